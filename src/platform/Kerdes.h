@@ -1,0 +1,35 @@
+#pragma once
+#include <QString>
+#include <QStringList>
+#include <optional>
+
+// The one door for everything that the program tells or asks in a box. Calculations use it as windows do:
+// who answers (boxes on the screen, a test) is set from outside.
+class Valaszado
+{
+public:
+    virtual ~Valaszado() = default;
+    virtual void uzenet(const QString &szoveg) = 0;
+    virtual bool kerdes(const QString &szoveg) = 0;
+    // No value: the user has cancelled.
+    virtual std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
+                                           bool jelszo) = 0;
+    virtual QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) = 0;
+    virtual QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) = 0;
+    // A running operation tells how far it is.
+    virtual void haladas(const QString &feladat, int szazalek) = 0;
+};
+
+// Sets who answers from now on and returns who did before.
+Valaszado *valaszadoCsere(Valaszado *uj);
+
+void uzenet(const QString &szoveg);
+bool kerdes(const QString &szoveg); // yes/no
+std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap = {});
+std::optional<QString> jelszoBekeres(const QString &cim, const QString &felirat);
+
+// Empty when the user has cancelled. The filter is written as "Munkafüzet (*.xlsx *.xls)".
+QString fajlNyitas(const QString &cim, const QString &hol = {}, const QString &szuro = {});
+QString fajlMentes(const QString &cim, const QString &hol = {}, const QString &szuro = {});
+
+void haladas(const QString &feladat, int szazalek);

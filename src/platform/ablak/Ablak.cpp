@@ -1,0 +1,55 @@
+#include "platform/ablak/Ablak.h"
+#include "platform/ablak/TListaKeszForm.h"
+
+void DobozValaszado::uzenet(const QString &szoveg)
+{
+    QMessageBox doboz(QMessageBox::Information, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
+    doboz.addButton("&Rendben", QMessageBox::AcceptRole);
+    doboz.exec();
+}
+
+bool DobozValaszado::kerdes(const QString &szoveg)
+{
+    QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
+    const auto *igen = doboz.addButton("&Igen", QMessageBox::YesRole);
+    doboz.setEscapeButton(doboz.addButton("&Nem", QMessageBox::NoRole));
+    doboz.exec();
+    return doboz.clickedButton() == igen;
+}
+
+std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap,
+                                               bool jelszo)
+{
+    QInputDialog doboz(qApp->activeWindow());
+    doboz.setWindowTitle(cim);
+    doboz.setLabelText(felirat);
+    doboz.setTextValue(alap);
+    doboz.setTextEchoMode(jelszo ? QLineEdit::Password : QLineEdit::Normal);
+    doboz.setOkButtonText("&Rendben");
+    doboz.setCancelButtonText("&Mégse");
+    return doboz.exec() == QDialog::Accepted ? std::optional(doboz.textValue()) : std::nullopt;
+}
+
+QString DobozValaszado::fajlNyitas(const QString &cim, const QString &hol, const QString &szuro)
+{
+    return QFileDialog::getOpenFileName(qApp->activeWindow(), cim, hol, szuro);
+}
+
+QString DobozValaszado::fajlMentes(const QString &cim, const QString &hol, const QString &szuro)
+{
+    return QFileDialog::getSaveFileName(qApp->activeWindow(), cim, hol, szuro);
+}
+
+void DobozValaszado::haladas(const QString &feladat, int szazalek)
+{
+    ablak<TListaKeszForm>().mutat(feladat, szazalek);
+}
+
+QFont listaBetu()
+{
+    QFont betu("Liberation Mono");
+    betu.setStyleHint(QFont::Monospace);
+    betu.setFixedPitch(true);
+    betu.setPointSizeF(10);
+    return betu;
+}

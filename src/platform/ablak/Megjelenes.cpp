@@ -1,0 +1,42 @@
+#include "platform/ablak/Ablak.h"
+
+// A calm face for a whole working day: light neutral ground, one blue accent, the focused field clearly marked.
+void megjelenesBeallitas()
+{
+    qApp->setStyle("Fusion");
+    QFont betu("Sans Serif");
+    betu.setPointSizeF(10);
+    qApp->setFont(betu);
+
+    QPalette szinek;
+    szinek.setColor(QPalette::Window, QColor("#f3f5f7"));
+    szinek.setColor(QPalette::WindowText, QColor("#1f2933"));
+    szinek.setColor(QPalette::Base, Qt::white);
+    szinek.setColor(QPalette::AlternateBase, QColor("#f5f8fb"));
+    szinek.setColor(QPalette::Text, QColor("#1f2933"));
+    szinek.setColor(QPalette::Button, QColor("#e9edf1"));
+    szinek.setColor(QPalette::ButtonText, QColor("#1f2933"));
+    szinek.setColor(QPalette::Highlight, QColor("#2b6cb0"));
+    szinek.setColor(QPalette::HighlightedText, Qt::white);
+    szinek.setColor(QPalette::ToolTipBase, QColor("#fffbe6"));
+    szinek.setColor(QPalette::ToolTipText, QColor("#1f2933"));
+    for (const auto szerep : {QPalette::WindowText, QPalette::Text, QPalette::ButtonText})
+        szinek.setColor(QPalette::Disabled, szerep, QColor("#8a96a3"));
+    qApp->setPalette(szinek);
+
+    qApp->setStyleSheet(R"(
+        QGroupBox { font-weight: bold; border: 1px solid #d3dae1; border-radius: 6px; margin-top: 1.1em; background: #fafbfc; }
+        QGroupBox::title { subcontrol-origin: margin; left: 10px; padding: 0 4px; color: #2b5a86; }
+        QLineEdit, QComboBox, QPlainTextEdit, QTextEdit, QListWidget { border: 1px solid #b8c2cc; border-radius: 3px; background: white; }
+        QLineEdit, QComboBox { padding: 3px 5px; }
+        QLineEdit:focus, QComboBox:focus, QPlainTextEdit:focus, QTextEdit:focus, QListWidget:focus { border: 1px solid #2b6cb0; }
+        QLineEdit:focus { background: #fffdf0; }
+        QLineEdit:read-only, QLineEdit:disabled { background: #eef1f4; }
+        QPushButton { padding: 5px 14px; min-width: 5em; border: 1px solid #b8c2cc; border-radius: 4px; background: #ffffff; }
+        QPushButton:hover { background: #eaf2fa; border-color: #2b6cb0; }
+        QPushButton:focus { border: 1px solid #2b6cb0; }
+        QPushButton:default { background: #2b6cb0; color: white; border-color: #245a94; }
+        QPushButton:disabled { color: #8a96a3; background: #eef1f4; border-color: #d3dae1; }
+        QToolTip { font: bold 10pt "Sans Serif"; padding: 4px; border: 1px solid #d9c77a; }
+    )");
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "store/ShortString.h"
+
+// What the whole program shares: who works, in which folders, on which company and year.
+
+inline QString ProgramKonyvtar; // print file, local copies and work files of this workstation
+inline QString MunkaKonyvtar;   // the data that all workstations share
+inline QString CegKonyvtar = "00000000";
+inline QString AktualisEv = "2018";     // the processed year
+inline QString MaiDatum = "2018.01.01"; // the working date
+inline QString ProgramDatum = "0000.00.00";
+inline int KezeloAzonosito = 0; // 0 none, 1 to 99 operator, 100 may only manage operators, 101 system operator
+inline QString KezeloNev;
+
+// Dates are texts yyyy.mm.dd and are compared as texts.
+inline const QString UresDatum = "    .  .  ";
+inline const QString UresSzamlaszam = "        -        -        ";
+inline QString EvElsoNapja()
+{
+    return AktualisEv + ".01.01";
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include <QString>
+
+// Data entry writes the files of the work folder; reports and calculations copy them to the same place below
+// the program folder and read the copy. When both folders are one, nothing is copied.
+
+// The path at which the local copy of a file of the work folder lies.
+QString helyiUt(const QString &forras);
+
+// Refreshes the local copy of a file of the work folder; an unchanged one costs no copying. True when the copy is
+// whole. A missing source leaves an empty copy, so that readers find no records rather than old ones.
+bool FileHelyire(const QString &forras, bool jelez = false);
+
+// Copies a file over another one, which keeps its old content until the new one is whole.
+bool FileMasolas(const QString &forras, const QString &cel, bool jelez = false);
+
+// Whether the folder of this file exists; may offer to create it, level by level.
+bool KonyvtarEllenorzes(const QString &fajl, bool letrehozhato);
+
+// Keeps a numbered copy of a file of the company's year in its AUTOMENT folder, before a mass change.
+void AutoMentes(const QString &nev, const QString &kiterjesztes);

@@ -1,0 +1,222 @@
+#pragma once
+#include "platform/FajlZar.h"
+#include "platform/Hiba.h"
+
+#include <QFile>
+#include <QSaveFile>
+#include <functional>
+#include <optional>
+#include <span>
+#include <vector>
+
+// A plain sequence of records of one size, without header or trailer, shared by several workstations.
+// Reading never waits. Each change holds the file's lock for its own short time; whatever is more than one record
+// is written beside the file and renamed over it, so that a crash leaves the old content or the new one.
+class RekordTar
+{
+public:
+    RekordTar(QString ut, qsizetype meret, QByteArray alapRekord = {})
+        : m_ut(std::move(ut)), m_meret(meret), m_alapRekord(std::move(alapRekord))
+    {
+    }
+    const QString &ut() const { return m_ut; }
+
+protected:
+    // Creates the file only when no workstation has done so; a settings file also gets its default record
+    // when a crash has left it with 0 bytes.
+    void letrehoz() const;
+    std::unique_ptr<QFile> megnyit(QIODevice::OpenMode mod) const;
+    qsizetype darab(const QFile &fajl) const { return fajl.size() / m_meret; }
+    void olvas(QFile &fajl, qsizetype n, void *hova) const;
+    void ir(QFile &fajl, qsizetype n, const void *honnan, qsizetype db = 1) const;
+    void lecserel(const void *honnan, qsizetype db) const;
+
+    QString m_ut;
+    qsizetype m_meret;
+    QByteArray m_alapRekord;
+};
+
+// The records of a file as they stood when it was opened, read only, straight from the mapped file.
+// Stays valid when the file is rewritten meanwhile.
+template <class T> class RekordNezet : public std::span<const T>
+{
+public:
+    RekordNezet() = default;
+    RekordNezet(std::unique_ptr<QFile> fajl, qsizetype darab) : m_fajl(std::move(fajl))
+    {
+        if (darab == 0)
+            return;
+        const uchar *hely = m_fajl->map(0, darab * qsizetype(sizeof(T)));
+        if (!hely)
+            throw IOHiba(*m_fajl);
+        static_cast<std::span<const T> &>(*this) = {reinterpret_cast<const T *>(hely), std::size_t(darab)};
+    }
+
+private:
+    std::unique_ptr<QFile> m_fajl;
+};
+
+template <class T>
+concept KulcsosRekord = requires(const T &rekord)
+{
+    rekord.kulcs();
+};
+
+template <class T> class RekordFile : public RekordTar
+{
+    static_assert(std::is_trivially_copyable_v<T>);
+
+public:
+    explicit RekordFile(QString ut, QString toroltUt = {})
+        : RekordTar(std::move(ut), sizeof(T)), m_toroltUt(std::move(toroltUt))
+    {
+    }
+    // A settings file: one record, these defaults when the file is missing.
+    RekordFile(QString ut, const T &alap)
+        : RekordTar(std::move(ut), sizeof(T), QByteArray(reinterpret_cast<const char *>(&alap), sizeof(T)))
+    {
+    }
+
+    void letrehoz() const { RekordTar::letrehoz(); }
+
+    RekordNezet<T> rekordok() const
+    {
+        letrehoz();
+        auto fajl = megnyit(QIODevice::ReadOnly);
+        const qsizetype db = darab(*fajl);
+        return {std::move(fajl), db};
+    }
+
+    T olvas(qsizetype n = 0) const
+    {
+        letrehoz();
+        T rekord;
+        RekordTar::olvas(*megnyit(QIODevice::ReadOnly), n, &rekord);
+        return rekord;
+    }
+
+    qsizetype hozzafuz(const T &uj) const
+    {
+        return hozzafuz([&](std::span<const T>) { return uj; });
+    }
+    // The new record is made while no one else can add one, from those that exist: for serial numbers.
+    template <class F>
+    requires std::is_invocable_r_v<T, F, std::span<const T>> qsizetype hozzafuz(F keszit)
+    const
+    {
+        letrehoz();
+        const FajlZar zar(m_ut);
+        const auto vannak = nezet();
+        const T uj = keszit(vannak);
+        RekordTar::ir(*megnyit(QIODevice::ReadWrite), qsizetype(vannak.size()), &uj);
+        return qsizetype(vannak.size());
+    }
+
+    // The settings record, or any record of a file that only this program uses.
+    void felulir(qsizetype n, const T &uj) const
+    {
+        letrehoz();
+        const FajlZar zar(m_ut);
+        RekordTar::ir(*megnyit(QIODevice::ReadWrite), n, &uj);
+    }
+
+    // Replaces the record that was read as `regi` at number n. Another workstation may have deleted or sorted
+    // records since: then the record is looked for by its key. False: it is no longer there, nothing is written.
+    bool modosit(qsizetype n, const T &regi, const T &uj) const requires KulcsosRekord<T>
+    {
+        letrehoz();
+        const FajlZar zar(m_ut);
+        const auto hol = megkeres(nezet(), n, regi);
+        if (hol)
+            RekordTar::ir(*megnyit(QIODevice::ReadWrite), *hol, &uj);
+        return hol.has_value();
+    }
+
+    // Removes one record, found as above; its copy goes to the deleted-records file first.
+    bool torol(qsizetype n, const T &regi) const requires KulcsosRekord<T>
+    {
+        bool megvolt = false;
+        atir([&](std::vector<T> &rekordok) {
+            const auto hol = megkeres(rekordok, n, regi);
+            if (!hol)
+                return;
+            megvolt = true;
+            toroltekhez({&rekordok[std::size_t(*hol)], 1});
+            rekordok.erase(rekordok.begin() + *hol);
+        });
+        return megvolt;
+    }
+
+    // Removes all records that the condition names and returns how many they were.
+    qsizetype torolMind(const std::function<bool(const T &)> &kell) const
+    {
+        qsizetype db = 0;
+        atir([&](std::vector<T> &rekordok) {
+            const auto vege =
+                std::stable_partition(rekordok.begin(), rekordok.end(), [&](const T &r) { return !kell(r); });
+            db = rekordok.end() - vege;
+            toroltekhez({vege, rekordok.end()});
+            rekordok.erase(vege, rekordok.end());
+        });
+        return db;
+    }
+
+    // Any change of the whole content (sorting, swapping, filling), written in one step.
+    void atir(const std::function<void(std::vector<T> &)> &valtoztat) const
+    {
+        letrehoz();
+        const FajlZar zar(m_ut);
+        const auto elotte = nezet();
+        std::vector<T> rekordok(elotte.begin(), elotte.end());
+        valtoztat(rekordok);
+        if (rekordok.size() != elotte.size() || std::memcmp(rekordok.data(), elotte.data(), elotte.size_bytes()) != 0)
+            lecserel(rekordok.data(), qsizetype(rekordok.size()));
+    }
+
+    // Where the record read as `regi` at number n stands now.
+    static std::optional<qsizetype> megkeres(std::span<const T> rekordok, qsizetype n,
+                                             const T &regi) requires KulcsosRekord<T>
+    {
+        const auto azonos = [&](const T &r) { return r.kulcs() == regi.kulcs(); };
+        if (n >= 0 && n < qsizetype(rekordok.size()) && azonos(rekordok[std::size_t(n)]))
+            return n;
+        const auto hol = std::find_if(rekordok.begin(), rekordok.end(), azonos);
+        return hol == rekordok.end() ? std::nullopt : std::optional(hol - rekordok.begin());
+    }
+
+private:
+    RekordNezet<T> nezet() const
+    {
+        auto fajl = megnyit(QIODevice::ReadOnly);
+        const qsizetype db = darab(*fajl);
+        return {std::move(fajl), db};
+    }
+
+    void toroltekhez(std::span<const T> rekordok) const
+    {
+        if (m_toroltUt.isEmpty() || rekordok.empty())
+            return;
+        const RekordFile<T> toroltek(m_toroltUt);
+        toroltek.letrehoz();
+        const FajlZar zar(m_toroltUt);
+        const auto fajl = toroltek.megnyit(QIODevice::ReadWrite);
+        toroltek.RekordTar::ir(*fajl, toroltek.darab(*fajl), rekordok.data(), qsizetype(rekordok.size()));
+    }
+
+    QString m_toroltUt;
+};
+
+// Older editions wrote shorter records: the first bytes of today's. `masolt` tells how many of them count
+// when the old record ended in padding.
+template <class T> std::vector<T> regiRekordok(const QString &ut, qsizetype regiMeret, qsizetype masolt)
+{
+    QFile fajl(ut);
+    if (!fajl.open(QIODevice::ReadOnly))
+        throw IOHiba(fajl);
+    const QByteArray tartalom = fajl.readAll();
+    std::vector<T> rekordok(std::size_t(tartalom.size() / regiMeret));
+    for (std::size_t i = 0; i < rekordok.size(); ++i)
+        std::memcpy(static_cast<void *>(&rekordok[i]), tartalom.constData() + qsizetype(i) * regiMeret,
+                    std::size_t(masolt));
+    return rekordok;
+}

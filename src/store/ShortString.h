@@ -1,0 +1,57 @@
+#pragma once
+#include "platform/Kodlap.h"
+
+#include <cstring>
+
+// The field types of the record files. A record struct built of them is the file format.
+using Integer = qint32;
+using Word = quint16;
+using Byte = quint8;
+using Single = float;
+using Double = double;
+
+// One byte; a damaged file may hold anything but 0 and 1, which a bool must never see.
+struct Boolean {
+    Byte ertek = 0;
+    constexpr Boolean(bool igaz = false) : ertek(igaz) {}
+    constexpr operator bool() const { return ertek != 0; }
+};
+
+// A text of at most N letters of the Windows-1250 code page behind its length byte.
+template <int N> struct ShortString {
+    Byte hossz = 0;
+    char betuk[N] = {};
+
+    constexpr ShortString() = default;
+    ShortString(const QString &szoveg) { beallit(kodlapra(szoveg)); }
+    ShortString(const char *szoveg) : ShortString(QString::fromUtf8(szoveg)) {}
+
+    // The length byte of a damaged record may be larger than the field.
+    int meret() const { return std::min<int>(hossz, N); }
+    bool ures() const { return meret() == 0; }
+    QByteArrayView bajtok() const { return {betuk, meret()}; }
+    QString szoveg() const { return kodlaprol(betuk, meret()); }
+    operator QString() const { return szoveg(); }
+
+    template <int M> friend bool operator==(const ShortString &egyik, const ShortString<M> &masik)
+    {
+        return egyik.bajtok() == masik.bajtok();
+    }
+    friend bool operator==(const ShortString &egyik, const QString &masik) { return egyik.szoveg() == masik; }
+    friend bool operator==(const ShortString &egyik, const char *masik)
+    {
+        return egyik.bajtok() == QByteArrayView(masik);
+    }
+    // Dates and codes are compared as texts, byte by byte.
+    template <int M> friend std::strong_ordering operator<=>(const ShortString &egyik, const ShortString<M> &masik)
+    {
+        return egyik.bajtok().compare(masik.bajtok()) <=> 0;
+    }
+
+private:
+    void beallit(const QByteArray &uj)
+    {
+        hossz = Byte(std::min<qsizetype>(uj.size(), N));
+        std::memcpy(betuk, uj.constData(), hossz);
+    }
+};
