@@ -1,0 +1,150 @@
+#include "store/Datumok.h"
+
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+#include <QDate>
+
+namespace
+{
+struct Nap {
+    int ev = 0, honap = 0, nap = 0;
+    auto operator<=>(const Nap &) const = default;
+
+    QString szoveg() const { return NullaToltes(ev, 4) + '.' + NullaToltes(honap, 2) + '.' + NullaToltes(nap, 2); }
+};
+
+// No value: digits and dots are not in their places, or month or day are too large.
+std::optional<Nap> olvas(const QString &datum)
+{
+    if (datum == UresDatum)
+        return Nap{};
+    const QString szamok = CsakSzamjegyek(datum);
+    if (datum.size() != 10 || szamok.size() != 8 || datum[4] != '.' || datum[7] != '.')
+        return {};
+    const Nap n{szamok.left(4).toInt(), szamok.mid(4, 2).toInt(), szamok.mid(6).toInt()};
+    return n.honap < 14 && n.nap < 32 ? std::optional(n) : std::nullopt;
+}
+
+Nap kezdonap(const QString &datum)
+{
+    const auto n = olvas(datum);
+    return n && (*n == Nap{} || (n->ev >= 1900 && n->ev <= 2050)) ? *n : Nap{1980, 1, 1};
+}
+
+int honapHossza(int ev, int honap)
+{
+    constexpr int HOSSZAK[] = {0, 31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
+    return honap < 1 || honap > 12 ? 0 : HOSSZAK[honap] + (honap == 2 && ev % 4 == 0 ? 1 : 0);
+}
+
+void lep(Nap &n)
+{
+    const int hossz = honapHossza(n.ev, n.honap);
+    if (++n.nap > hossz && hossz != 0) {
+        n.nap -= hossz;
+        ++n.honap;
+    }
+    if (n.honap > 12) {
+        n.honap = 1;
+        ++n.ev;
+    }
+}
+
+void visszalep(Nap &n)
+{
+    if (--n.nap > 0)
+        return;
+    if (--n.honap < 1) {
+        n.honap = 12;
+        --n.ev;
+    }
+    n.nap = honapHossza(n.ev, n.honap);
+}
+} // namespace
+
+bool DatumJo(const QString &datum)
+{
+    return datum == UresDatum || (datum.left(4) == AktualisEv && olvas(datum));
+}
+
+QString DatumNoveles(const QString &datum, int napok)
+{
+    Nap n = kezdonap(datum);
+    for (int i = 0; i < napok; ++i)
+        lep(n);
+    return n.szoveg();
+}
+
+QString DatumCsokkentes(const QString &datum, int napok)
+{
+    if (datum == UresDatum)
+        return datum;
+    Nap n = kezdonap(datum);
+    for (int i = 0; i < napok; ++i)
+        visszalep(n);
+    return n.szoveg();
+}
+
+int NapokSzama(const QString &tol, const QString &ig)
+{
+    if (!DatumJo(tol) || !DatumJo(ig))
+        return 0;
+    Nap n = kezdonap(tol);
+    const Nap vege = kezdonap(ig);
+    int darab = 0;
+    do {
+        lep(n);
+        ++darab;
+    } while (n <= vege && darab < 1000);
+    return darab;
+}
+
+int HonapNapjai(int honap)
+{
+    const int hossz = HonapHossza(honap);
+    return hossz == 0 ? 31 : hossz;
+}
+
+int HonapHossza(int honap)
+{
+    return honapHossza(AktualisEv.toInt(), honap);
+}
+
+QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum)
+{
+    const int ev = AktualisEv.toInt();
+    const QString honap = datum.left(7);
+    if (honap < AktualisEv + ".01" || honap >= QString::number(ev + 1) + ".01")
+        return {};
+    int elso = 1;
+    for (int kezdo : {4, 7, 10})
+        if (honap >= AktualisEv + '.' + NullaToltes(kezdo, 2))
+            elso = kezdo;
+    return Nap{ev - 1, elso, 1}.szoveg();
+}
+
+QString IdoSzoveg()
+{
+    return QTime::currentTime().toString("HH:mm:ss");
+}
+
+QString AdoazonositobolSzuletesiDatum(const QString &adoazonosito)
+{
+    const int napok = SzamTisztitas(adoazonosito.mid(1, 5)).toInt();
+    return QDate(1867, 1, 1).addDays(napok).toString("yyyy.MM.dd");
+}
+
+QString HonapNev(int honap)
+{
+    static const QStringList NEVEK = {"",       "január",    "február",    "március", "április",  "május",   "június",
+                                      "július", "augusztus", "szeptember", "október", "november", "december"};
+    return NEVEK.value(honap);
+}
+
+QString NapNev(int nap)
+{
+    static const QStringList NEVEK = {"Vasárnap",  "Hétfő",  "Kedd",    "Szerda",
+                                      "Csütörtök", "Péntek", "Szombat", "Vasárnap"};
+    return NEVEK.value(nap);
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "store/Allapot.h"
+
+// Dates are texts yyyy.mm.dd; UresDatum is the empty one. A month is yyyy.mm, or yyyy.mm.00 where a date is asked for.
+// Every year that divides by 4 is a leap year.
+
+// The empty date or a plausible date of the processed year; months up to 13 and the day 00 pass.
+bool DatumJo(const QString &datum);
+
+// A text that is no date counts as 1980.01.01.
+QString DatumNoveles(const QString &datum, int napok);
+QString DatumCsokkentes(const QString &datum, int napok);
+
+// From the first to the last day, both counted: 1 to 1000, or 0 when one of them is not in the processed year.
+int NapokSzama(const QString &tol, const QString &ig);
+
+// Days of a month of the processed year. They differ for a number that is no month: 31 and 0.
+int HonapNapjai(int honap);
+int HonapHossza(int honap);
+
+// The first day of the date's quarter, one year earlier; empty for a date outside the processed year.
+QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum);
+
+QString IdoSzoveg(); // hh:mm:ss
+
+// The letters 2 to 6 of a tax identification number count the days since 1867.
+QString AdoazonositobolSzuletesiDatum(const QString &adoazonosito);
+
+QString HonapNev(int honap);
+QString NapNev(int nap); // 1 is Monday, 0 and 7 are Sunday

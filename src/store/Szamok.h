@@ -1,0 +1,32 @@
+#pragma once
+#include <QString>
+
+// Amounts are forints in a Double. Their texts never depend on the settings of the desktop: "'" between groups of
+// three digits, a decimal comma, a minus sign in front.
+
+// What the user typed as digits with at most one comma and one minus sign; "0" when it is no number.
+QString SzamTisztitas(const QString &szoveg);
+bool SzamE(const QString &szoveg); // not empty, and only digits, points, commas and minus signs
+// Text that is no number counts as 0; only a misplaced minus sign ("5-") is an error.
+double SzovegbolSzam(const QString &szoveg);
+
+// The rounding of the payroll: halves, and what lies at most a millionth below them, go away from zero.
+double Kerekites(int tizedes, double x);
+// Plain rounding to a whole number: an exact half goes to the even neighbour.
+double EgeszreKerekites(double x);
+
+// Right-aligned in the width; without the "'" when it would not fit, and never cut.
+QString SzamFormazas(int szelesseg, int tizedes, double x);
+QString SzamFormazasUres(int szelesseg, int tizedes, double x); // blanks for 0
+QString SzamFormazasElval(int tizedes, QChar elvalaszto, double x);
+// As many decimals as the number has, no separators: for edits and running text.
+QString SzamSzoveg(double x);
+
+QString OsszegBetuvel(double x);
+QString EgyesekSzoval(int szamjegy);
+QString TizesekSzoval(int szamjegy);
+QString SzazasokSzoval(int szamjegy);
+
+// The number in the first square (or curly) brackets of a list line; -1 when there is none.
+int SorszamKiemeles(const QString &sor);
+int SorszamKiemelesKapcsos(const QString &sor);
