@@ -1,0 +1,17 @@
+#pragma once
+#include <QStringList>
+
+// Names of stored codes; a code that is not in its list has an empty name.
+
+QString BiztositasiJogviszonyNev(const QString &kod); // insured relationship, as in the monthly declaration
+QString NyugdijpenztarNev(int kod);                   // 0 is the state pension system
+QString EgeszsegpenztarNev(int kod);
+
+// The day kinds of the working time as reports and declarations write them: the two-digit code, which some kinds lack,
+// and the name with the code in brackets.
+QString TavolletKod(int napfajta);
+QString TavolletNev(int napfajta);
+
+// The stored value is the index; take .value(), since damaged records hold anything.
+extern const QStringList JogviszonyJellegek; // kinds of employment relationship
+extern const QStringList KozteruletJellegek; // kinds of public place; 0: none chosen
