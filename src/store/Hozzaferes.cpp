@@ -1,0 +1,91 @@
+#include "store/Hozzaferes.h"
+
+#include "platform/Beallitasok.h"
+#include "platform/Jelszo.h"
+#include "platform/Kerdes.h"
+#include "platform/Utvonal.h"
+#include "store/Allapot.h"
+#include "store/RekordFile.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+#include <QDate>
+
+namespace
+{
+bool szerepel(const QString &mappa, const char *szoKulcsa)
+{
+    const QString szo = beallitas(szoKulcsa);
+    return !szo.isEmpty() && mappa.contains(szo, Qt::CaseInsensitive);
+}
+
+// The settings example tells support how to compute the codes.
+bool maiKodE(const QString &begepelt, const char *mire)
+{
+    const int kod = napiKod(beallitas("telepites_titka"), mire, QDate::currentDate().toString("yyyy.MM.dd"));
+    return kod != 0 && SzamTisztitas(begepelt).toInt() == kod;
+}
+} // namespace
+
+bool FejlesztoiMunkaKonyvtar()
+{
+    return szerepel(MunkaKonyvtar, "fejlesztoi_szo_munka");
+}
+
+bool FejlesztoiMod()
+{
+    return FejlesztoiMunkaKonyvtar() || szerepel(ProgramKonyvtar, "fejlesztoi_szo_program");
+}
+
+bool EngedelyKodKeres()
+{
+    if (FejlesztoiMod())
+        return true;
+    const auto begepelt = bekeres("Jelszóval védett hozzáférés.", "Kérem adja meg az engedélykódot:");
+    if (begepelt && maiKodE(*begepelt, "engedelykod"))
+        return true;
+    uzenet(begepelt ? "Hibás kód" : "Hozzáférés megtagadva");
+    return false;
+}
+
+bool HelyreallitoKodE(const QString &begepelt)
+{
+    return maiKodE(begepelt, "helyreallito");
+}
+
+bool SzervizJelszoE(const QString &begepelt)
+{
+    return HelyreallitoKodE(begepelt) || jelszoEgyezik(begepelt, beallitas("szerviz_jelszo_lenyomat"));
+}
+
+bool BiztosE()
+{
+    return kerdes("Biztosan ezt szeretné?");
+}
+
+bool TAJellenorzes(const QString &taj)
+{
+    if (taj.size() != 9 || CsakSzamjegyek(taj) != taj)
+        return false;
+    int osszeg = 0;
+    for (int i = 0; i < 8; ++i)
+        osszeg += taj[i].digitValue() * (i % 2 == 0 ? 3 : 7);
+    const bool jo = osszeg % 10 == taj[8].digitValue();
+    if (!jo && FejlesztoiMod())
+        uzenet(QString("Saját üzenet: a helyes TAJ ellenőrző szám=%1").arg(osszeg % 10));
+    return jo;
+}
+
+bool AutomataFrissitesKert()
+{
+    return QFile::exists(utvonal({MunkaKonyvtar, "automatafrissites.dta"}));
+}
+
+bool InternetProbalhato()
+{
+    const QString ut = utvonal({ProgramKonyvtar, "inthiba.dta"});
+    if (!QFile::exists(ut))
+        return true;
+    const auto hibak = RekordFile<Integer>(ut).rekordok();
+    return hibak.empty() || hibak[0] < 3;
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include <QString>
+
+// Who may do what without being an operator with the right for it, and small questions and checks.
+
+// On when the path of the work or program folder contains the word that the settings name for it.
+bool FejlesztoiMod();
+bool FejlesztoiMunkaKonyvtar(); // by the work folder alone
+
+// Asks for the day's permission code in front of a dangerous function.
+bool EngedelyKodKeres();
+
+// Support tells the day's recovery code to an operator who has forgotten the password.
+bool HelyreallitoKodE(const QString &begepelt);
+// The recovery code or the service password.
+bool SzervizJelszoE(const QString &begepelt);
+
+bool BiztosE();
+
+// The check digit of a social security number of nine digits.
+bool TAJellenorzes(const QString &taj);
+
+bool AutomataFrissitesKert(); // the work folder holds the request
+bool InternetProbalhato();    // fewer than three downloads have failed

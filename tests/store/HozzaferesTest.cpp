@@ -1,0 +1,87 @@
+#include "store/Hozzaferes.h"
+#include "Valaszok.h"
+#include "platform/Beallitasok.h"
+#include "platform/Jelszo.h"
+#include "store/Allapot.h"
+#include "store/RekordFile.h"
+
+#include <QTemporaryDir>
+
+class Hozzaferes : public ::testing::Test
+{
+protected:
+    void SetUp() override { beallitasokCsere({{"telepites_titka", "titok"}}); }
+    void TearDown() override
+    {
+        beallitasokCsere({});
+        ProgramKonyvtar.clear();
+        MunkaKonyvtar.clear();
+    }
+    static QString maiKod(const QString &mire)
+    {
+        return QString::number(napiKod("titok", mire, QDate::currentDate().toString("yyyy.MM.dd")));
+    }
+
+    Valaszok valaszok;
+};
+
+TEST_F(Hozzaferes, fejlesztoi_mod)
+{
+    MunkaKonyvtar = "/home/fejleszto/adat";
+    ProgramKonyvtar = "/home/proba/palvena";
+    EXPECT_FALSE(FejlesztoiMod()); // a word that is not set lies in no path
+    beallitasokCsere({{"fejlesztoi_szo_munka", "FEJL"}});
+    EXPECT_TRUE(FejlesztoiMod() && FejlesztoiMunkaKonyvtar());
+    beallitasokCsere({{"fejlesztoi_szo_program", "Proba"}});
+    EXPECT_TRUE(FejlesztoiMod());
+    EXPECT_FALSE(FejlesztoiMunkaKonyvtar());
+}
+
+TEST_F(Hozzaferes, engedelykod)
+{
+    const QString KERDES = "Kérem adja meg az engedélykódot:";
+    valaszok.var(KERDES, maiKod("engedelykod"));
+    EXPECT_TRUE(EngedelyKodKeres());
+    for (const QString &rossz : {QString(), QString("5-"), maiKod("helyreallito")}) {
+        valaszok.var(KERDES, rossz).var("Hibás kód");
+        EXPECT_FALSE(EngedelyKodKeres());
+    }
+    valaszok.var(KERDES).var("Hozzáférés megtagadva");
+    EXPECT_FALSE(EngedelyKodKeres());
+    beallitasokCsere({});
+    valaszok.var(KERDES, QString("0")).var("Hibás kód");
+    EXPECT_FALSE(EngedelyKodKeres());
+}
+
+TEST_F(Hozzaferes, szervizjelszo)
+{
+    EXPECT_TRUE(SzervizJelszoE(maiKod("helyreallito")));
+    EXPECT_FALSE(SzervizJelszoE(maiKod("engedelykod")));
+    beallitasokCsere({});
+    EXPECT_FALSE(SzervizJelszoE(""));
+    beallitasokCsere({{"szerviz_jelszo_lenyomat", jelszoLenyomat("Szerviz")}});
+    EXPECT_TRUE(SzervizJelszoE("Szerviz"));
+    EXPECT_FALSE(SzervizJelszoE("szerviz"));
+    EXPECT_FALSE(HelyreallitoKodE("Szerviz"));
+}
+
+TEST_F(Hozzaferes, taj_ellenorzo_szam)
+{
+    EXPECT_TRUE(TAJellenorzes("123456788"));
+    EXPECT_FALSE(TAJellenorzes("123456789"));
+    EXPECT_FALSE(TAJellenorzes("12345678"));
+    EXPECT_FALSE(TAJellenorzes("         "));
+}
+
+TEST_F(Hozzaferes, frissites_jelei)
+{
+    const QTemporaryDir mappa;
+    ProgramKonyvtar = MunkaKonyvtar = mappa.path();
+    EXPECT_FALSE(AutomataFrissitesKert());
+    EXPECT_TRUE(InternetProbalhato());
+    const RekordFile<Integer> hibak(mappa.filePath("INTHIBA.DTA"), 2);
+    hibak.letrehoz();
+    EXPECT_TRUE(InternetProbalhato());
+    hibak.felulir(0, 3);
+    EXPECT_FALSE(InternetProbalhato());
+}
