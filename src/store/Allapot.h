@@ -12,8 +12,7 @@ inline QString ProgramDatum = "0000.00.00";
 inline int KezeloAzonosito = 0; // 0 none, 1 to 99 operator, 100 may only manage operators, 101 system operator
 inline QString KezeloNev;
 
-// Dates are texts yyyy.mm.dd and are compared as texts.
-inline const QString UresDatum = "    .  .  ";
+inline const QString UresDatum = Datum::URES;
 inline const QString UresSzamlaszam = "        -        -        ";
 inline QString EvElsoNapja()
 {

@@ -18,9 +18,26 @@ QString helyMappa(Hely hely)
     return {};
 }
 
+AllomanyLeiras::AllomanyLeiras(const char *minta, Hely hely, const char *toroltMinta, qsizetype meret)
+    : minta(minta), hely(hely), toroltMinta(toroltMinta), meret(meret)
+{
+    sorok().push_back(this);
+}
+
+AllomanyLeiras::~AllomanyLeiras()
+{
+    std::erase(sorok(), this);
+}
+
+std::vector<const AllomanyLeiras *> &AllomanyLeiras::sorok()
+{
+    static std::vector<const AllomanyLeiras *> tabla;
+    return tabla;
+}
+
 QString AllomanyLeiras::kitolt(QString minta, const QString &resz)
 {
-    return minta.replace("%e", AktualisEv).replace("%r", resz);
+    return minta.replace("%e", AktualisEv).replace("%h", MaiDatum.left(4) + MaiDatum.mid(5, 2)).replace("%r", resz);
 }
 
 QString AllomanyLeiras::ut(const QString &resz) const

@@ -272,3 +272,72 @@ const QStringList KozteruletJellegek =
         "üdülő-part, üdülő-sor, üdülő-telep, vadaskert, vadászház, vasútállomás, vasúti megálló, vasúti őrház, "
         "vasútsor, vágóhíd, vár, várköz, város, vezetőút, villasor, vízmű, völgy, zsilip, zug")
         .split(", ");
+
+const QStringList EgyszerusitettJellegek = {"Válasszon!", "03 Mezőgazdasági idénymunka", "05 Turisztikai idénymunka",
+                                            "06 Alkalmi munka", "07 Filmipari statiszta"};
+
+const QStringList EltartottMinosegek = {"0 - Kedvezménybe nem számítható", "1 - Kedvezményezett eltartott",
+                                        "2 - Eltartott", "3 - Felváltva gondozott gyermek"};
+
+const QStringList LetiltasFajtak = {"Gyermektartás",    "Egyéb tartásdíj",    "Jogalap nélkül felvett",
+                                    "BV/szabálysértés", "Adó/TB/köztartozás", "Egyéb követelés",
+                                    "VH rendbírság"};
+
+const QStringList NyugdijpenztarJellegek = {"Kötelező", "Önkéntes"};
+
+const QStringList MunkaidoNapfajtak = {
+    "",
+    "Ledolgozott",
+    "Fiezetett szabadság",
+    "Fizetés nélküli szab.",
+    "Fizetett távollét",
+    "FN.távol (nem kieső)",
+    "Betegszabadság",
+    "Táppénz",
+    "Fizetett ünnep",
+    "Pihenőnap",
+    "",
+    "",
+    "Baleseti táppénz",
+    "Csecsemőgondozási díj",
+    "Igazolatlan távollét",
+    "Előzetes letartóztatás",
+    "Szabadságvesztés",
+    "Munkavégzési kötelezettség alóli mentesség",
+    "Sorkatonai (polgári) szolgálat",
+    "Katonai szolgálatot teljesítő tartalékos katona",
+    "Fiz.nélküli szab. gyermekápolás, gondozás",
+    "GYED",
+    "GYES",
+    "Gyermeknevelési támogatás",
+    "Ápolási díj",
+    "Pénzbeli ellátás nélküli keresőképtelenség",
+    "Ügyvéd tevékenységét szünetelteti",
+    "Állatorvos tevékenységét szünetelteti",
+    "Tanulószerz. szüneteltetése",
+    "Igazolt távollét, jogszerű sztrájk",
+};
+
+const QStringList Beosztasok = {"Fizikai", "Szellemi"};
+
+const QStringList VegzettsegIgenyek = {"Nincs kiválasztva / Dolgozó adatai szerint", "Nem igényel szakképzettséget",
+                                       "Szakképzettséget igényel"};
+
+const QStringList Munkaidok = {"Válasszon!", "Teljes munkaidős foglalkoztatás", "Részmunkaidős foglalkoztatás",
+                               "Eseti munkavégzés"};
+
+const QStringList KeretSzamitasok = {"Minden hónapban azonos jöv.", "Órák elszámolása havonként"};
+
+const QStringList BerElszamolasok = {"Havi díjas", "Óradíjas", "Telj. bér", "Munkaidő keret", "Óra+telj.%"};
+
+const QStringList KivaKedvezmenyek = {
+    "Nincs kedvezmény",
+    "Pályakezdő 25 év alatti (100e)",
+    "25 év alatti (50e)",
+    "55 év feletti (50e)",
+    "FEOR 9 szakképzetlen (50e)",
+    "GYED első időszak (100e)",
+    "GYED második időszak (50e)",
+    "Tartós álláskereső első időszak (100e)",
+    "Tartós álláskereső második időszak (50e)",
+};

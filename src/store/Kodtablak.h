@@ -13,5 +13,19 @@ QString TavolletKod(int napfajta);
 QString TavolletNev(int napfajta);
 
 // The stored value is the index; take .value(), since damaged records hold anything.
-extern const QStringList JogviszonyJellegek; // kinds of employment relationship
-extern const QStringList KozteruletJellegek; // kinds of public place; 0: none chosen
+extern const QStringList JogviszonyJellegek;     // kinds of employment relationship
+extern const QStringList KozteruletJellegek;     // kinds of public place; 0: none chosen
+extern const QStringList EgyszerusitettJellegek; // kinds of simplified employment; 0: an ordinary payroll
+extern const QStringList EltartottMinosegek;     // what a family member counts as
+extern const QStringList LetiltasFajtak;         // kinds of maintenance obligations and garnishments
+extern const QStringList NyugdijpenztarJellegek;
+extern const QStringList MunkaidoNapfajtak; // day kinds as the working-time form names them
+
+// A job: its post, the qualification that it needs, working time, calculation within a working-time frame,
+// wage form and allowance of the small-business tax
+extern const QStringList Beosztasok;
+extern const QStringList VegzettsegIgenyek;
+extern const QStringList Munkaidok;
+extern const QStringList KeretSzamitasok;
+extern const QStringList BerElszamolasok;
+extern const QStringList KivaKedvezmenyek;

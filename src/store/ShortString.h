@@ -2,6 +2,7 @@
 #include "platform/Kodlap.h"
 
 #include <cstring>
+#include <stdexcept>
 
 // The field types of the record files. A record struct built of them is the file format.
 using Integer = qint32;
@@ -17,6 +18,39 @@ struct Boolean {
     constexpr operator bool() const { return ertek != 0; }
 };
 
+// An Integer at an odd place of a record: it can be read and referred to wherever it lies.
+struct SzorosInteger {
+    Byte bajtok[sizeof(Integer)] = {};
+    SzorosInteger(Integer szam = 0) { std::memcpy(bajtok, &szam, sizeof szam); }
+    operator Integer() const
+    {
+        Integer szam;
+        std::memcpy(&szam, bajtok, sizeof szam);
+        return szam;
+    }
+};
+
+// Fields that are numbered from 1: the months of a year, the slots of a calendar, the members of a family.
+template <class T, int N> struct Tomb1 {
+    T elemek[N] = {};
+
+    T &operator[](int sorszam) { return elemek[hely(sorszam)]; }
+    const T &operator[](int sorszam) const { return elemek[hely(sorszam)]; }
+    T *begin() { return elemek; }
+    T *end() { return elemek + N; }
+    const T *begin() const { return elemek; }
+    const T *end() const { return elemek + N; }
+    static constexpr int size() { return N; }
+
+private:
+    static int hely(int sorszam)
+    {
+        if (sorszam < 1 || sorszam > N)
+            throw std::out_of_range("Tomb1");
+        return sorszam - 1;
+    }
+};
+
 // A text of at most N letters of the Windows-1250 code page behind its length byte.
 template <int N> struct ShortString {
     Byte hossz = 0;
@@ -25,6 +59,7 @@ template <int N> struct ShortString {
     constexpr ShortString() = default;
     ShortString(const QString &szoveg) { beallit(kodlapra(szoveg)); }
     ShortString(const char *szoveg) : ShortString(QString::fromUtf8(szoveg)) {}
+    template <int M> ShortString(const ShortString<M> &masik) { beallit(masik.bajtok()); }
 
     // The length byte of a damaged record may be larger than the field.
     int meret() const { return std::min<int>(hossz, N); }
@@ -49,9 +84,21 @@ template <int N> struct ShortString {
     }
 
 private:
-    void beallit(const QByteArray &uj)
+    void beallit(QByteArrayView uj)
     {
         hossz = Byte(std::min<qsizetype>(uj.size(), N));
-        std::memcpy(betuk, uj.constData(), hossz);
+        std::memcpy(betuk, uj.data(), hossz);
     }
+};
+
+// A date text yyyy.mm.dd; compared as text. Without a value it is the empty date.
+struct Datum : ShortString<10> {
+    using ShortString::ShortString;
+    Datum()
+    {
+        hossz = sizeof betuk;
+        std::memcpy(betuk, URES, sizeof betuk);
+    }
+
+    static constexpr char URES[] = "    .  .  ";
 };

@@ -10,8 +10,8 @@ struct DBtype {
     ShortString<36> bcim;
     ShortString<34> iban;
     ShortString<3> dev = "HUF";
-    ShortString<10> kezd = EvElsoNapja();
-    ShortString<10> vege = UresDatum;
+    Datum kezd = EvElsoNapja();
+    Datum vege;
     Single fixft = 0; // forints a month; at most one of the two is not 0
     Single szaz = 0;  // per cent of the net pay
     Integer ures1 = 1;

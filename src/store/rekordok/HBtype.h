@@ -1,0 +1,25 @@
+#pragma once
+#include "store/ShortString.h"
+
+// A weekly wage payment, settled by the monthly payroll of the month of its date.
+struct HBtype {
+    Integer ssz = 0;
+    Integer jvssz = 0;
+    Integer sorszam = 0; // within the relationship, from 1
+    Datum datum;
+    Double elszam = 0;   // the week's amount
+    Double levonas = 0;  // deducted from this payment
+    Double rendezve = 0; // settled by the monthly payroll
+    Datum rendezdat;
+    Double utalva = 0; // transferred to a bank account
+    ShortString<30> megjegyz;
+    ShortString<16> ures1;
+    Double adojarulek = 0; // full weekly payroll: tax and contributions deducted
+    Double ures2[2] = {};
+    Boolean teljes; // a full weekly payroll, not an advance
+
+    auto kulcs() const { return std::tie(ssz, jvssz, sorszam); }
+};
+static_assert(sizeof(HBtype) == 152 && offsetof(HBtype, utalva) == 64 && offsetof(HBtype, adojarulek) == 120);
+
+inline HBtype HBrek;

@@ -1,0 +1,77 @@
+#pragma once
+#include "store/Datumok.h"
+#include "store/rekordok/CONFIGtype.h"
+
+// A pay item: as defined in a list of codes or a wage table, or as calculated for a payroll.
+struct JRtype {
+    Integer ssz = 0; // the keys of the job; 0 in the lists of codes
+    Integer jvssz = 0;
+    Integer JVMssz = 0;
+    Integer hanyadik = 0; // of the payroll; 0 elsewhere
+    Boolean alapjc;       // the calculation made this line by itself
+    ShortString<8> kod;   // padded to 8
+    ShortString<50> nev;  // padded to 50; a name that starts with a backslash is a heading
+    Integer jovtip = 0;   // income: 0 regular, 1 not
+    Boolean szkeres;      // ask for the multiplier
+    Boolean noveli;       // increases the pay, else decreases it
+    Integer mibol = 0;    // added to or deducted from what
+    Integer szamol = 0;   // how the base is computed, 0 to 20
+    Boolean foglalk;      // the employer's, else the employee's
+    ShortString<8> ajogc; // base item,
+    Double ajszaz = 0;    // of which so many per cent are the base
+    Double erteke = 0;    // forints or per cent of the base, see egyseg
+    Double sz_alap = 0;   // computed base
+    Double szorzo = 1;
+    Double sz_ert = 0; // computed value
+    Double ktsg_sz = 0;
+    Double ktsg_ft = 0;
+    Integer ktsgtip = 0;
+    Integer egyseg = 0; // 0 forint, 1 per cent
+    Double hmin = 0;    // limits of a month and a year; 0 none
+    Double hmax = 0;
+    Double emax = 0;
+    Boolean betsbol;   // deducted from sick-leave pay as well
+    Boolean tappbol;   // and from sick pay
+    Double TBalap = 0; // per cent counted into the bases of tax and contributions
+    Double Koralap = 0;
+    Double NYJalap = 0;
+    Double EGBalap = 0;
+    Double SZJAalp = 0;
+    Datum idkezd;
+    Datum idvege;
+    ShortString<64> idegennev;
+    Double dev_ert = 0;
+    ShortString<10> ures2;
+    Double jovkieg = 0;
+    ShortString<3> devtip = "HUF";
+    Byte ktsg_alapokbol_is = 0;
+    Byte kodkocka = 0;
+    Byte ures6 = 0;
+    Byte ures7 = 0;
+    Double ures8 = 0;
+    Double ures9 = 0;
+    Integer ures10 = 0;
+    ShortString<9> PRver = "7.01.0000";
+    ShortString<10> ures3;
+    ShortString<64> ures4;
+    Double ures5 = 0;
+    Double ures11 = 0;
+    Double ures12 = 0;
+    // Until here as in the files of the year before.
+    Datum moddat = MaiDatum;
+    ShortString<8> modido = IdoSzoveg();
+    Integer modterm = CONFIGrek.modterm;
+    Datum ures21;
+    Datum ures22;
+    Datum ures23;
+    Datum ures24;
+    Datum ures25;
+    Datum ures26;
+
+    auto kulcs() const { return std::tie(ssz, jvssz, JVMssz, hanyadik, kod); }
+};
+static_assert(sizeof(JRtype) == 608 && offsetof(JRtype, ajszaz) == 112 && offsetof(JRtype, TBalap) == 208 &&
+              offsetof(JRtype, jovkieg) == 360 && offsetof(JRtype, PRver) == 396 && offsetof(JRtype, moddat) == 512 &&
+              offsetof(JRtype, ures26) == 591);
+
+inline JRtype JRrek;

@@ -1,0 +1,59 @@
+#pragma once
+#include "store/ShortString.h"
+
+// An employment relationship.
+struct JVtype {
+    Integer ssz = 0;
+    Integer jvssz = 0; // within the employee, from 1
+    Boolean aktiv = true;
+    ShortString<15> azon = "0-00-000000-000"; // qualification code of the insured relationship
+    Integer jelleg = 0;                       // kind of the relationship, 0 to 55
+    Integer jvfajt = 0;                       // employment mode; 9 simplified public burden contribution (EKHO)
+    Datum belep;
+    Datum kilep;
+    Datum JVkezd; // validity of the record
+    Datum JVvege;
+    Datum spkezd; // subsidised employment
+    Datum spvege;
+    Double ures10 = 0;
+    Double tavdij = 100; // absence fee, per cent of its base
+    Integer j_teny = 0;  // contribution base: 0 the actual one, 1 guaranteed wage minimum, 2 j_alap
+    Double j_alap = 0;
+    ShortString<60> mszmod; // how the relationship ended
+    Integer kulf_biz = 0;
+    Byte SpecAlapBekeres = 0;
+    Byte csalkedv = 0; // family allowance: 0 tax only, 1 tax and contributions, 2 not used
+    Double EvesEHO = 0;
+    Boolean banktilt; // paid in cash only
+    Double STARTalap = 0;
+    Integer TanSzerzFajta = 0;
+    ShortString<20> JarFizASZ; // who else pays the contributions
+    ShortString<60> JarFizNev;
+    Boolean SzakkTilt; // no vocational training contribution
+    Boolean uresT = true;
+    Byte tobbesJV = 0; // established with several employers
+    Byte ehfajta = 0;  // first-marriage allowance: 0 none, 1 claimed alone, 2 shared
+    Byte ures4_2 = 0;
+    Byte ures4_3 = 0;
+    Byte ures4_4 = 0;
+    Byte ures4_5 = 0;
+    Byte ures4_6 = 0;
+    Byte Hivsportolo = 0;
+    ShortString<10> EHtarsazon;
+    Integer EKHOhatar = 0;
+    Double ehosszeg = 0;
+    Boolean voltSzochoKedvTiltasa;
+    Integer ures3 = 0;
+    Integer ures5 = 0;
+    Double ures6 = 0;
+    Byte ures7 = 0;
+    Byte ures8 = 0;
+    ShortString<5> EHervdat; // month and day
+    ShortString<20> EHtarsNev;
+
+    auto kulcs() const { return std::tie(ssz, jvssz); }
+};
+static_assert(sizeof(JVtype) == 408 && offsetof(JVtype, tavdij) == 112 && offsetof(JVtype, STARTalap) == 224 &&
+              offsetof(JVtype, ehosszeg) == 344 && offsetof(JVtype, EHtarsNev) == 384);
+
+inline JVtype JVrek;

@@ -1,0 +1,67 @@
+#include "store/Katalogus.h"
+#include "ProbaMappa.h"
+#include <gtest/gtest.h>
+
+namespace
+{
+template <class T> void proba(const Allomany<T> &allomany)
+{
+    SCOPED_TRACE(allomany.minta.toStdString());
+    const auto fajl = allomany.munka(3);
+    fajl.letrehoz();
+    EXPECT_EQ(QFileInfo(allomany.ut("03")).size(), 0);
+    T masodik;
+    *reinterpret_cast<char *>(&masodik) = 7;
+    fajl.hozzafuz(T{});
+    EXPECT_EQ(fajl.hozzafuz(masodik), 1);
+    EXPECT_EQ(QFileInfo(allomany.ut("03")).size(), 2 * allomany.meret);
+
+    const auto azonos = [&](const T &r) { return std::memcmp(&r, &masodik, 1) == 0; };
+    EXPECT_EQ(fajl.torolMind(azonos), 1);
+    EXPECT_EQ(fajl.rekordok().size(), 1u);
+    if (!allomany.toroltMinta.isEmpty()) {
+        EXPECT_TRUE(azonos(allomany.toroltek(3).olvas()));
+    }
+}
+
+template <class T> void proba(const BeallitasAllomany<T> &allomany)
+{
+    SCOPED_TRACE(allomany.minta.toStdString());
+    allomany.letrehoz();
+    T rekord = allomany.munka().olvas();
+    *reinterpret_cast<char *>(&rekord) = 7;
+    allomany.munka().felulir(0, rekord);
+    allomany.letrehoz();
+    EXPECT_EQ(QFileInfo(allomany.ut()).size(), allomany.meret);
+    const T ujra = allomany.munka().olvas();
+    EXPECT_EQ(std::memcmp(&ujra, &rekord, 1), 0);
+}
+} // namespace
+
+TEST(Katalogus, minden_allomany_letrehozhato_irhato_olvashato_torolheto)
+{
+    const ProbaMappa mappa;
+    const auto mind = [](const auto &...allomanyok) {
+        (proba(allomanyok), ...);
+        EXPECT_EQ(AllomanyLeiras::osszes().size(), sizeof...(allomanyok));
+    };
+    mind(CEGfile, CSSZfile, ULSTfile, JLSTfile, HNfile, FEORfile, JOGCkozpontifile, BTfile, TDEFfile, NYCONFfile,
+         EMCfile, DKfile, TKfile, TKMfile, TKBfile, TKBAfile, SSZCONFfile, CONFIGfile, ABEVCONFfile, DOLGfile, JVfile,
+         JVMfile, CSALSZABfile, DBfile, NYPfile, EGPfile, TFfile, TFDOLGfile, JOGCfile, BERTABLAfile, BERTILTOfile,
+         MSZfile, ADATfile, KONTfile, KONTkozpontifile, UTALfile, HBfile, BJfile, JRfile, HMIfile, HMTRfile, ALAPHMfile,
+         MSZHfile, JRMUNKAfile, KIESOfile, EgybeJVFile);
+    EXPECT_TRUE(HNfile.ut().endsWith("/HN201801.dta"));
+    EXPECT_TRUE(BTfile.ut("07").endsWith("/BT072018.DTA"));
+}
+
+TEST(Katalogus, a_ceg_kontirozasa_a_kozpontibol_indul)
+{
+    const ProbaMappa mappa;
+    KONTtype szabaly;
+    szabaly.jogcim = "1101";
+    KONTkozpontifile.munka().hozzafuz(szabaly);
+    EXPECT_EQ(KONTfile.munka().olvas().jogcim, "1101");
+    szabaly.jogcim = "1102";
+    KONTkozpontifile.munka().hozzafuz(szabaly);
+    EXPECT_EQ(KONTfile.munka().rekordok().size(), 1u);
+}
