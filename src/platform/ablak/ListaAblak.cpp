@@ -1,0 +1,37 @@
+#include "platform/ablak/ListaAblak.h"
+
+ListaAblak::ListaAblak(const QString &cim, const QString &oszlopok)
+    : Urlap(cim), Fejsor(new QLabel(oszlopok)), Lista(new TExtListBox)
+{
+    Fejsor->setFont(listaBetu());
+    Fejsor->setStyleSheet("color: #2b5a86; padding-left: 3px");
+    auto *keret = new QWidget;
+    auto *lap = new QVBoxLayout(keret);
+    lap->setContentsMargins(0, 0, 0, 0);
+    lap->setSpacing(3);
+    lap->addWidget(Fejsor);
+    lap->addWidget(Lista, 1);
+    auto *also = new QHBoxLayout;
+    also->addWidget(new KeresoSor(Lista), 1);
+    also->addWidget(TetelLabel);
+    lap->addLayout(also);
+    szelesMezo(keret);
+    // Wide enough for the longest line that the column head announces, and for its record number.
+    Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(oszlopok + "      [0000]") + 30);
+    Lista->setMinimumHeight(Lista->fontMetrics().height() * 14);
+    connect(Lista, &QListWidget::currentRowChanged, this, [this](int sor) {
+        if (sor >= 0)
+            listapoz = sor;
+    });
+}
+
+void ListaAblak::betolt()
+{
+    {
+        const QSignalBlocker csend(Lista);
+        Lista->clear();
+        sorok();
+    }
+    Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : -1);
+    TetelLabel->setText(QString::number(Lista->count()) + " tétel");
+}

@@ -1,0 +1,85 @@
+#include "platform/ablak/Mezok.h"
+#include "platform/Kodlap.h"
+
+namespace
+{
+struct KodlapSzuro : QValidator {
+    using QValidator::QValidator;
+    bool nagybetus = false;
+    State validate(QString &szoveg, int &) const override
+    {
+        if (nagybetus)
+            szoveg = szoveg.toUpper();
+        return std::all_of(szoveg.begin(), szoveg.end(), vanKodja) ? Acceptable : Invalid;
+    }
+};
+constexpr int LEGSZELESEBB = 44; // longer texts scroll in their edit
+} // namespace
+
+void betuSzelesseg(QLineEdit *mezo, int betuk)
+{
+    const int szeles = mezo->fontMetrics().horizontalAdvance(QString(std::min(betuk, LEGSZELESEBB), u'n')) + 22;
+    mezo->setMinimumWidth(szeles);
+    mezo->setMaximumWidth(betuk >= LEGSZELESEBB ? QWIDGETSIZE_MAX : szeles);
+}
+
+SzovegEdit::SzovegEdit(int hossz, bool nagybetus)
+{
+    setMaxLength(hossz);
+    auto *szuro = new KodlapSzuro(this);
+    szuro->nagybetus = nagybetus;
+    setValidator(szuro);
+    betuSzelesseg(this, hossz);
+}
+
+MaszkEdit::MaszkEdit(const QString &maszk)
+{
+    setInputMask(maszk + "; ");
+    m_ures = displayText();
+    betuSzelesseg(this, int(m_ures.size()) + 1);
+}
+
+void MaszkEdit::beallit(const QString &szoveg)
+{
+    // Letter by letter at its own place: blanks in front of a digit must stay.
+    setText(szoveg.isEmpty() ? m_ures : szoveg);
+}
+
+void MaszkEdit::mouseReleaseEvent(QMouseEvent *eger)
+{
+    QLineEdit::mouseReleaseEvent(eger);
+    if (ures())
+        setCursorPosition(0);
+}
+
+SzamEdit::SzamEdit(int szelesseg)
+{
+    setAlignment(Qt::AlignRight);
+    betuSzelesseg(this, szelesseg);
+}
+
+void SzamEdit::focusInEvent(QFocusEvent *fokusz)
+{
+    QLineEdit::focusInEvent(fokusz);
+    if (fokusz->reason() != Qt::PopupFocusReason)
+        QTimer::singleShot(0, this, &QLineEdit::selectAll);
+}
+
+ValasztoBox::ValasztoBox(const QStringList &tetelek)
+{
+    addItems(tetelek);
+    setFocusPolicy(Qt::StrongFocus);
+    setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
+    qsizetype leghosszabb = 4;
+    for (const QString &tetel : tetelek)
+        leghosszabb = std::max(leghosszabb, tetel.size());
+    setMinimumContentsLength(int(std::min<qsizetype>(leghosszabb, LEGSZELESEBB)));
+}
+
+void ValasztoBox::wheelEvent(QWheelEvent *kerek)
+{
+    if (hasFocus())
+        QComboBox::wheelEvent(kerek);
+    else
+        kerek->ignore();
+}

@@ -1,0 +1,49 @@
+#pragma once
+#include <QtWidgets>
+
+// An edit for a text that a record will hold: only letters that the record files know, at most so many of them.
+class SzovegEdit : public QLineEdit
+{
+public:
+    explicit SzovegEdit(int hossz, bool nagybetus = false);
+};
+
+// An edit with a mask such as "99999999-99999999-99999999" or "9999.99.99". Its text keeps the blanks
+// of the places that are not filled, as the records store it.
+class MaszkEdit : public QLineEdit
+{
+public:
+    explicit MaszkEdit(const QString &maszk);
+    QString teljes() const { return displayText(); }
+    void beallit(const QString &szoveg);
+    bool ures() const { return teljes() == m_ures; }
+
+protected:
+    void mouseReleaseEvent(QMouseEvent *eger) override;
+
+private:
+    QString m_ures;
+};
+
+// A right-aligned edit for a number; the window that owns it cleans and converts what was typed.
+class SzamEdit : public QLineEdit
+{
+public:
+    explicit SzamEdit(int szelesseg = 12);
+
+protected:
+    void focusInEvent(QFocusEvent *fokusz) override;
+};
+
+// A choice from a fixed list. The wheel scrolls the window, not the choice, until the clerk is in it.
+class ValasztoBox : public QComboBox
+{
+public:
+    explicit ValasztoBox(const QStringList &tetelek);
+
+protected:
+    void wheelEvent(QWheelEvent *kerek) override;
+};
+
+// Gives an edit the width of so many letters.
+void betuSzelesseg(QLineEdit *mezo, int betuk);

@@ -1,0 +1,85 @@
+#include "platform/ablak/TExtListBox.h"
+#include "platform/ablak/Ablak.h"
+
+TExtListBox::TExtListBox(QWidget *szulo)
+    : QListWidget(szulo), FontItem(listaBetu()),
+      illik([](const QString &sor, const QString &keresett) { return sor.contains(keresett); })
+{
+    setFont(listaBetu());
+    setUniformItemSizes(true);
+    setAlternatingRowColors(true);
+    setAutoScroll(true);
+    kapcsol(this, &QListWidget::itemDoubleClicked, this, [this] { valasztas(); });
+}
+
+void TExtListBox::sor(const QString &szoveg, int rekord)
+{
+    auto *uj = new QListWidgetItem(szoveg);
+    uj->setData(Qt::UserRole, rekord);
+    addItem(uj);
+}
+
+void TExtListBox::setMarked(int i, bool be)
+{
+    if (!item(i))
+        return;
+    item(i)->setData(MARKED, be);
+    item(i)->setData(Qt::FontRole, be ? QVariant(FontItem) : QVariant());
+    item(i)->setData(Qt::ForegroundRole, be ? QVariant(QBrush(QColor("#c0221c"))) : QVariant());
+}
+
+void TExtListBox::keresesVege()
+{
+    kereso.clear();
+    keresesValtozott();
+}
+
+bool TExtListBox::keres(const QString &szoveg, int honnan)
+{
+    const QString keresett = szoveg.toUpper();
+    for (int i = std::max(honnan, 0); i < count(); ++i) {
+        if (illik(item(i)->text().toUpper(), keresett)) {
+            setCurrentRow(i);
+            return true;
+        }
+    }
+    return false;
+}
+
+void TExtListBox::keyPressEvent(QKeyEvent *gomb)
+{
+    const QString betu = gomb->text();
+    const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
+    if (enter && kereso.isEmpty())
+        vedett([this] { valasztas(); });
+    else if (enter)
+        keres(kereso, currentRow() + 1);
+    else if (gomb->key() == Qt::Key_Escape && !kereso.isEmpty())
+        keresesVege();
+    else if (!betu.isEmpty() && betu[0] > u'\x1f' && betu[0] != u'\x7f' &&
+             !(gomb->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {
+        if (keres(kereso + betu, kereso.isEmpty() ? 0 : currentRow())) {
+            kereso += betu;
+            keresesValtozott();
+        }
+    } else
+        QListWidget::keyPressEvent(gomb);
+}
+
+KeresoSor::KeresoSor(TExtListBox *lista, const QString &tajekoztato) : TajekLabel(new QLabel(tajekoztato))
+{
+    auto *sor = new QHBoxLayout(this);
+    sor->setContentsMargins(0, 0, 0, 0);
+    sor->addWidget(KeresoLabel);
+    sor->addSpacing(32);
+    sor->addWidget(TajekLabel);
+    sor->addStretch();
+    KeresoLabel->setStyleSheet("font-weight: bold");
+    TajekLabel->setStyleSheet("color: #c0221c");
+    TajekLabel->hide();
+    setMinimumHeight(TajekLabel->sizeHint().height()); // the list keeps its place when a search begins
+    lista->keresesValtozott = [this, lista] {
+        KeresoLabel->setText(lista->kereso.isEmpty() ? QString() : "Keressük: " + lista->kereso);
+        TajekLabel->setVisible(!lista->kereso.isEmpty());
+    };
+}

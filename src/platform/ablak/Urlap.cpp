@@ -1,0 +1,150 @@
+#include "platform/ablak/Urlap.h"
+
+Urlap::Urlap(const QString &cim) : m_lap(new QVBoxLayout(this)), m_oszlopok(new QHBoxLayout), m_gombok(new QHBoxLayout)
+{
+    setWindowTitle(cim);
+    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    m_lap->setContentsMargins(14, 12, 14, 12);
+    m_lap->setSpacing(10);
+    m_oszlopok->setSpacing(14);
+    m_gombok->setSpacing(8);
+    m_gombok->addStretch();
+    m_lap->addLayout(m_oszlopok);
+    m_lap->addLayout(m_gombok);
+}
+
+bool Urlap::megnyit()
+{
+    betolt();
+    QWidget *elso = elsoMezo();
+    for (QWidget *w = nextInFocusChain(); !elso && w != this; w = w->nextInFocusChain()) {
+        if (isAncestorOf(w) && w->focusPolicy() & Qt::TabFocus && w->isEnabledTo(this) && !w->isHidden())
+            elso = w;
+    }
+    if (elso)
+        elso->setFocus();
+    return exec() == QDialog::Accepted;
+}
+
+QGroupBox *Urlap::csoport(const QString &cim)
+{
+    if (!m_oszlop)
+        return ujOszlop(cim);
+    auto *doboz = new QGroupBox(cim);
+    m_csoport = new QGridLayout(doboz);
+    m_csoport->setHorizontalSpacing(10);
+    m_csoport->setVerticalSpacing(6);
+    m_csoport->setColumnStretch(1, 1);
+    m_oszlop->insertWidget(m_oszlop->count() - 1, doboz);
+    return doboz;
+}
+
+QGroupBox *Urlap::ujOszlop(const QString &cim)
+{
+    m_oszlop = new QVBoxLayout;
+    m_oszlop->setSpacing(10);
+    m_oszlop->addStretch();
+    m_oszlopok->addLayout(m_oszlop);
+    return csoport(cim);
+}
+
+void Urlap::elhelyez(const QString &felirat, QWidget *uj)
+{
+    if (!m_csoport)
+        csoport({});
+    if (!felirat.isEmpty() || !m_sor) {
+        const int sor = m_csoport->rowCount();
+        m_sor = new QHBoxLayout;
+        m_sor->setSpacing(6);
+        m_sor->addStretch();
+        auto *cimke = new QLabel(felirat);
+        cimke->setBuddy(uj);
+        m_csoport->addWidget(cimke, sor, 0);
+        m_csoport->addLayout(m_sor, sor, 1);
+    }
+    m_sor->insertWidget(m_sor->count() - 1, uj);
+    uj->installEventFilter(this);
+}
+
+QLabel *Urlap::felirat(const QString &szoveg)
+{
+    auto *uj = new QLabel(szoveg);
+    m_sor->insertWidget(m_sor->count() - 1, uj);
+    return uj;
+}
+
+QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
+{
+    auto *uj = new QPushButton(felirat);
+    uj->setAutoDefault(false);
+    uj->setDefault(m_gombok->count() == 1);
+    // However the button is reached, the field being left is checked first.
+    kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {
+        uj->setFocus();
+        elhagyottKezelese();
+        kezelo();
+    });
+    uj->installEventFilter(this);
+    m_gombok->addWidget(uj);
+    return uj;
+}
+
+void Urlap::elhagyaskor(QWidget *mezo, std::function<void()> kezelo)
+{
+    m_elhagyaskor[mezo] = std::move(kezelo);
+}
+
+void Urlap::elhagyottKezelese()
+{
+    QObject *mezo = std::exchange(m_elhagyott, nullptr);
+    if (!mezo || !isVisible())
+        return;
+    m_kezelesAlatt = true;
+    vedett(m_elhagyaskor[mezo]);
+    m_kezelesAlatt = false;
+}
+
+bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (mi->type() == QEvent::FocusOut && isVisible() && !m_kezelesAlatt && m_elhagyaskor.contains(kinek)) {
+        const auto ok = static_cast<QFocusEvent *>(mi)->reason();
+        if (ok != Qt::PopupFocusReason && ok != Qt::ActiveWindowFocusReason) {
+            // After the event, so that a handler may show a box or move the focus.
+            m_elhagyott = kinek;
+            QTimer::singleShot(0, this, [this] { elhagyottKezelese(); });
+        }
+    }
+    if (mi->type() == QEvent::KeyPress) {
+        auto *gomb = static_cast<QKeyEvent *>(mi);
+        const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
+        if (enter && qobject_cast<QPushButton *>(kinek)) {
+            static_cast<QPushButton *>(kinek)->click();
+            return true;
+        }
+        if (enter && !qobject_cast<QPlainTextEdit *>(kinek) && !qobject_cast<QTextEdit *>(kinek)) {
+            focusNextPrevChild(!(gomb->modifiers() & Qt::ShiftModifier));
+            return true;
+        }
+    }
+    return QDialog::eventFilter(kinek, mi);
+}
+
+void Urlap::keyPressEvent(QKeyEvent *gomb)
+{
+    if (gomb->key() == Qt::Key_Escape)
+        reject();
+}
+
+void Urlap::reject()
+{
+    vedett([this] {
+        if (bezarhato())
+            QDialog::reject();
+    });
+}
+
+void Urlap::closeEvent(QCloseEvent *esemeny)
+{
+    reject();
+    esemeny->setAccepted(!isVisible());
+}

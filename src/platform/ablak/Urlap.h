@@ -1,0 +1,63 @@
+#pragma once
+#include "platform/ablak/Ablak.h"
+
+// The base of every modal window: titled groups in columns, aligned captions, a row of buttons at the bottom.
+// Enter moves to the next control and Shift+Enter to the previous one; Esc closes.
+// Controls are declared as members: the order of declaration is the order on the sheet and of the Tab key.
+class Urlap : public QDialog
+{
+public:
+    explicit Urlap(const QString &cim);
+    // Loads the controls and shows the window until it is closed. True when it was accepted.
+    bool megnyit();
+
+    // Runs when the focus leaves the control, once, and not when the window is being closed.
+    void elhagyaskor(QWidget *mezo, std::function<void()> kezelo);
+
+protected:
+    virtual void betolt() {} // on every opening: set every control, or the last record's value leaks into the next
+    virtual QWidget *elsoMezo() { return nullptr; } // gets the focus; by default the first control
+    virtual bool bezarhato() { return true; }
+
+    // Where the next controls go.
+    QGroupBox *csoport(const QString &cim);  // a titled group below the last one
+    QGroupBox *ujOszlop(const QString &cim); // a titled group at the top of a new column
+    // Adds a control under a caption of its own; with an empty caption beside the one before it.
+    template <class W> W *mezo(const QString &felirat, W *uj)
+    {
+        elhelyez(felirat, uj);
+        return uj;
+    }
+    QLabel *felirat(const QString &szoveg); // a text in the line of the last control
+    // The first button is the one that the window is for.
+    QPushButton *gomb(const QString &felirat, std::function<void()> kezelo);
+    QPushButton *megseGomb()
+    {
+        return gomb("&Mégse", [this] { reject(); });
+    }
+    // A control over the whole width, above the buttons.
+    template <class W> W *szelesMezo(W *uj)
+    {
+        m_lap->insertWidget(m_lap->count() - 1, uj, 1);
+        return uj;
+    }
+
+    bool eventFilter(QObject *kinek, QEvent *mi) override;
+    void keyPressEvent(QKeyEvent *gomb) override;
+    void reject() override;
+    void closeEvent(QCloseEvent *esemeny) override;
+
+private:
+    void elhelyez(const QString &felirat, QWidget *uj);
+    void elhagyottKezelese();
+
+    QVBoxLayout *m_lap;
+    QHBoxLayout *m_oszlopok;
+    QVBoxLayout *m_oszlop = nullptr;
+    QGridLayout *m_csoport = nullptr;
+    QHBoxLayout *m_sor = nullptr;
+    QHBoxLayout *m_gombok;
+    QHash<QObject *, std::function<void()>> m_elhagyaskor;
+    QObject *m_elhagyott = nullptr; // left, but its handler has not run yet
+    bool m_kezelesAlatt = false;
+};

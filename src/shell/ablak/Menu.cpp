@@ -1,0 +1,31 @@
+#include "shell/ablak/Menu.h"
+#include "platform/ablak/Ablak.h"
+
+void menuEpites(QMenuBar *menu, std::span<const Menupont> pontok)
+{
+    menu->clear();
+    QList<QMenu *> szulok;
+    for (std::size_t i = 0; i < pontok.size(); ++i) {
+        const Menupont &pont = pontok[i];
+        szulok.resize(pont.szint);
+        const bool almenu = i + 1 < pontok.size() && pontok[i + 1].szint > pont.szint;
+        QAction *tetel;
+        if (almenu) {
+            auto *uj = new QMenu(pont.felirat, menu);
+            tetel = szulok.isEmpty() ? menu->addMenu(uj) : szulok.last()->addMenu(uj);
+            szulok.append(uj);
+        } else
+            tetel = szulok.isEmpty() ? menu->addAction(pont.felirat) : szulok.last()->addAction(pont.felirat);
+        tetel->setObjectName(pont.nev);
+        if (pont.muvelet)
+            kapcsol(tetel, &QAction::triggered, menu, pont.muvelet);
+    }
+}
+
+void menuJogositas(QMenuBar *menu, std::span<const Menupont> pontok, const std::function<bool(int jog)> &jogosult)
+{
+    for (const Menupont &pont : pontok) {
+        auto *tetel = menu->findChild<QAction *>(pont.nev);
+        tetel->setEnabled((tetel->menu() || pont.muvelet) && (pont.jog == Menupont::NINCS_JOG || jogosult(pont.jog)));
+    }
+}

@@ -1,0 +1,19 @@
+#include "store/ablak/Lap.h"
+
+void Lap::kot(std::function<void()> betoltes, std::function<void()> mentes)
+{
+    m_kotesek.push_back({std::move(betoltes), std::move(mentes)});
+}
+
+void Lap::betolt()
+{
+    valtozott = false;
+    for (const Kotes &kotes : m_kotesek)
+        kotes.betoltes();
+}
+
+void Lap::ment()
+{
+    for (const Kotes &kotes : m_kotesek)
+        kotes.mentes();
+}

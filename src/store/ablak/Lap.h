@@ -1,0 +1,107 @@
+#pragma once
+#include "platform/ablak/Mezok.h"
+#include "platform/ablak/Urlap.h"
+#include "store/RekordFile.h"
+#include "store/ShortString.h"
+#include "store/Szamok.h"
+
+// A sheet on which the fields of one record are edited. A control is declared once, with its caption and the field
+// it shows; loading and saving follow from that.
+class Lap : public Urlap
+{
+public:
+    using Urlap::Urlap;
+    int pozicio = -1;       // record number, -1 for a new record; set by the caller
+    bool valtozott = false; // whether something was saved; read by the caller
+
+protected:
+    enum Tarolas { Vagva, Toltve }; // stored without blanks around it, or padded with blanks to the field's width
+
+    template <int N>
+    SzovegEdit *szoveg(const QString &cim, ShortString<N> &hova, Tarolas tarolas = Vagva, int hossz = N)
+    {
+        return szovegKotes(cim, hova, tarolas, new SzovegEdit(hossz));
+    }
+    template <int N>
+    SzovegEdit *nagybetus(const QString &cim, ShortString<N> &hova, Tarolas tarolas = Vagva, int hossz = N)
+    {
+        return szovegKotes(cim, hova, tarolas, new SzovegEdit(hossz, true));
+    }
+    template <int N> MaszkEdit *maszk(const QString &cim, ShortString<N> &hova, const QString &maszk)
+    {
+        auto *uj = mezo(cim, new MaszkEdit(maszk));
+        kot([=, &hova] { uj->beallit(hova); }, [=, &hova] { hova = uj->teljes(); });
+        return uj;
+    }
+    MaszkEdit *datum(const QString &cim, ShortString<10> &hova) { return maszk(cim, hova, "9999.99.99"); }
+    template <class Szam> SzamEdit *szam(const QString &cim, Szam &hova, int tizedes = 0)
+    {
+        auto *uj = mezo(cim, new SzamEdit);
+        kot([=, &hova] { uj->setText(SzamSzoveg(Kerekites(tizedes, hova))); }, [=, &hova] { hova = Szam(ertek(uj)); });
+        return uj;
+    }
+    QCheckBox *jelolo(const QString &cim, Boolean &hova)
+    {
+        auto *uj = mezo({}, new QCheckBox(cim));
+        kot([=, &hova] { uj->setChecked(hova); }, [=, &hova] { hova = uj->isChecked(); });
+        return uj;
+    }
+    // The stored value is the index in the list; a value outside it shows nothing and is kept.
+    template <class Szam> ValasztoBox *valaszto(const QString &cim, Szam &hova, const QStringList &tetelek)
+    {
+        auto *uj = mezo(cim, new ValasztoBox(tetelek));
+        kot([=, &hova] { uj->setCurrentIndex(int(hova) < uj->count() ? int(hova) : -1); },
+            [=, &hova] {
+                if (uj->currentIndex() >= 0)
+                    hova = Szam(uj->currentIndex());
+            });
+        return uj;
+    }
+    // Any other way of showing and storing a value.
+    void kot(std::function<void()> betoltes, std::function<void()> mentes);
+
+    static double ertek(const QLineEdit *mezo) { return SzovegbolSzam(mezo->text()); }
+
+    void betolt() override; // record to controls
+    void ment();            // controls to record
+
+private:
+    template <int N> SzovegEdit *szovegKotes(const QString &cim, ShortString<N> &hova, Tarolas tarolas, SzovegEdit *uj)
+    {
+        kot([=, &hova] { uj->setText(hova.szoveg().trimmed()); },
+            [=, &hova] { hova = tarolas == Toltve ? uj->text().leftJustified(N, ' ', true) : uj->text().trimmed(); });
+        return mezo(cim, uj);
+    }
+
+    struct Kotes {
+        std::function<void()> betoltes, mentes;
+    };
+    std::vector<Kotes> m_kotesek;
+};
+
+// A sheet that stores its record in a file: appended when it is new, else written over the one that was opened.
+template <KulcsosRekord T> class RekordLap : public Lap
+{
+public:
+    RekordLap(const QString &cim, T &rek) : Lap(cim), m_rek(rek) {}
+
+protected:
+    void betolt() override
+    {
+        m_regi = m_rek;
+        Lap::betolt();
+    }
+    // False: the opened record is no longer in the file; nothing is written.
+    bool tarol(const RekordFile<T> &fajl)
+    {
+        if (pozicio < 0)
+            fajl.hozzafuz(m_rek);
+        else if (!fajl.modosit(pozicio, m_regi, m_rek))
+            return false;
+        return valtozott = true;
+    }
+
+private:
+    T &m_rek;
+    T m_regi;
+};

@@ -1,0 +1,54 @@
+#pragma once
+#include <QtTest>
+#include <QtWidgets>
+#include <gtest/gtest.h>
+
+// Drives windows as a clerk does.
+
+// Types into whatever has the focus; unlike QTest::keyClicks it knows accented letters.
+inline void gepel(const QString &szoveg)
+{
+    for (const QChar betu : szoveg) {
+        QWidget *hova = QApplication::focusWidget();
+        if (!hova)
+            return;
+        for (const auto fajta : {QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent gomb(fajta, 0, Qt::NoModifier, betu);
+            QApplication::sendEvent(hova, &gomb);
+        }
+    }
+}
+
+inline void gomb(Qt::Key melyik, Qt::KeyboardModifiers mod = Qt::NoModifier)
+{
+    QTest::keyClick(QApplication::focusWidget(), melyik, mod);
+    QCoreApplication::processEvents();
+}
+
+// Does the steps in the next window that opens and waits, and closes that window when they leave it open:
+// a failed check must not stop the tests.
+template <class Ablak, class F> void megnyilaskor(F lepesek)
+{
+    QTimer::singleShot(0, qApp, [lepesek] {
+        auto *ablak = dynamic_cast<Ablak *>(QApplication::activeModalWidget());
+        if (!ablak) {
+            ADD_FAILURE() << "another window has opened than " << typeid(Ablak).name();
+            if (QWidget *masik = QApplication::activeModalWidget())
+                masik->hide();
+            return;
+        }
+        QApplication::setActiveWindow(ablak);
+        QCoreApplication::processEvents();
+        lepesek(*ablak);
+        QCoreApplication::processEvents();
+        if (ablak->isVisible())
+            static_cast<QDialog *>(ablak)->done(QDialog::Rejected);
+    });
+}
+
+// Keeps a picture of a window in the folder that PALVENA_KEPEK names, for looking at it.
+inline void kep(QWidget &ablak, const QString &nev)
+{
+    if (const QString mappa = qEnvironmentVariable("PALVENA_KEPEK"); !mappa.isEmpty())
+        ablak.grab().save(mappa + "/" + nev + ".png");
+}
