@@ -1,5 +1,5 @@
 #pragma once
-#include "store/Allapot.h"
+#include "store/rekordok/HMItype.h"
 
 // What the law sets for the processed year. All are 0 until a company year is opened.
 inline Double Minimalber = 0; // a month
@@ -14,3 +14,16 @@ inline Double TappenzSzazalek = 0;
 
 // Sets them for the processed year; a year that the program does not know has none.
 void EvesAlapadatok();
+
+// A month without an employee: the day kinds of its calendar and its number of working days, not yet counted by kind.
+// A file ALAPHM of the month in the company's year takes the place of the built-in calendar. Reads that file each time:
+// ask once for each month, not for each employee. A year that the program does not know has no days.
+HMItype HaviAlapNaptar(int honap);
+
+int HetkoznapiUnnepek(int honap);
+// The days that the monthly wage pays for.
+int MunkanapUnneppel(int honap, const HMItype &munkaido);
+
+// Work on public holidays: whether there was any that the printouts are to show, and its hours without Sundays.
+bool UnnepnapMunkanapkent(int honap, const HMItype &munkaido);
+Double UnnepnapiOrak(int honap, const HMItype &munkaido);

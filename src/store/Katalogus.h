@@ -34,6 +34,8 @@
 #include "store/rekordok/UTALtype.h"
 #include "store/rekordok/VORTYtype.h"
 
+#include <QFileInfo>
+
 // Where a record file lies. W is the work folder, P the program folder.
 enum class Hely { Munka, Ceg, CegEv, Program, HelyiCeg }; // W, W\company, W\company\year, P, P\company
 
