@@ -1,0 +1,202 @@
+#include "store/Keresesek.h"
+
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/Hozzaferes.h"
+#include "store/Kodtablak.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+QString nevbol(std::initializer_list<QString> reszek)
+{
+    QStringList nev;
+    for (const QString &resz : reszek)
+        nev += SzokozTorles(resz);
+    return SzokozTorles(nev.join(' '));
+}
+
+// Empty parts leave their blanks.
+QString cimsor(const QString &irsz, const QString &varos, const QString &utca, Integer jelleg,
+               std::initializer_list<QString> tovabbiak)
+{
+    QStringList cim = {irsz, SzokozTorles(varos), SzokozTorles(utca),
+                       jelleg > 0 ? KozteruletJellegek.value(jelleg) : ""};
+    for (const QString &resz : tovabbiak)
+        cim += SzokozTorles(resz);
+    return cim.join(' ');
+}
+
+bool ures(const QString &datum)
+{
+    return datum.isEmpty() || datum == UresDatum;
+}
+
+struct Idoszak {
+    QString tol, ig;
+
+    // Whether a validity period meets this one, compared by so many letters: 7 for whole months.
+    bool erinti(const QString &kezd, const QString &vege, int betuk) const
+    {
+        return (ures(kezd) || kezd.left(betuk) <= ig.left(betuk)) &&
+               (ures(vege) || vege.left(betuk) >= tol.left(betuk));
+    }
+};
+
+// The day 00 stands for the whole month.
+Idoszak idoszak(const QString &datum)
+{
+    return {datum, datum.endsWith(".00") ? datum.left(8) + "99" : datum};
+}
+
+bool penztarErvenyes(const NYPtype &tagsag, const QString &honap, const QString &jogcim, const char *dolgozoi,
+                     const char *munkaltatoi)
+{
+    return Idoszak{honap, honap}.erinti(tagsag.kezd, tagsag.vege, 7) &&
+           ((jogcim.startsWith(dolgozoi) && (tagsag.djarszaz != 0 || tagsag.djarft != 0)) ||
+            (jogcim.startsWith(munkaltatoi) && (tagsag.mjarszaz != 0 || tagsag.mjarft != 0)));
+}
+
+int eletkor(const QString &szulido)
+{
+    return AktualisEv.toInt() - szulido.left(4).toInt();
+}
+} // namespace
+
+QString DolgozoNeve(const DOLGtype &d)
+{
+    return nevbol({d.titulus1, d.vez_nev1, d.ker_nev1});
+}
+
+QString SzuletesiNev(const DOLGtype &d)
+{
+    return nevbol({d.vez_nev3, d.ker_nev3});
+}
+
+QString AnyjaNeve(const DOLGtype &d)
+{
+    return nevbol({d.avez_nev, d.aker_nev});
+}
+
+QString AllandoCim(const DOLGtype &d)
+{
+    return cimsor(d.all_irsz, d.all_varos, d.all_utca, d.all_jell,
+                  {d.all_hazsz, d.all_epul, d.all_lh, d.all_em, d.all_ajto});
+}
+
+QString TartozkodasiCim(const DOLGtype &d)
+{
+    return cimsor(d.th_irsz, d.th_varos, d.th_utca, d.th_jell, {d.th_hazsz, d.th_epul, d.th_lh, d.th_em, d.th_ajto});
+}
+
+JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok)
+{
+    if (ures(datum))
+        datum = AktualisEv + ".12.31";
+    const QString nap = datum.mid(8), utolso = NullaToltes(HonapNapjai(datum.mid(5, 2).toInt()), 2);
+    if (nap > utolso && nap != "99")
+        datum = datum.left(8) + utolso;
+    Idoszak mikor = idoszak(datum);
+    if (datum.endsWith("12.31"))
+        mikor.tol.clear();
+    if (!ures(jogviszony.kilep) && mikor.ig > jogviszony.kilep.szoveg())
+        mikor.ig = jogviszony.kilep;
+
+    const JVMtype *ervenyes = nullptr, *utolsoMunkakor = nullptr;
+    for (const JVMtype *m : munkakorok[jogviszony.ssz]) {
+        if (jogviszony.jvssz != 0 && m->jvssz != jogviszony.jvssz)
+            continue;
+        utolsoMunkakor = m;
+        if (mikor.erinti(m->ervkezd, m->ervvege, 7))
+            ervenyes = m;
+    }
+    if (ervenyes || utolsoMunkakor)
+        return ervenyes ? *ervenyes : *utolsoMunkakor;
+    JVMtype nincs;
+    std::memset(static_cast<void *>(&nincs), 0, sizeof nincs);
+    return nincs;
+}
+
+QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok)
+{
+    const bool vanMunkakore = jogviszony.jelleg != 47 && jogviszony.jelleg != 48;
+    for (const JVMtype *m : munkakorok[jogviszony.ssz])
+        if (vanMunkakore && m->jvssz == jogviszony.jvssz && idoszak(datum).erinti(m->ervkezd, m->ervvege, 10))
+            return JobbraToltes(m->munkakor, 30);
+    return KarakterSor(' ', 30);
+}
+
+QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok)
+{
+    const ShortString<8> keresett = JobbraToltes(regiKod, 8);
+    const auto hol = std::find_if(kodok.begin(), kodok.end(), [&](const FEORtype &f) { return f.regikod == keresett; });
+    return hol == kodok.end() ? "" : hol->ujkod.szoveg();
+}
+
+bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)
+{
+    return Idoszak{honap, honap}.erinti(szamla.kezd, szamla.vege, 7);
+}
+
+bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const QString &jogcim)
+{
+    return penztarErvenyes(tagsag, honap, jogcim, "3202", "3201");
+}
+
+bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const QString &jogcim)
+{
+    return penztarErvenyes(tagsag, honap, jogcim, "2202", "2203");
+}
+
+int GyermekPotszabadsag(const CSALSZABtype &csalad)
+{
+    int gyermekek = 0;
+    for (int i = 1; i <= csalad.nev.size(); ++i)
+        if (!SzokozTorles(csalad.nev[i]).isEmpty() && !ures(csalad.szulido[i]) && eletkor(csalad.szulido[i]) <= 16)
+            ++gyermekek;
+    constexpr int NAPOK[] = {0, 2, 4, 7};
+    return NAPOK[std::min(gyermekek, 3)];
+}
+
+int AlapSzabadsag(const DOLGtype &dolgozo, const QString &feor)
+{
+    if (feor.startsWith("2421"))
+        return 46;
+    struct Sor {
+        int kortol, napok;
+    };
+    constexpr Sor SOROK[] = {{45, 30}, {43, 29}, {41, 28}, {39, 27}, {37, 26}, {35, 25},
+                             {33, 24}, {31, 23}, {28, 22}, {25, 21}, {18, 20}};
+    const int kor = eletkor(dolgozo.szulido);
+    const auto *sor = std::find_if(std::begin(SOROK), std::end(SOROK), [=](const Sor &s) { return s.kortol <= kor; });
+    return sor == std::end(SOROK) ? 25 : sor->napok; // the young have five days more
+}
+
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const QString &feor,
+                             const DolgozoIndex<CSALSZABtype> &szabadsagok)
+{
+    if (const CSALSZABtype *van = szabadsagok.elso(dolgozo.ssz))
+        return *van;
+    CSALSZABtype uj;
+    uj.alapszab = AlapSzabadsag(dolgozo, feor);
+    return uj;
+}
+
+double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag)
+{
+    const int teljes = szabadsag.alapszab + szabadsag.egykieg;
+    const QString elsoNap = EvElsoNapja(), utolsoNap = AktualisEv + ".12.31";
+    const QString belep = jogviszony.belep, kilep = jogviszony.kilep;
+    const bool evVegeig = ures(kilep) || kilep >= utolsoNap;
+    if (belep <= elsoNap && evVegeig)
+        return teljes;
+    const QString tol = std::max(belep, elsoNap);
+    const int napok = NapokSzama(tol, evVegeig ? utolsoNap : kilep);
+    const double aranyos = napok / 365.0 * teljes; // also in a leap year
+    if (FejlesztoiMod())
+        uzenet(QString("CSAK NEKEM JELENIK MEG: \n%1\nMivel nem teljes év, arányosítom a szabadságot!\n"
+                       "Kezdő időpont: %2 kilépés %3 %4 nap, arányosan %5 nap szabadság")
+                   .arg(DolgozoNeve(dolgozo), tol, kilep, QString::number(napok), SzamFormazas(0, 0, aranyos)));
+    return Kerekites(2, aranyos);
+}

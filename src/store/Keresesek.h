@@ -1,0 +1,42 @@
+#pragma once
+#include "store/DolgozoIndex.h"
+#include "store/rekordok/CSALSZABtype.h"
+#include "store/rekordok/DBtype.h"
+#include "store/rekordok/DOLGtype.h"
+#include "store/rekordok/FEORtype.h"
+#include "store/rekordok/JVMtype.h"
+#include "store/rekordok/JVtype.h"
+#include "store/rekordok/NYPtype.h"
+
+// What many windows and reports want to know of an employee's records.
+
+QString DolgozoNeve(const DOLGtype &dolgozo);
+QString SzuletesiNev(const DOLGtype &dolgozo);
+QString AnyjaNeve(const DOLGtype &dolgozo);
+QString AllandoCim(const DOLGtype &dolgozo);
+QString TartozkodasiCim(const DOLGtype &dolgozo);
+
+// The job of the relationship that is valid in the month of the date, the last one in the file when there are several;
+// without a valid one its last job, and a record of zeros when it has none. The empty date stands for the end of the
+// year, where every job that has begun counts. Relationship number 0: any relationship of the employee.
+JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok);
+
+// The title of the first job that is valid on the date, or in a month written yyyy.mm.00, padded to 30 letters.
+QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok);
+
+// The new occupation code in place of an old one; empty when the table does not know it.
+QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok);
+
+// Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.
+bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);
+bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const QString &jogcim);
+bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const QString &jogcim);
+
+// Annual leave, in days
+int GyermekPotszabadsag(const CSALSZABtype &csalad);
+int AlapSzabadsag(const DOLGtype &dolgozo, const QString &feor);
+// The employee's leave record; one with the basic leave alone when there is none.
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const QString &feor,
+                             const DolgozoIndex<CSALSZABtype> &szabadsagok);
+// What the relationship entitles to in the processed year, in proportion to its days.
+double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag);
