@@ -63,6 +63,11 @@ void visszalep(Nap &n)
 }
 } // namespace
 
+bool UresDatumE(const QString &datum)
+{
+    return datum.isEmpty() || datum == UresDatum;
+}
+
 bool DatumJo(const QString &datum)
 {
     return datum == UresDatum || (datum.left(4) == AktualisEv && olvas(datum));

@@ -4,6 +4,9 @@
 // Dates are texts yyyy.mm.dd; UresDatum is the empty one. A month is yyyy.mm, or yyyy.mm.00 where a date is asked for.
 // Every year that divides by 4 is a leap year.
 
+// Some fields hold an empty text in place of the empty date.
+bool UresDatumE(const QString &datum);
+
 // The empty date or a plausible date of the processed year; months up to 13 and the day 00 pass.
 bool DatumJo(const QString &datum);
 

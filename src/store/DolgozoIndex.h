@@ -1,5 +1,6 @@
 #pragma once
 #include "store/RekordFile.h"
+#include "store/ShortString.h"
 
 // The records of a file by employee, in file order within each. Made once before a loop, so that looking up an
 // employee costs no reading of the file.

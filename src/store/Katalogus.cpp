@@ -49,3 +49,8 @@ QString AllomanyLeiras::toroltUt(const QString &resz) const
 {
     return toroltMinta.isEmpty() ? QString() : utvonal({helyMappa(hely), kitolt(toroltMinta, resz)});
 }
+
+QString AllomanyLeiras::evUt(const QString &ev, int honap) const
+{
+    return utvonal({helyMappa(Hely::Ceg), ev, nev(ketJegy(honap))});
+}

@@ -53,6 +53,8 @@ public:
     QString nev(const QString &resz = {}) const { return kitolt(minta, resz); }
     QString ut(const QString &resz = {}) const;
     QString toroltUt(const QString &resz = {}) const;
+    // A month's file in any year of the company.
+    QString evUt(const QString &ev, int honap) const;
     // Whether there is one such file for each month, template or table.
     bool tobb() const { return minta.contains("%r"); }
     // Makes the file, with its first content, when it is missing.

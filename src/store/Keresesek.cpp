@@ -28,19 +28,14 @@ QString cimsor(const QString &irsz, const QString &varos, const QString &utca, I
     return cim.join(' ');
 }
 
-bool ures(const QString &datum)
-{
-    return datum.isEmpty() || datum == UresDatum;
-}
-
 struct Idoszak {
     QString tol, ig;
 
     // Whether a validity period meets this one, compared by so many letters: 7 for whole months.
     bool erinti(const QString &kezd, const QString &vege, int betuk) const
     {
-        return (ures(kezd) || kezd.left(betuk) <= ig.left(betuk)) &&
-               (ures(vege) || vege.left(betuk) >= tol.left(betuk));
+        return (UresDatumE(kezd) || kezd.left(betuk) <= ig.left(betuk)) &&
+               (UresDatumE(vege) || vege.left(betuk) >= tol.left(betuk));
     }
 };
 
@@ -92,7 +87,7 @@ QString TartozkodasiCim(const DOLGtype &d)
 
 JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok)
 {
-    if (ures(datum))
+    if (UresDatumE(datum))
         datum = AktualisEv + ".12.31";
     const QString nap = datum.mid(8), utolso = NullaToltes(HonapNapjai(datum.mid(5, 2).toInt()), 2);
     if (nap > utolso && nap != "99")
@@ -100,7 +95,7 @@ JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<
     Idoszak mikor = idoszak(datum);
     if (datum.endsWith("12.31"))
         mikor.tol.clear();
-    if (!ures(jogviszony.kilep) && mikor.ig > jogviszony.kilep.szoveg())
+    if (!UresDatumE(jogviszony.kilep) && mikor.ig > jogviszony.kilep.szoveg())
         mikor.ig = jogviszony.kilep;
 
     const JVMtype *ervenyes = nullptr, *utolsoMunkakor = nullptr;
@@ -153,7 +148,8 @@ int GyermekPotszabadsag(const CSALSZABtype &csalad)
 {
     int gyermekek = 0;
     for (int i = 1; i <= csalad.nev.size(); ++i)
-        if (!SzokozTorles(csalad.nev[i]).isEmpty() && !ures(csalad.szulido[i]) && eletkor(csalad.szulido[i]) <= 16)
+        if (!SzokozTorles(csalad.nev[i]).isEmpty() && !UresDatumE(csalad.szulido[i]) &&
+            eletkor(csalad.szulido[i]) <= 16)
             ++gyermekek;
     constexpr int NAPOK[] = {0, 2, 4, 7};
     return NAPOK[std::min(gyermekek, 3)];
@@ -188,7 +184,7 @@ double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CS
     const int teljes = szabadsag.alapszab + szabadsag.egykieg;
     const QString elsoNap = EvElsoNapja(), utolsoNap = AktualisEv + ".12.31";
     const QString belep = jogviszony.belep, kilep = jogviszony.kilep;
-    const bool evVegeig = ures(kilep) || kilep >= utolsoNap;
+    const bool evVegeig = UresDatumE(kilep) || kilep >= utolsoNap;
     if (belep <= elsoNap && evVegeig)
         return teljes;
     const QString tol = std::max(belep, elsoNap);

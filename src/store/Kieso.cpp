@@ -1,0 +1,141 @@
+#include "store/Kieso.h"
+
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/Hozzaferes.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+std::vector<DolgozoIndex<HMItype>> honapokBetoltese(const QString &ev)
+{
+    std::vector<DolgozoIndex<HMItype>> honapok;
+    for (int honap = 1; honap <= 12; ++honap) {
+        const QString ut = HMIfile.evUt(ev, honap);
+        if (ev == AktualisEv)
+            honapok.emplace_back(HMIfile.helyi(honap).rekordok());
+        else if (QFile::exists(ut))
+            honapok.emplace_back(RekordFile<HMItype>(ut).rekordok());
+        else
+            honapok.emplace_back(std::vector<HMItype>());
+    }
+    return honapok;
+}
+
+template <class F> std::vector<KIESOtype> gyujt(const EvesMunkaido &munkaido, Integer ssz, F jogviszonyKell)
+{
+    std::vector<KIESOtype> idoszakok;
+    Datum utolso; // the latest day that has a kind
+    for (int honap = 1; honap <= 12; ++honap) {
+        KIESOtype idoszak;
+        for (const HMItype *m : munkaido.honapok[std::size_t(honap - 1)][ssz]) {
+            if (m->hanyadik == 0 || !jogviszonyKell(m->jvssz)) // 0: no payroll was saved with it
+                continue;
+            for (const HMItype::Nap &nap : m->napok) {
+                const Datum datum = munkaido.ev + '.' + NullaToltes(honap, 2) + '.' + NullaToltes(nap.nap, 2);
+                const bool elkezdodott = idoszak.kezd != UresDatum;
+                if (nap.kod != idoszak.kod && (nap.kod != 0 || elkezdodott)) {
+                    idoszak.vege = utolso;
+                    if (elkezdodott)
+                        idoszakok.push_back(idoszak);
+                    idoszak.kezd = datum;
+                    idoszak.kod = nap.kod;
+                }
+                if (nap.kod != 0)
+                    utolso = datum;
+            }
+        }
+    }
+    return idoszakok;
+}
+
+template <class T> bool vanBenne(const RekordNezet<T> &rekordok, Integer ssz, Integer jvssz, Integer JVMssz)
+{
+    return std::any_of(rekordok.begin(), rekordok.end(),
+                       [=](const T &r) { return r.ssz == ssz && r.jvssz == jvssz && r.JVMssz == JVMssz; });
+}
+} // namespace
+
+IdoszakonKivuli IdoszakonKivuliAdat(const QString &tol, const QString &ig, Integer ssz, Integer jvssz, Integer JVMssz)
+{
+    const QString vege = UresDatumE(ig) ? "9999" : ig;
+    const auto benne = [&](int honap) {
+        const QString h = AktualisEv + '.' + NullaToltes(honap, 2);
+        return tol.left(7) <= h && h <= vege.left(7);
+    };
+    for (int honap = 1; honap <= 12; ++honap) {
+        if (benne(honap))
+            continue;
+        IdoszakonKivuli talalat{honap};
+        talalat.szamfejtes = vanBenne(BJfile.munka(honap).rekordok(), ssz, jvssz, JVMssz) ||
+                             vanBenne(JRfile.munka(honap).rekordok(), ssz, jvssz, JVMssz);
+        talalat.munkaido = !talalat.szamfejtes && vanBenne(HMIfile.munka(honap).rekordok(), ssz, jvssz, JVMssz);
+        if (!talalat.szamfejtes && !talalat.munkaido)
+            continue;
+        if (FejlesztoiMod())
+            uzenet(QString("%1/%2/%3 kódon %4 hónapban van %5.")
+                       .arg(ssz)
+                       .arg(jvssz)
+                       .arg(JVMssz)
+                       .arg(honap)
+                       .arg(talalat.szamfejtes ? "számfejtés" : "munkaidő"));
+        return talalat;
+    }
+    return {};
+}
+
+void NapTipusSzamlalas(HMItype &m)
+{
+    constexpr auto ELSO = offsetof(HMItype, naptarinap); // the counters are the rest of the record
+    std::memset(reinterpret_cast<char *>(&m) + ELSO, 0, sizeof m - ELSO);
+    Integer *const szamlalok[] = {nullptr,      &m.ledolgnap,  &m.fizszab,  &m.fnszab,    &m.fiztavol, &m.fntavol,
+                                  &m.betegszab, &m.tappenznap, &m.fizunnep, &m.pihenonap, &m.nemalkalm};
+    for (const HMItype::Nap &nap : m.napok) {
+        if (nap.nap == 0)
+            continue;
+        ++m.naptarinap;
+        if (nap.kod > NapKod::NemAlkalmazott)
+            ++m.egyebkieso;
+        else if (nap.kod > 0)
+            ++*szamlalok[nap.kod];
+    }
+    m.kiesonap = m.nemalkalm + m.fnszab + m.tappenznap + m.egyebkieso;
+}
+
+double KiesoOrak(const HMItype &munkaido, const HMItype &alapnaptar, double napiora, bool unnepekkel)
+{
+    int napok = 0;
+    for (int i = 1; i <= munkaido.napok.size(); ++i) {
+        const Integer alap = alapnaptar.napok[i].kod, kod = munkaido.napok[i].kod;
+        if ((alap == NapKod::Ledolgozott || (alap == NapKod::Unnep && unnepekkel)) &&
+            (kod == NapKod::NemKiesoTavollet || kod == NapKod::Tappenz || kod >= NapKod::NemAlkalmazott))
+            ++napok;
+    }
+    return napok * napiora;
+}
+
+EvesMunkaido::EvesMunkaido(int ev) : ev(QString::number(ev)), honapok(honapokBetoltese(this->ev)) {}
+
+std::vector<KIESOtype> KiesoIdoszakokGyujtese(const EvesMunkaido &munkaido, Integer ssz, Integer jvssz)
+{
+    return gyujt(munkaido, ssz, [=](Integer j) { return jvssz == 0 || j == jvssz; });
+}
+
+std::vector<KIESOtype> KiesoIdoszakokEgybeJV(const EvesMunkaido &munkaido, Integer ssz, Integer jvssz,
+                                             std::span<const JVtype> egybeJV)
+{
+    return gyujt(munkaido, ssz, [=](Integer j) {
+        return jvssz != 0
+                   ? j == jvssz
+                   : std::any_of(egybeJV.begin(), egybeJV.end(), [=](const JVtype &jv) { return jv.jvssz == j; });
+    });
+}
+
+void KiesoIdoszakokTarolasa(const std::vector<KIESOtype> &idoszakok, bool ujra)
+{
+    KIESOfile.munka().atir([&](std::vector<KIESOtype> &rekordok) {
+        if (ujra)
+            rekordok.clear();
+        rekordok.insert(rekordok.end(), idoszakok.begin(), idoszakok.end());
+    });
+}

@@ -1,0 +1,195 @@
+#include "store/Szabalyok.h"
+
+#include "platform/Beallitasok.h"
+#include "platform/Kerdes.h"
+#include "store/Kodtablak.h"
+#include "store/Szamok.h"
+
+namespace
+{
+bool kezdodik(const QString &kod, std::initializer_list<const char *> elejek)
+{
+    return std::any_of(elejek.begin(), elejek.end(), [&](const char *e) { return kod.startsWith(QLatin1String(e)); });
+}
+
+// A setting that names the companies to which it applies.
+bool cegreBe(const char *kulcs)
+{
+    for (const QString &ceg : beallitas(kulcs).split(','))
+        if (ceg.trimmed() == CegKonyvtar)
+            return true;
+    return false;
+}
+
+bool egyike(Integer jelleg, std::initializer_list<Integer> jellegek)
+{
+    return std::find(jellegek.begin(), jellegek.end(), jelleg) != jellegek.end();
+}
+
+constexpr Double BJtype::*OSSZEGEK[] = {
+    &BJtype::brutto,        &BJtype::kifizj,      &BJtype::betegsz,       &BJtype::tappenz,
+    &BJtype::csaltam,       &BJtype::ledolgoz,    &BJtype::tavoldij,      &BJtype::atlagker,
+    &BJtype::TBalap,        &BJtype::szocado,     &BJtype::EFOejsz,       &BJtype::EFOtulm,
+    &BJtype::jarkiegA,      &BJtype::EKHOalap,    &BJtype::anyugdd,       &BJtype::aegbiztd,
+    &BJtype::nyugdd,        &BJtype::egbiztd,     &BJtype::MNYP,          &BJtype::adoalap,
+    &BJtype::ktsg_ft,       &BJtype::rendszeres,  &BJtype::nem_rendsz,    &BJtype::kifizal,
+    &BJtype::szjam,         &BJtype::szjak,       &BJtype::szjakem,       &BJtype::szjakek,
+    &BJtype::CafjEHO27,     &BJtype::MEPJD,       &BJtype::CafjSZJA,      &BJtype::CafjEHO10,
+    &BJtype::euszolg,       &BJtype::nettohoz,    &BJtype::CafKedvA,      &BJtype::CafAlap,
+    &BJtype::LevEHOalap,    &BJtype::LevontEHO,   &BJtype::UtanaEHOalap,  &BJtype::UtanaEHO,
+    &BJtype::Szakk,         &BJtype::Rehab,       &BJtype::egyeble,       &BJtype::ST1alap,
+    &BJtype::ST2alap,       &BJtype::EFOvas,      &BJtype::csalkedvjar_a, &BJtype::csalkedvjar_o,
+    &BJtype::csalkedvjar_t, &BJtype::cskj_tegb,   &BJtype::cskj_pegb,     &BJtype::cskj_nyj,
+    &BJtype::csalkedv,      &BJtype::kozteher,    &BJtype::RehabKedvAlap, &BJtype::EgyebSzochoKedv,
+    &BJtype::EKHOtavol,     &BJtype::SzakkAlapja, &BJtype::EFOfizun,      &BJtype::EFOment,
+    &BJtype::EHkedv,        &BJtype::EFOdu,
+};
+
+template <class T>
+DolgozoIndex<T> haviRekordok(const Allomany<T> &allomany, int ev, int honap, bool elozoEvi, qsizetype regiMeret)
+{
+    const QString ut = allomany.evUt(QString::number(ev), honap);
+    if (!QFile::exists(ut)) // an unreachable folder must not look like a month without wages
+        throw IOHiba(IOKod::NincsFajl, ut);
+    FileHelyire(ut);
+    if (elozoEvi)
+        return regiRekordok<T>(helyiUt(ut), regiMeret, regiMeret);
+    return RekordFile<T>(helyiUt(ut)).rekordok();
+}
+} // namespace
+
+bool AlapberJogcimE(const QString &kod)
+{
+    return kezdodik(kod, {"1101", "1201", "1202", "1203", "1251", "1181"});
+}
+
+bool JogcimCsoport125E(const QString &kod)
+{
+    return kezdodik(kod, {"125", "160", "114", "190", "157", "1154  "}) || kod == "11562   " ||
+           (kezdodik(kod, {"126"}) && !cegreBe("jogcim_126_nelkul"));
+}
+
+bool Jogcim11562E(const QString &kod)
+{
+    return kezdodik(kod, {"11562"});
+}
+
+bool Jogcim1803E(const QString &kod)
+{
+    return kezdodik(kod, {"1803", "1804"}) && !CONFIGrek.kulszolgegyben && !cegreBe("kikuldetes_berrel_egyben");
+}
+
+bool Jogcim16011E(const QString &kod)
+{
+    return kezdodik(kod, {"16011", "16012", "16013"});
+}
+
+bool Jogcim16014E(const QString &kod)
+{
+    return kezdodik(kod, {"16014", "16015", "16016", "16017", "16018", "16019"});
+}
+
+bool BesorolasiBerJogcimE(const QString &kod)
+{
+    return kezdodik(kod, {"1101", "1201", "1202", "1203"});
+}
+
+bool PotlekJogcimE(const QString &kod)
+{
+    return kezdodik(kod, {"1102", "1103", "1104", "1105", "1106", "1109", "1128", "1129", "1142", "1192"});
+}
+
+bool JutalekJogcimE(const QString &kod)
+{
+    return kezdodik(kod, {"1118"});
+}
+
+bool Jogcim1191E(const QString &kod)
+{
+    return kezdodik(kod, {"1191"}) || (AktualisEv == "2017" && kezdodik(kod, {"1192"}));
+}
+
+bool Jogcim9999E(const QString &kod)
+{
+    return kezdodik(kod, {"9999"});
+}
+
+bool Jogcim1143E(const QString &kod)
+{
+    return kezdodik(kod, {"1143", "1153", "1154"});
+}
+
+bool EgyeniVallalkozoE(const JVtype &jogviszony)
+{
+    return egyike(jogviszony.jelleg, {7, 22, 23, 24, 52, 53});
+}
+
+bool TarsasVallalkozoE(const JVtype &jogviszony)
+{
+    return egyike(jogviszony.jelleg, {1, 3, 6, 25, 26, 27});
+}
+
+bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    return munkakor.bermod != 0 || CONFIGrek.fizunmod == 251 || jogviszony.jelleg == 54;
+}
+
+void BJosszeadas(BJtype &cel, const BJtype &forras)
+{
+    for (const auto osszeg : OSSZEGEK)
+        cel.*osszeg += forras.*osszeg;
+}
+
+void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo)
+{
+    for (const auto osszeg : OSSZEGEK)
+        cel.*osszeg += Kerekites(2, forras.*osszeg * szorzo);
+}
+
+void BJszorzas(BJtype &fej, double szorzo)
+{
+    for (const auto osszeg : OSSZEGEK)
+        fej.*osszeg *= szorzo;
+    fej.EredetiBrut *= szorzo;
+}
+
+RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg)
+{
+    // Template numbers by kind; 0: there is none.
+    constexpr int SABLONOK[] = {1,  4, 2, 5, 9, 3, 6, 7, 0,  1,  0,  0, 0,  0,  0,  0,  25, 1,  31,
+                                13, 0, 0, 8, 8, 8, 5, 5, 27, 21, 24, 0, 20, 19, 0,  0,  0,  23, 0,
+                                22, 0, 0, 0, 0, 0, 3, 0, 0,  0,  0,  0, 17, 18, 26, 29, 30, 32};
+    static_assert(std::size(SABLONOK) == 56);
+    const int sablon = jelleg >= 0 && jelleg < int(std::size(SABLONOK)) ? SABLONOK[jelleg] : 0;
+    if (sablon == 0)
+        uzenet(QString("Nem tudom betölteni a bértáblát(%1)!\n%2\nHívja a forgalmazót és adja meg, melyik jogviszony "
+                       "típussal volt probléma!")
+                   .arg(QString::number(jelleg), JogviszonyJellegek.value(jelleg)));
+    return BTfile.munka(sablon);
+}
+
+HaviBerek::HaviBerek(int ev, int honap)
+    : elozoEvi(ev == AktualisEv.toInt() - 1), fejek(haviRekordok(BJfile, ev, honap, elozoEvi, 816)),
+      tetelek(haviRekordok(JRfile, ev, honap, elozoEvi, 512))
+{
+}
+
+double HaviNettoKereset(const JVtype &jogviszony, const HaviBerek &berek, bool kulonlegesIs, bool egyebLevonasNelkul)
+{
+    double netto = 0;
+    for (const BJtype *b : berek.fejek[jogviszony.ssz]) {
+        if (b->jvssz != jogviszony.jvssz || (b->modszer != 0 && !kulonlegesIs))
+            continue;
+        netto += b->brutto + b->kifizj -
+                 (b->nyugdd + b->egbiztd + b->szjam + b->szjak - b->szjakem - b->szjakek + b->MEPJD + b->LevontEHO);
+        if (!berek.elozoEvi)
+            netto += b->cskj_nyj + b->cskj_tegb + b->cskj_pegb;
+        if (egyebLevonasNelkul)
+            netto -= b->egyeble;
+        for (const JRtype *t : berek.tetelek[jogviszony.ssz])
+            if (std::tie(t->jvssz, t->JVMssz, t->hanyadik) == std::tie(b->jvssz, b->JVMssz, b->hanyadik) &&
+                kezdodik(t->kod, {"114"}))
+                netto -= t->sz_ert;
+    }
+    return Kerekites(0, netto);
+}

@@ -1,0 +1,147 @@
+#include "store/Keresesek.h"
+#include <gtest/gtest.h>
+
+namespace
+{
+JVMtype munkakor(const char *kezd, const char *vege, const char *nev, int jvssz = 1)
+{
+    JVMtype m;
+    m.ssz = 5;
+    m.jvssz = jvssz;
+    m.ervkezd = kezd;
+    m.ervvege = vege;
+    m.munkakor = nev;
+    return m;
+}
+
+JVtype jogviszony(const char *belep = "2017.01.01", const char *kilep = "    .  .  ")
+{
+    JVtype jv;
+    jv.ssz = 5;
+    jv.jvssz = 1;
+    jv.belep = belep;
+    jv.kilep = kilep;
+    return jv;
+}
+} // namespace
+
+TEST(Keresesek, nev_es_cim)
+{
+    DOLGtype d;
+    d.titulus1 = "dr.    ";
+    d.vez_nev1 = "Őri  ";
+    d.ker_nev1 = " Anna";
+    d.all_irsz = "6720";
+    d.all_varos = "Szeged ";
+    d.all_utca = "Dóm";
+    d.all_jell = 3;
+    d.all_hazsz = "2";
+    EXPECT_EQ(DolgozoNeve(d), "dr. Őri Anna");
+    EXPECT_EQ(AllandoCim(d), "6720 Szeged Dóm tér 2    ");
+    d.vez_nev1 = "";
+    EXPECT_EQ(DolgozoNeve(d), "dr.  Anna");
+    d.titulus1 = "";
+    EXPECT_EQ(DolgozoNeve(d), "Anna");
+    d.all_jell = 999; // damaged
+    EXPECT_EQ(AllandoCim(d), "6720 Szeged Dóm  2    ");
+}
+
+TEST(Keresesek, munkakor_betoltese)
+{
+    const auto talalt = [](const JVtype &jv, const char *datum, std::vector<JVMtype> munkakorok) {
+        munkakorok.push_back(munkakor("2018.01.01", "    .  .  ", "másik jogviszony", 2));
+        return JVMbetoltes(jv, datum, munkakorok).munkakor.szoveg();
+    };
+    const std::vector<JVMtype> valtas = {munkakor("2018.01.01", "2018.03.15", "régi"),
+                                         munkakor("2018.03.16", "    .  .  ", "új")};
+    EXPECT_EQ(talalt(jogviszony(), "2018.03.00", valtas), "új");
+    EXPECT_EQ(talalt(jogviszony(), "2018.02.30", valtas), "régi");
+    EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.02.10"), "2018.12.31", valtas), "régi");
+    // The end of the year: whatever has ended meanwhile counts too.
+    const std::vector<JVMtype> lezartak = {munkakor("2018.06.01", "2018.09.30", "szeptemberig"),
+                                           munkakor("2018.01.01", "2018.05.31", "májusig")};
+    EXPECT_EQ(talalt(jogviszony(), "    .  .  ", lezartak), "májusig");
+    // None is valid: the last one.
+    EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.04.30"), "2018.06.00", {munkakor("2018.05.01", "", "későbbi")}),
+              "későbbi");
+    EXPECT_EQ(talalt(jogviszony(), "2018.06.00", {}), "");
+    JVtype barmelyik = jogviszony();
+    barmelyik.jvssz = 0;
+    EXPECT_EQ(talalt(barmelyik, "2018.03.00", valtas), "másik jogviszony");
+}
+
+TEST(Keresesek, munkakor_megnevezese)
+{
+    const DolgozoIndex<JVMtype> munkakorok(std::vector{munkakor("2017.01.01", "2018.02.28", "lezárt"),
+                                                       munkakor("2018.03.01", "2018.03.31", "első"),
+                                                       munkakor("2018.03.10", "    .  .  ", "második")});
+    JVtype jv = jogviszony();
+    EXPECT_EQ(MunkakorMegnevezes(jv, "2018.03.00", munkakorok), QString("első").leftJustified(30));
+    EXPECT_EQ(MunkakorMegnevezes(jv, "2018.04.01", munkakorok), QString("második").leftJustified(30));
+    jv.jelleg = 48;
+    EXPECT_EQ(MunkakorMegnevezes(jv, "2018.03.00", munkakorok), QString(30, ' '));
+}
+
+TEST(Keresesek, feor_kod)
+{
+    FEORtype f;
+    f.regikod = "4129    ";
+    f.ujkod = "4121";
+    EXPECT_EQ(FEORujKod("4129", {&f, 1}), "4121");
+    EXPECT_EQ(FEORujKod("412", {&f, 1}), "");
+}
+
+TEST(Keresesek, honapban_ervenyes)
+{
+    DBtype szamla;
+    szamla.kezd = "2018.05.20";
+    szamla.vege = "2018.05.21";
+    EXPECT_TRUE(BankszamlaErvenyes(szamla, "2018.05"));
+    szamla.vege = "2018.04.30";
+    EXPECT_FALSE(BankszamlaErvenyes(szamla, "2018.05"));
+
+    EGPtype tagsag;
+    tagsag.mjarft = 5000;
+    EXPECT_TRUE(EgeszsegpenztarErvenyes(tagsag, "2018.05", "3201    "));
+    EXPECT_FALSE(EgeszsegpenztarErvenyes(tagsag, "2018.05", "3202    "));
+    EXPECT_TRUE(NyugdijpenztarErvenyes(tagsag, "2018.05", "2203    "));
+    EXPECT_FALSE(NyugdijpenztarErvenyes(tagsag, "2018.05", "2202    "));
+    tagsag.kezd = "2018.06.01";
+    EXPECT_FALSE(NyugdijpenztarErvenyes(tagsag, "2018.05", "2203    "));
+}
+
+TEST(Keresesek, szabadsag)
+{
+    CSALSZABtype csalad;
+    csalad.ssz = 5;
+    csalad.nev[1] = "Bence";
+    csalad.szulido[1] = "2002.04.01";
+    csalad.nev[2] = "Dóra";
+    csalad.szulido[2] = "2001.04.01";
+    csalad.nev[3] = "Még nincs adata";
+    EXPECT_EQ(GyermekPotszabadsag(csalad), 2);
+    for (int i = 2; i <= 5; ++i) {
+        csalad.nev[i] = "Gyermek";
+        csalad.szulido[i] = "2010.01.01";
+    }
+    EXPECT_EQ(GyermekPotszabadsag(csalad), 7);
+
+    DOLGtype d;
+    d.ssz = 5;
+    const std::pair<const char *, int> napok[] = {
+        {"1990.12.31", 22}, {"2001.01.01", 25}, {"2000.01.01", 20}, {"1973.01.01", 30}, {"2019.01.01", 25}};
+    for (const auto &[szulido, nap] : napok) {
+        d.szulido = szulido;
+        EXPECT_EQ(AlapSzabadsag(d, "4121"), nap) << szulido;
+    }
+    EXPECT_EQ(AlapSzabadsag(d, "2421"), 46);
+
+    csalad.alapszab = 18;
+    csalad.egykieg = 2;
+    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector{csalad}).alapszab, 18);
+    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector<CSALSZABtype>()).alapszab, 25);
+    EXPECT_EQ(EvesSzabadsag(d, jogviszony(), csalad), 20);
+    EXPECT_EQ(EvesSzabadsag(d, jogviszony("2018.07.01"), csalad), 10.08);
+    EXPECT_EQ(EvesSzabadsag(d, jogviszony("2010.01.01", "2018.01.31"), csalad), 1.70);
+    EXPECT_EQ(EvesSzabadsag(d, jogviszony("2010.01.01", "2018.12.31"), csalad), 20);
+}

@@ -1,0 +1,103 @@
+#include "store/Szabalyok.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/Beallitasok.h"
+
+TEST(Szabalyok, jogcimek)
+{
+    EXPECT_TRUE(AlapberJogcimE("1101    ") && AlapberJogcimE("11010   "));
+    EXPECT_FALSE(AlapberJogcimE("1102    "));
+    for (const char *kod : {"1250    ", "1140    ", "11562   ", "1154    ", "1260    "})
+        EXPECT_TRUE(JogcimCsoport125E(kod)) << kod;
+    for (const char *kod : {"115621  ", "11541   ", "1101    "})
+        EXPECT_FALSE(JogcimCsoport125E(kod)) << kod;
+    EXPECT_TRUE(Jogcim1803E("18031   "));
+    EXPECT_FALSE(Jogcim1191E("1192    ")); // only in 2017
+    CONFIGrek.kulszolgegyben = true;
+    EXPECT_FALSE(Jogcim1803E("18031   "));
+    CONFIGrek = {};
+}
+
+TEST(Szabalyok, cegek_kivetelei)
+{
+    const ProbaMappa mappa;
+    beallitasokCsere({{"jogcim_126_nelkul", "00000001, " + CegKonyvtar}, {"kikuldetes_berrel_egyben", "00000001"}});
+    EXPECT_FALSE(JogcimCsoport125E("1260    "));
+    EXPECT_TRUE(Jogcim1803E("1803    "));
+    beallitasokCsere({});
+}
+
+TEST(Szabalyok, fejek_osszegei)
+{
+    BJtype egyik, masik;
+    masik.brutto = 100;
+    masik.csalkedv = 0.01;
+    masik.EFOdu = 3;
+    masik.EredetiBrut = 50;
+    masik.EFOora = 8;
+    BJosszeadas(egyik, masik);
+    BJosszeadasSzorzoval(egyik, masik, 0.5);
+    EXPECT_EQ(egyik.brutto, 150);
+    EXPECT_DOUBLE_EQ(egyik.csalkedv, 0.02); // half a fillér is one
+    EXPECT_EQ(egyik.EFOdu, 4.5);
+    EXPECT_EQ(egyik.EredetiBrut + egyik.EFOora, 0);
+    BJszorzas(masik, 2);
+    EXPECT_EQ(masik.brutto, 200);
+    EXPECT_EQ(masik.EredetiBrut, 100);
+    EXPECT_EQ(masik.EFOora, 8);
+}
+
+TEST(Szabalyok, bertabla)
+{
+    const ProbaMappa mappa;
+    Valaszok valaszok;
+    EXPECT_TRUE(BertablaFajlHozzarendeles(9).ut().endsWith("/BT012018.DTA"));
+    EXPECT_TRUE(BertablaFajlHozzarendeles(55).ut().endsWith("/BT322018.DTA"));
+    valaszok.var("Nem tudom betölteni a bértáblát(8)!\nOrszággyűlési képviselő (19) 8\n"
+                 "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt probléma!");
+    EXPECT_TRUE(BertablaFajlHozzarendeles(8).ut().endsWith("/BT002018.DTA"));
+}
+
+TEST(Szabalyok, havi_netto)
+{
+    const ProbaMappa mappa;
+    JVtype jv;
+    jv.ssz = 5;
+    jv.jvssz = 1;
+    EXPECT_THROW(HaviBerek(2018, 3), IOHiba);
+
+    BJtype fej;
+    fej.ssz = 5;
+    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    fej.brutto = 200'000;
+    fej.nyugdd = 20'000;
+    fej.cskj_nyj = 5'000;
+    fej.egyeble = 10'000;
+    JRtype tetel;
+    tetel.ssz = 5;
+    tetel.jvssz = tetel.JVMssz = tetel.hanyadik = 1;
+    tetel.kod = "1141    ";
+    tetel.sz_ert = 1'000;
+    BJtype masodik = fej, kulonleges = fej;
+    masodik.hanyadik = 2;
+    kulonleges.hanyadik = 3;
+    kulonleges.modszer = 4;
+    for (const BJtype &b : {fej, masodik, kulonleges})
+        BJfile.munka(3).hozzafuz(b);
+    JRfile.munka(3).hozzafuz(tetel);
+
+    const HaviBerek marcius(2018, 3);
+    EXPECT_EQ(HaviNettoKereset(jv, marcius, false, false), 2 * 185'000 - 1'000);
+    EXPECT_EQ(HaviNettoKereset(jv, marcius, true, true), 3 * 175'000 - 1'000);
+
+    // The year before is stored in shorter records.
+    const auto regi = [](const QString &ut, const auto &rekord, qsizetype meret) {
+        QFile fajl(ut);
+        ASSERT_TRUE(QDir().mkpath(QFileInfo(ut).path()) && fajl.open(QIODevice::WriteOnly));
+        for (int i = 0; i < 2; ++i)
+            fajl.write(reinterpret_cast<const char *>(&rekord), meret);
+    };
+    regi(BJfile.evUt("2017", 12), fej, 816);
+    regi(JRfile.evUt("2017", 12), tetel, 512);
+    EXPECT_EQ(HaviNettoKereset(jv, HaviBerek(2017, 12), false, false), 2 * (180'000 - 2'000));
+}
