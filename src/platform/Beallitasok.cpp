@@ -4,8 +4,9 @@
 
 #include <QFile>
 #ifdef _WIN32
-#include <sddl.h>
 #include <windows.h>
+
+#include <sddl.h> // needs the one above
 #endif
 
 namespace

@@ -1,10 +1,10 @@
 #include "platform/FajlZar.h"
+#include "platform/CsereFajl.h"
 #include "platform/Hiba.h"
 
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFileInfo>
-#include <QThread>
 #ifdef _WIN32
 #include <windows.h>
 #else
@@ -50,8 +50,21 @@ FajlZar::~FajlZar()
 
 #else
 
-FajlZar::FajlZar(const QString &adatfajl)
-    : m_fajl(::open(qPrintable(zarFajl(adatfajl)), O_RDWR | O_CREAT | O_CLOEXEC, 0666))
+namespace
+{
+int zarNyitas(const QByteArray &ut)
+{
+    const int fajl = ::open(ut.constData(), O_RDWR | O_CLOEXEC);
+    if (fajl >= 0 || errno != ENOENT)
+        return fajl;
+    const int uj = ::open(ut.constData(), O_RDWR | O_CREAT | O_CLOEXEC, 0666);
+    if (uj >= 0)
+        QFile::setPermissions(QFile::decodeName(ut), mappaJoga(QFile::decodeName(ut)));
+    return uj;
+}
+} // namespace
+
+FajlZar::FajlZar(const QString &adatfajl) : m_fajl(zarNyitas(QFile::encodeName(zarFajl(adatfajl))))
 {
     if (m_fajl < 0)
         throw IOHiba(QFileInfo(adatfajl).dir().exists() ? IOKod::NincsJog : IOKod::NincsUtvonal, adatfajl);
@@ -62,9 +75,10 @@ FajlZar::FajlZar(const QString &adatfajl)
     zar.l_whence = SEEK_SET;
     QDeadlineTimer hatarido(VARAKOZAS_MS);
     while (::fcntl(m_fajl, F_OFD_SETLK, &zar) != 0) {
-        if (hatarido.hasExpired()) {
+        const bool foglalt = errno == EAGAIN || errno == EACCES || errno == EINTR;
+        if (!foglalt || hatarido.hasExpired()) {
             ::close(m_fajl);
-            throw IOHiba(IOKod::Foglalt, adatfajl);
+            throw IOHiba(foglalt ? IOKod::Foglalt : IOKod::Egyeb, adatfajl);
         }
         QThread::msleep(2);
     }

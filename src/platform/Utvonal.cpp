@@ -1,33 +1,51 @@
 #include "platform/Utvonal.h"
 
 #include <QDir>
+#include <QDirIterator>
 #include <QFileInfo>
 #include <filesystem>
 
+namespace
+{
+// The entry of the folder that differs from the name in letter case only; the first in order when there are more,
+// so that all workstations take the same one.
+QString masBetukkel(const QString &mappa, const QString &nev)
+{
+    QString talalt;
+    for (QDirIterator i(mappa, QDir::AllEntries | QDir::Hidden | QDir::System | QDir::NoDotAndDotDot); i.hasNext();) {
+        i.next();
+        if (i.fileName().compare(nev, Qt::CaseInsensitive) == 0 && (talalt.isEmpty() || i.fileName() < talalt))
+            talalt = i.fileName();
+    }
+    return talalt.isEmpty() ? nev : talalt;
+}
+} // namespace
+
 QString utvonal(std::initializer_list<QString> reszek)
 {
-    return utvonal(QStringList(reszek).join('/'));
+    QStringList vannak(reszek);
+    vannak.removeAll(QString());
+    return utvonal(vannak.join('/'));
 }
 
 QString utvonal(const QString &teljes)
 {
     const QString tiszta = QDir::cleanPath(QString(teljes).replace('\\', '/'));
-    if (teljes.isEmpty() || QFileInfo::exists(tiszta))
+    if (tiszta.isEmpty() || QFileInfo::exists(tiszta))
         return tiszta;
     const qsizetype vago = tiszta.lastIndexOf('/');
-    if (vago < 0)
-        return tiszta;
     const QString nev = tiszta.mid(vago + 1);
-    const QString mappa = vago == 0 ? QString("/") : utvonal(tiszta.left(vago));
-    const QStringList van = QDir(mappa).entryList(
-        {QString(nev).replace('[', "[[]")}, QDir::AllEntries | QDir::Hidden | QDir::System | QDir::NoDotAndDotDot);
-    return QDir(mappa).filePath(van.isEmpty() ? nev : van.first());
+    if (vago < 0)
+        return masBetukkel(".", nev);
+    const QString mappa = utvonal(tiszta.left(std::max<qsizetype>(vago, 1)));
+    return QDir(mappa).filePath(masBetukkel(mappa, nev));
 }
 
 bool jofajlnev(const QString &nev)
 {
     static const QString TILOS = "/\\:*?\"'<>|";
-    return !nev.trimmed().isEmpty() && nev != "." && nev != ".." &&
+    // Dots and blanks alone would lead to this folder or the one above.
+    return !std::all_of(nev.begin(), nev.end(), [](QChar c) { return c == u'.' || c.isSpace(); }) &&
            std::none_of(nev.begin(), nev.end(), [](QChar c) { return c < u' ' || TILOS.contains(c); });
 }
 

@@ -1,67 +1,76 @@
 #include "store/FajlMasolas.h"
+#include "platform/CsereFajl.h"
+#include "platform/FajlZar.h"
+#include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
 #include "store/Allapot.h"
+#include "store/Hozzaferes.h"
 
-#include <QDateTime>
 #include <QDir>
 #include <QFileInfo>
-#include <QSaveFile>
-#include <QThread>
 
 namespace
 {
-constexpr qint64 BLOKK = 64000;
-constexpr int NYITASI_KISERLETEK = 20;
-constexpr int KISERLETEK_KOZT_MS = 50;
+constexpr qsizetype BLOKK = 64000;
 // A file may change twice within one tick of its time stamp: a copy this young is not trusted to be current.
 constexpr qint64 FRISS_MS = 2000;
 
 enum class Masolas { Sikerult, ForrasHiba, CelHiba };
 
-Masolas masol(const QString &honnan, const QString &hova, int kiserletek = 1)
-{
-    QFile forras(honnan);
-    while (!forras.open(QIODevice::ReadOnly)) {
-        if (--kiserletek <= 0)
-            return Masolas::ForrasHiba;
-        QThread::msleep(KISERLETEK_KOZT_MS);
-    }
-    const QDateTime valtozott = QFileInfo(honnan).lastModified();
-    QSaveFile cel(hova);
-    if (!cel.open(QIODevice::WriteOnly))
-        return Masolas::CelHiba;
+Masolas masol(QFile &forras, const QString &hova, const QDateTime &ideje = {})
+try {
+    CsereFajl cel(hova);
     const qint64 hossz = forras.size();
-    haladas(honnan, 0);
+    QByteArray blokk(BLOKK, Qt::Uninitialized);
+    haladas(forras.fileName(), 0);
     for (qint64 kesz = 0; kesz < hossz;) {
-        const QByteArray blokk = forras.read(std::min(BLOKK, hossz - kesz));
-        if (blokk.isEmpty())
+        const qint64 olvasott = forras.read(blokk.data(), std::min<qint64>(BLOKK, hossz - kesz));
+        if (olvasott <= 0)
             return Masolas::ForrasHiba;
-        if (cel.write(blokk) != blokk.size())
+        if (cel.write(blokk.constData(), olvasott) != olvasott)
             return Masolas::CelHiba;
-        kesz += blokk.size();
-        haladas(honnan, int((kesz * 100 + hossz / 2) / hossz));
+        kesz += olvasott;
+        haladas(forras.fileName(), int((kesz * 100 + hossz / 2) / hossz));
     }
-    if (!cel.commit())
-        return Masolas::CelHiba;
-    if (valtozott.msecsTo(QDateTime::currentDateTime()) > FRISS_MS && QFileInfo(honnan).lastModified() == valtozott) {
-        QFile kesz(hova);
-        if (kesz.open(QIODevice::ReadWrite))
-            kesz.setFileTime(valtozott, QFileDevice::FileModificationTime);
-    }
+    cel.helyere(ideje);
     return Masolas::Sikerult;
+} catch (const IOHiba &) {
+    return Masolas::CelHiba;
 }
 
-bool valtozatlan(const QString &forras, const QString &cel)
+Masolas frissit(const QString &honnan, const QString &hova)
 {
-    const QFileInfo egyik(forras), masik(cel);
-    return masik.exists() && egyik.size() == masik.size() && egyik.lastModified() == masik.lastModified();
+    // The open file tells its true size and time; by its name a network drive may tell those of a while ago.
+    QFile forras(honnan);
+    const auto nyit = [&] {
+        const bool sikerult = forras.open(QIODevice::ReadOnly | QIODevice::Unbuffered);
+        if (!sikerult && FejlesztoiMod())
+            uzenet(QString("FileHelyire hiba: %1 %2").arg(int(IOHiba(forras).kod())).arg(honnan));
+        return sikerult;
+    };
+    if (!ujraprobal(nyit))
+        return Masolas::ForrasHiba;
+    const QDateTime ideje = forras.fileTime(QFileDevice::FileModificationTime);
+    const QFileInfo masolat(hova);
+    if (masolat.exists() && masolat.size() == forras.size() && masolat.lastModified() == ideje)
+        return Masolas::Sikerult;
+    return masol(forras, hova, ideje.msecsTo(QDateTime::currentDateTime()) > FRISS_MS ? ideje : QDateTime());
+}
+
+Masolas kiurit(const QString &hova)
+try {
+    if (!QFileInfo::exists(hova) || QFileInfo(hova).size() > 0)
+        CsereFajl(hova).helyere();
+    return Masolas::ForrasHiba;
+} catch (const IOHiba &) {
+    return Masolas::CelHiba;
 }
 } // namespace
 
 QString helyiUt(const QString &forras)
 {
-    return utvonal(ProgramKonyvtar + forras.mid(MunkaKonyvtar.size()));
+    return utvonal({ProgramKonyvtar, QDir(utvonal(MunkaKonyvtar)).relativeFilePath(utvonal(forras))});
 }
 
 bool FileHelyire(const QString &forras, bool jelez)
@@ -72,11 +81,7 @@ bool FileHelyire(const QString &forras, bool jelez)
     if (!KonyvtarEllenorzes(hova, true) || ugyanazAFajl(honnan, hova))
         return false;
     const bool van = QFileInfo::exists(honnan);
-    if (van && valtozatlan(honnan, hova))
-        return true;
-    const Masolas eredmeny = van ? masol(honnan, hova, NYITASI_KISERLETEK) : Masolas::ForrasHiba;
-    if (QSaveFile ures(hova); !van && ures.open(QIODevice::WriteOnly))
-        ures.commit();
+    const Masolas eredmeny = van ? frissit(honnan, hova) : kiurit(hova);
     if (eredmeny == Masolas::ForrasHiba && (van || jelez))
         uzenet("Nem tudom megnyitni a forrás fájlt \"" + forras + "\"");
     if (eredmeny == Masolas::CelHiba)
@@ -89,7 +94,9 @@ bool FileMasolas(const QString &forras, const QString &cel, bool jelez)
     const QString honnan = utvonal(forras), hova = utvonal(cel);
     if (ugyanazAFajl(honnan, hova))
         return false;
-    const Masolas eredmeny = masol(honnan, hova);
+    QFile megnyitando(honnan);
+    const Masolas eredmeny =
+        megnyitando.open(QIODevice::ReadOnly | QIODevice::Unbuffered) ? masol(megnyitando, hova) : Masolas::ForrasHiba;
     if (eredmeny == Masolas::ForrasHiba && jelez)
         uzenet("Hiba olvasáskor \"" + forras + "\"");
     if (eredmeny == Masolas::CelHiba)

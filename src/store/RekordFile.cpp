@@ -1,13 +1,7 @@
 #include "store/RekordFile.h"
+#include "platform/CsereFajl.h"
 
 #include <QFileInfo>
-#include <QThread>
-
-namespace
-{
-constexpr int NYITASI_KISERLETEK = 20;
-constexpr int KISERLETEK_KOZT_MS = 50;
-} // namespace
 
 void RekordTar::letrehoz() const
 {
@@ -21,21 +15,20 @@ void RekordTar::letrehoz() const
     if (kesz())
         return;
     QFile fajl(m_ut);
-    if (!fajl.open(QIODevice::ReadWrite)) // never truncates what another program has made meanwhile
+    const bool uj = !fajl.exists();
+    if (!fajl.open(QIODevice::ReadWrite | QIODevice::Unbuffered)) // never empties what someone else has made meanwhile
         throw IOHiba(fajl);
-    if (!m_alapRekord.isEmpty() && fajl.size() == 0 &&
-        (fajl.write(m_alapRekord) != m_alapRekord.size() || !fajl.flush()))
-        throw IOHiba(fajl);
+    if (uj)
+        fajl.setPermissions(mappaJoga(m_ut));
+    if (!m_alapRekord.isEmpty() && fajl.size() == 0)
+        ir(fajl, 0, m_alapRekord.constData());
 }
 
 std::unique_ptr<QFile> RekordTar::megnyit(QIODevice::OpenMode mod) const
 {
     auto fajl = std::make_unique<QFile>(m_ut);
-    for (int i = 1; !fajl->open(mod | QIODevice::Unbuffered); ++i) {
-        if (i == NYITASI_KISERLETEK || !fajl->exists())
-            throw IOHiba(*fajl);
-        QThread::msleep(KISERLETEK_KOZT_MS);
-    }
+    if (!ujraprobal([&] { return fajl->open(mod | QIODevice::Unbuffered); }))
+        throw IOHiba(*fajl);
     return fajl;
 }
 
@@ -52,9 +45,12 @@ void RekordTar::ir(QFile &fajl, qsizetype n, const void *honnan, qsizetype db) c
     const qsizetype eddig = darab(fajl), bajt = db * m_meret;
     if (n < 0 || n > eddig)
         throw IOHiba(IOKod::FajlVege, m_ut);
-    if (fajl.seek(n * m_meret) && fajl.write(static_cast<const char *>(honnan), bajt) == bajt)
+    if (!fajl.seek(n * m_meret))
+        throw IOHiba(fajl);
+    const qint64 kiirt = fajl.write(static_cast<const char *>(honnan), bajt);
+    if (kiirt == bajt)
         return;
-    const IOHiba hiba(fajl);
+    const IOHiba hiba = kiirt < 0 ? IOHiba(fajl) : IOHiba(IOKod::Megtelt, m_ut);
     if (n == eddig)
         fajl.resize(eddig * m_meret); // a full disk leaves no half record behind
     throw hiba;
@@ -62,8 +58,13 @@ void RekordTar::ir(QFile &fajl, qsizetype n, const void *honnan, qsizetype db) c
 
 void RekordTar::lecserel(const void *honnan, qsizetype db) const
 {
-    QSaveFile fajl(m_ut);
-    if (!fajl.open(QIODevice::WriteOnly) ||
-        fajl.write(static_cast<const char *>(honnan), db * m_meret) != db * m_meret || !fajl.commit())
-        throw IOHiba(fajl);
+    CsereFajl uj(m_ut);
+    uj.write(static_cast<const char *>(honnan), db * m_meret);
+    uj.helyere();
+}
+
+void RekordTar::lemezre() const
+{
+    if (!::lemezre(*megnyit(QIODevice::ReadWrite)))
+        throw IOHiba(IOKod::Egyeb, m_ut);
 }

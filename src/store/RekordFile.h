@@ -3,7 +3,6 @@
 #include "platform/Hiba.h"
 
 #include <QFile>
-#include <QSaveFile>
 #include <functional>
 #include <optional>
 #include <span>
@@ -30,14 +29,15 @@ protected:
     void olvas(QFile &fajl, qsizetype n, void *hova) const;
     void ir(QFile &fajl, qsizetype n, const void *honnan, qsizetype db = 1) const;
     void lecserel(const void *honnan, qsizetype db) const;
+    void lemezre() const;
 
     QString m_ut;
     qsizetype m_meret;
     QByteArray m_alapRekord;
 };
 
-// The records of a file as they stood when it was opened, read only, straight from the mapped file.
-// Stays valid when the file is rewritten meanwhile.
+// The records that a file had when it was opened, read only, straight from the mapped file. Stays valid when the file
+// is rewritten meanwhile. Keep a view of a shared file only briefly: Windows lets nobody replace the file until then.
 template <class T> class RekordNezet : public std::span<const T>
 {
 public:
@@ -95,9 +95,16 @@ public:
         return rekord;
     }
 
-    qsizetype hozzafuz(const T &uj) const
+    qsizetype hozzafuz(const T &uj) const { return hozzafuz(std::span(&uj, 1)); }
+    // Several records that belong together, in one write. Returns the number of the first.
+    qsizetype hozzafuz(std::span<const T> ujak) const
     {
-        return hozzafuz([&](std::span<const T>) { return uj; });
+        letrehoz();
+        const FajlZar zar(m_ut);
+        const auto fajl = megnyit(QIODevice::ReadWrite);
+        const qsizetype hol = darab(*fajl);
+        RekordTar::ir(*fajl, hol, ujak.data(), qsizetype(ujak.size()));
+        return hol;
     }
     // The new record is made while no one else can add one, from those that exist: for serial numbers.
     template <class F>
@@ -112,12 +119,23 @@ public:
         return qsizetype(vannak.size());
     }
 
-    // The settings record, or any record of a file that only this program uses.
+    // The settings record, or any record of a file that only this program uses. A settings file of another size
+    // has no record 0 and is left alone.
     void felulir(qsizetype n, const T &uj) const
+    {
+        valtoztat(n, [&](T &rekord) { rekord = uj; });
+    }
+    // Changes a record as it stands while no one else can, and returns it: for counters that give serial numbers.
+    template <class F> T valtoztat(qsizetype n, F modosito) const
     {
         letrehoz();
         const FajlZar zar(m_ut);
-        RekordTar::ir(*megnyit(QIODevice::ReadWrite), n, &uj);
+        const auto fajl = megnyit(QIODevice::ReadWrite);
+        T rekord;
+        RekordTar::olvas(*fajl, n, &rekord);
+        modosito(rekord);
+        RekordTar::ir(*fajl, n, &rekord);
+        return rekord;
     }
 
     // Replaces the record that was read as `regi` at number n. Another workstation may have deleted or sorted
@@ -166,10 +184,12 @@ public:
     {
         letrehoz();
         const FajlZar zar(m_ut);
-        const auto elotte = nezet();
-        std::vector<T> rekordok(elotte.begin(), elotte.end());
+        std::vector<T> rekordok = [this] {
+            const auto elotte = nezet();
+            return std::vector<T>(elotte.begin(), elotte.end());
+        }();
         valtoztat(rekordok);
-        if (rekordok.size() != elotte.size() || std::memcmp(rekordok.data(), elotte.data(), elotte.size_bytes()) != 0)
+        if (!ugyanaz(rekordok))
             lecserel(rekordok.data(), qsizetype(rekordok.size()));
     }
 
@@ -192,15 +212,21 @@ private:
         return {std::move(fajl), db};
     }
 
+    bool ugyanaz(std::span<const T> rekordok) const
+    {
+        const auto vannak = nezet();
+        return vannak.size() == rekordok.size() &&
+               (vannak.empty() || std::memcmp(vannak.data(), rekordok.data(), rekordok.size_bytes()) == 0);
+    }
+
+    // On the disk before the records leave the main file: a crash may leave them in both files, never in none.
     void toroltekhez(std::span<const T> rekordok) const
     {
         if (m_toroltUt.isEmpty() || rekordok.empty())
             return;
         const RekordFile<T> toroltek(m_toroltUt);
-        toroltek.letrehoz();
-        const FajlZar zar(m_toroltUt);
-        const auto fajl = toroltek.megnyit(QIODevice::ReadWrite);
-        toroltek.RekordTar::ir(*fajl, toroltek.darab(*fajl), rekordok.data(), qsizetype(rekordok.size()));
+        toroltek.hozzafuz(rekordok);
+        toroltek.lemezre();
     }
 
     QString m_toroltUt;

@@ -1,0 +1,103 @@
+#include "platform/CsereFajl.h"
+#include "platform/FajlZar.h"
+#include "platform/Hiba.h"
+
+#include <QDirIterator>
+#include <QRandomGenerator>
+#include <filesystem>
+#ifdef _WIN32
+#include <io.h>
+#else
+#include <sys/stat.h>
+#include <unistd.h>
+#endif
+
+namespace
+{
+constexpr QFile::Permissions TULAJDONOS = QFile::ReadOwner | QFile::WriteOwner;
+
+// Names the new content, and first clears away what killed programs have left of earlier ones.
+QString ujNev(const QFileInfo &cel)
+{
+    const QString eleje = "." + cel.fileName() + ".", vege = ".uj";
+    for (QDirIterator i(cel.path(), QDir::Files | QDir::Hidden); i.hasNext();) {
+        i.next();
+        if (i.fileName().startsWith(eleje) && i.fileName().endsWith(vege) &&
+            i.fileInfo().lastModified().daysTo(QDateTime::currentDateTime()) > 1)
+            QFile::remove(i.filePath());
+    }
+    return cel.path() + "/" + eleje + QString::number(QRandomGenerator::global()->generate64(), 36) + vege;
+}
+
+void jogokAtvetele(QFile &uj, const QString &regi)
+{
+#ifndef _WIN32
+    struct stat adat;
+    if (::stat(QFile::encodeName(regi).constData(), &adat) == 0) {
+        // Only an administrator may keep another owner, and a member of it the group.
+        [[maybe_unused]] const bool megmaradt =
+            ::fchown(uj.handle(), adat.st_uid, adat.st_gid) == 0 || ::fchown(uj.handle(), uid_t(-1), adat.st_gid) == 0;
+    }
+#endif
+    uj.setPermissions(QFile::exists(regi) ? QFile::permissions(regi) : mappaJoga(regi));
+}
+} // namespace
+
+CsereFajl::CsereFajl(const QString &ut) : m_ut(ut)
+{
+    QFileInfo cel(ut);
+    if (cel.exists()) // a link stays a link
+        cel.setFile(m_ut = cel.canonicalFilePath());
+    setFileName(ujNev(cel));
+    if (!open(QIODevice::WriteOnly | QIODevice::NewOnly, TULAJDONOS))
+        throw IOHiba(*this);
+}
+
+CsereFajl::~CsereFajl()
+{
+    if (isOpen())
+        remove();
+}
+
+qint64 CsereFajl::writeData(const char *honnan, qint64 hossz)
+{
+    const qint64 kiirt = QFile::writeData(honnan, hossz);
+    m_megtelt |= kiirt != hossz;
+    return kiirt;
+}
+
+void CsereFajl::helyere(const QDateTime &ideje)
+{
+    if (m_megtelt || !flush())
+        throw IOHiba(IOKod::Megtelt, m_ut);
+    jogokAtvetele(*this, m_ut);
+    if (ideje.isValid())
+        setFileTime(ideje, QFileDevice::FileModificationTime);
+    if (!lemezre(*this))
+        throw IOHiba(IOKod::Megtelt, m_ut);
+    close();
+    // Some systems refuse to replace a file while someone reads it.
+    std::error_code hiba;
+    if (!ujraprobal([&] {
+            std::filesystem::rename(filesystemFileName(), QFileInfo(m_ut).filesystemFilePath(), hiba);
+            return !hiba;
+        })) {
+        remove();
+        throw IOHiba(IOKod::Foglalt, m_ut);
+    }
+}
+
+QFile::Permissions mappaJoga(const QString &ut)
+{
+    return TULAJDONOS | (QFile::permissions(QFileInfo(ut).path()) &
+                         (QFile::ReadGroup | QFile::WriteGroup | QFile::ReadOther | QFile::WriteOther));
+}
+
+bool lemezre(QFile &fajl)
+{
+#ifdef _WIN32
+    return fajl.flush() && ::_commit(fajl.handle()) == 0;
+#else
+    return fajl.flush() && ::fsync(fajl.handle()) == 0;
+#endif
+}

@@ -1,0 +1,188 @@
+// Nothing is lost: writers that are killed at each of their steps, and writers that work at the same time.
+#ifdef __linux__
+#include "store/FajlMasolas.h"
+#include "store/RekordFile.h"
+#include "store/ShortString.h"
+
+#include <QDir>
+#include <QTemporaryDir>
+#include <csignal>
+#include <gtest/gtest.h>
+#include <sys/ptrace.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace
+{
+struct Proba {
+    Integer ssz = 0;
+    Integer ertek = 0;
+    char adat[920] = {};
+    auto kulcs() const { return ssz; }
+};
+using Fajl = RekordFile<Proba>;
+
+enum class Vege { Befejezte, Megoltuk, NemKovetheto, Hibazott };
+
+// Runs the operation in a process of its own and kills it at its n-th stop. It stops before and after each system
+// call; after one call is as good as before the next, so that every second stop is enough.
+Vege futtat(int n, const std::function<void()> &muvelet)
+{
+#ifdef __SANITIZE_ADDRESS__
+    return Vege::NemKovetheto; // a hundred times slower, and nothing new to find
+#endif
+    const pid_t gyerek = ::fork();
+    if (gyerek == 0) {
+        if (::ptrace(PTRACE_TRACEME, 0, nullptr, nullptr) != 0)
+            ::_exit(99);
+        ::raise(SIGSTOP);
+        try {
+            muvelet();
+        } catch (const std::exception &) {
+            ::_exit(1);
+        }
+        ::_exit(0);
+    }
+    int allapot = 0;
+    for (int i = 0; ::waitpid(gyerek, &allapot, 0) == gyerek && WIFSTOPPED(allapot); ++i) {
+        if (i == n) {
+            ::kill(gyerek, SIGKILL);
+            ::waitpid(gyerek, &allapot, 0);
+            return Vege::Megoltuk;
+        }
+        ::ptrace(PTRACE_SYSCALL, gyerek, nullptr, nullptr);
+    }
+    if (!WIFEXITED(allapot) || WEXITSTATUS(allapot) == 1)
+        return Vege::Hibazott;
+    return WEXITSTATUS(allapot) == 99 ? Vege::NemKovetheto : Vege::Befejezte;
+}
+
+// The numbers of the records in file order, as text; a record whose content does not fit its number shows as "?".
+std::string tartalom(const Fajl &fajl)
+{
+    std::string lista;
+    for (const Proba &r : fajl.rekordok())
+        lista += r.adat[919] == char(r.ssz) ? std::to_string(r.ssz) + (r.ertek ? "*" : "") + " " : "?";
+    return lista;
+}
+
+Proba proba(int ssz, int ertek = 0)
+{
+    Proba r{ssz, ertek};
+    r.adat[919] = char(ssz);
+    return r;
+}
+} // namespace
+
+TEST(Megszakitas, a_megolt_iro_semmit_sem_veszit_el)
+{
+    struct Eset {
+        const char *nev;
+        std::function<void(const Fajl &)> muvelet;
+        std::string utana, torolt;
+    };
+    const Eset esetek[] = {
+        {"append", [](const Fajl &f) { f.hozzafuz(proba(4)); }, "1 2 3 4 ", ""},
+        {"replace", [](const Fajl &f) { f.modosit(1, proba(2), proba(2, 1)); }, "1 2* 3 ", ""},
+        {"remove", [](const Fajl &f) { f.torol(1, proba(2)); }, "1 3 ", "2 "},
+        {"rewrite", [](const Fajl &f) { f.atir([](auto &r) { std::reverse(r.begin(), r.end()); }); }, "3 2 1 ", ""},
+    };
+    for (const Eset &eset : esetek) {
+        Vege vege = Vege::Megoltuk;
+        int n = 1;
+        for (; vege == Vege::Megoltuk; n += 2) {
+            SCOPED_TRACE(std::string(eset.nev) + ", stop " + std::to_string(n));
+            QTemporaryDir mappa;
+            const Fajl fajl(mappa.filePath("A.DTA"), mappa.filePath("T.DTA")), toroltek(mappa.filePath("T.DTA"));
+            fajl.hozzafuz(std::vector{proba(1), proba(2), proba(3)});
+
+            vege = futtat(n, [&] { eset.muvelet(fajl); });
+            if (vege == Vege::NemKovetheto)
+                GTEST_SKIP() << "no process can be traced here";
+            ASSERT_NE(vege, Vege::Hibazott);
+            const std::string most = tartalom(fajl), torolt = tartalom(toroltek);
+            if (vege == Vege::Befejezte || most != "1 2 3 ") {
+                EXPECT_EQ(most, eset.utana);
+                EXPECT_EQ(torolt, eset.torolt);
+            }
+            fajl.hozzafuz(proba(9)); // the next writer finds no lock and no half record
+            EXPECT_EQ(tartalom(fajl), most + "9 ");
+            if (HasFailure())
+                return;
+        }
+        EXPECT_GT(n, 20) << eset.nev;
+    }
+}
+
+TEST(Megszakitas, a_megolt_masolas_a_regi_fajlt_hagyja)
+{
+    Vege vege = Vege::Megoltuk;
+    for (int n = 1; vege == Vege::Megoltuk; n += 2) {
+        SCOPED_TRACE(n);
+        QTemporaryDir mappa;
+        const Fajl uj(mappa.filePath("UJ.DTA")), regi(mappa.filePath("REGI.DTA"));
+        uj.hozzafuz(std::vector(200, proba(2)));
+        regi.hozzafuz(proba(1));
+        const std::string ujTartalom = tartalom(uj);
+        vege = futtat(n, [&] { FileMasolas(uj.ut(), regi.ut()); });
+        if (vege == Vege::NemKovetheto)
+            GTEST_SKIP() << "no process can be traced here";
+        ASSERT_NE(vege, Vege::Hibazott);
+        const std::string most = tartalom(regi);
+        ASSERT_TRUE(most == ujTartalom || (vege == Vege::Megoltuk && most == "1 "));
+    }
+}
+
+TEST(Megszakitas, egyszerre_iro_munkaallomasok)
+{
+    constexpr int IROK = 4, REKORDOK = 60;
+    QTemporaryDir mappa;
+    const Fajl fajl(mappa.filePath("A.DTA"), mappa.filePath("T.DTA")), toroltek(mappa.filePath("T.DTA"));
+    const RekordFile<Integer> szamlalo(mappa.filePath("S.DTA"), 1);
+    std::vector<pid_t> irok;
+    for (int iro = 1; iro <= IROK; ++iro) {
+        irok.push_back(::fork());
+        if (irok.back() != 0)
+            continue;
+        try {
+            Proba elozo;
+            for (int i = 0; i < REKORDOK; ++i) {
+                Integer sorszam = 0;
+                szamlalo.valtoztat(0, [&](Integer &kov) { sorszam = kov++; });
+                const auto hol = fajl.hozzafuz([&](std::span<const Proba> vannak) {
+                    Proba uj = proba(sorszam, 1);
+                    for (const Proba &r : vannak)
+                        uj.ertek = std::max(uj.ertek, r.ertek + 1);
+                    return uj;
+                });
+                if (i % 10 == 5)
+                    fajl.atir([](auto &r) { std::reverse(r.begin(), r.end()); });
+                if (i % 10 == 8 && !fajl.torol(hol, elozo))
+                    ::_exit(2);
+                elozo = proba(sorszam);
+            }
+        } catch (const std::exception &) {
+            ::_exit(1);
+        }
+        ::_exit(0);
+    }
+    for (const pid_t iro : irok) {
+        int allapot = 0;
+        ::waitpid(iro, &allapot, 0);
+        EXPECT_EQ(allapot, 0);
+    }
+    std::vector<int> kulcsok, sorszamok;
+    for (const Fajl *f : {&fajl, &toroltek})
+        for (const Proba &r : f->rekordok()) {
+            kulcsok.push_back(r.ssz);
+            sorszamok.push_back(r.ertek);
+        }
+    std::sort(kulcsok.begin(), kulcsok.end());
+    std::sort(sorszamok.begin(), sorszamok.end());
+    std::vector<int> mind(IROK * REKORDOK);
+    std::iota(mind.begin(), mind.end(), 1);
+    EXPECT_EQ(kulcsok, mind);
+    EXPECT_EQ(sorszamok, mind);
+    EXPECT_EQ(toroltek.rekordok().size(), std::size_t(IROK * REKORDOK / 10));
+}
+#endif
