@@ -49,6 +49,8 @@ template <class Ablak, class F> void megnyilaskor(F lepesek)
 // Keeps a picture of a window in the folder that PALVENA_KEPEK names, for looking at it.
 inline void kep(QWidget &ablak, const QString &nev)
 {
-    if (const QString mappa = qEnvironmentVariable("PALVENA_KEPEK"); !mappa.isEmpty())
+    if (const QString mappa = qEnvironmentVariable("PALVENA_KEPEK"); !mappa.isEmpty()) {
+        QCoreApplication::processEvents(); // places what has just changed
         ablak.grab().save(mappa + "/" + nev + ".png");
+    }
 }

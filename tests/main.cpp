@@ -1,4 +1,5 @@
-#include <QApplication>
+#include "platform/ablak/Ablak.h"
+
 #include <clocale>
 #include <gtest/gtest.h>
 
@@ -8,6 +9,7 @@ int main(int argc, char **argv)
         qputenv("QT_QPA_PLATFORM", "offscreen");
     ::testing::InitGoogleTest(&argc, argv);
     QApplication program(argc, argv);
+    megjelenesBeallitas();
     std::setlocale(LC_NUMERIC, "C");
     return RUN_ALL_TESTS();
 }

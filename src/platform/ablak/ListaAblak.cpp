@@ -1,7 +1,6 @@
 #include "platform/ablak/ListaAblak.h"
 
-ListaAblak::ListaAblak(const QString &cim, const QString &oszlopok)
-    : Urlap(cim), Fejsor(new QLabel(oszlopok)), Lista(new TExtListBox)
+ListaAblak::ListaAblak(const QString &cim, const QString &fej) : Urlap(cim)
 {
     Fejsor->setFont(listaBetu());
     Fejsor->setStyleSheet("color: #2b5a86; padding-left: 3px");
@@ -12,17 +11,29 @@ ListaAblak::ListaAblak(const QString &cim, const QString &oszlopok)
     lap->addWidget(Fejsor);
     lap->addWidget(Lista, 1);
     auto *also = new QHBoxLayout;
-    also->addWidget(new KeresoSor(Lista), 1);
+    also->addWidget(Kereses, 1);
     also->addWidget(TetelLabel);
     lap->addLayout(also);
     szelesMezo(keret);
-    // Wide enough for the longest line that the column head announces, and for its record number.
-    Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(oszlopok + "      [0000]") + 30);
+    oszlopok(fej);
     Lista->setMinimumHeight(Lista->fontMetrics().height() * 14);
     connect(Lista, &QListWidget::currentRowChanged, this, [this](int sor) {
         if (sor >= 0)
             listapoz = sor;
     });
+}
+
+void ListaAblak::oszlopok(const QString &fej)
+{
+    Fejsor->setText(fej);
+    // Wide enough for the longest line that the column head announces, and for its record number.
+    Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(fej + "      [0000]") + 30);
+}
+
+void ListaAblak::done(int eredmeny)
+{
+    Lista->keresesVege();
+    Urlap::done(eredmeny);
 }
 
 void ListaAblak::betolt()

@@ -6,15 +6,19 @@
 class ListaAblak : public Urlap
 {
 public:
-    ListaAblak(const QString &cim, const QString &oszlopok);
+    ListaAblak(const QString &cim, const QString &fej);
     int listapoz = -1; // the line selected at the next loading
 
-    QLabel *Fejsor;
-    TExtListBox *Lista;
+    QLabel *Fejsor = new QLabel;
+    TExtListBox *Lista = new TExtListBox;
+    KeresoSor *Kereses = new KeresoSor(Lista);
     QLabel *TetelLabel = new QLabel; // how many lines there are
 
+    void oszlopok(const QString &fej); // the column head; the list becomes as wide as it needs
+
 protected:
-    virtual void sorok() = 0; // fills the empty list
+    virtual void sorok() {} // fills the empty list
     void betolt() override;
     QWidget *elsoMezo() override { return Lista; }
+    void done(int eredmeny) override; // a search ends with the window
 };

@@ -66,20 +66,42 @@ void TExtListBox::keyPressEvent(QKeyEvent *gomb)
         QListWidget::keyPressEvent(gomb);
 }
 
-KeresoSor::KeresoSor(TExtListBox *lista, const QString &tajekoztato) : TajekLabel(new QLabel(tajekoztato))
+void TExtListBox::focusInEvent(QFocusEvent *fokusz)
+{
+    // Qt makes the first line current without showing it, and a button would then act on that line.
+    const bool nincsKivalasztott = !currentItem();
+    QListWidget::focusInEvent(fokusz);
+    if (nincsKivalasztott)
+        setCurrentItem(nullptr);
+}
+
+KeresoSor::KeresoSor(TExtListBox *lista) : m_lista(lista)
 {
     auto *sor = new QHBoxLayout(this);
     sor->setContentsMargins(0, 0, 0, 0);
     sor->addWidget(KeresoLabel);
-    sor->addSpacing(32);
     sor->addWidget(TajekLabel);
     sor->addStretch();
-    KeresoLabel->setStyleSheet("font-weight: bold");
-    TajekLabel->setStyleSheet("color: #c0221c");
-    TajekLabel->hide();
-    setMinimumHeight(TajekLabel->sizeHint().height()); // the list keeps its place when a search begins
-    lista->keresesValtozott = [this, lista] {
-        KeresoLabel->setText(lista->kereso.isEmpty() ? QString() : "Keressük: " + lista->kereso);
-        TajekLabel->setVisible(!lista->kereso.isEmpty());
-    };
+    KeresoLabel->setStyleSheet("font-weight: bold; padding-right: 32px");
+    // The list keeps its place, and the hint its whole length, when a search begins.
+    setMinimumHeight(KeresoLabel->sizeHint().height());
+    setMinimumWidth(fontMetrics().horizontalAdvance("Keressük: Kovács János" + m_keresesKozben) + 40);
+    lista->keresesValtozott = [this] { frissit(); };
+    frissit();
+}
+
+void KeresoSor::tajekoztatok(const QString &keresesKozben, const QString &keresesElott)
+{
+    m_keresesKozben = keresesKozben;
+    m_keresesElott = keresesElott;
+    frissit();
+}
+
+void KeresoSor::frissit()
+{
+    const bool keres = !m_lista->kereso.isEmpty();
+    KeresoLabel->setText(keres ? "Keressük: " + m_lista->kereso : QString());
+    KeresoLabel->setVisible(keres);
+    TajekLabel->setText(keres ? m_keresesKozben : m_keresesElott);
+    TajekLabel->setStyleSheet(keres ? "color: #c0221c" : "color: #5b6875");
 }

@@ -27,6 +27,7 @@ public:
 
 protected:
     void keyPressEvent(QKeyEvent *gomb) override;
+    void focusInEvent(QFocusEvent *fokusz) override;
 
 private:
     static constexpr int MARKED = Qt::UserRole + 1;
@@ -37,8 +38,14 @@ private:
 class KeresoSor : public QWidget
 {
 public:
-    explicit KeresoSor(TExtListBox *lista,
-                       const QString &tajekoztato = " A keresésből az ESC lenyomásával tud kilépni ");
+    explicit KeresoSor(TExtListBox *lista);
+    // Other hints than the usual one.
+    void tajekoztatok(const QString &keresesKozben, const QString &keresesElott);
     QLabel *KeresoLabel = new QLabel;
-    QLabel *TajekLabel;
+    QLabel *TajekLabel = new QLabel;
+
+private:
+    void frissit();
+    TExtListBox *m_lista;
+    QString m_keresesKozben = " A keresésből az ESC lenyomásával tud kilépni ", m_keresesElott;
 };

@@ -1,0 +1,58 @@
+#include "platform/ablak/TValasztoForm.h"
+
+TValasztoForm::TValasztoForm() : ListaAblak("Választás", {})
+{
+    Lista->valasztas = [this] { valaszt(); };
+}
+
+void TValasztoForm::betolt()
+{
+    ok = false;
+    valasz.clear();
+    Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : 0);
+    TetelLabel->setText(QString::number(Lista->count()) + " tétel");
+}
+
+void TValasztoForm::valaszt()
+{
+    if (const auto *sor = Lista->currentItem()) {
+        valasz = sor->text();
+        while (valasz.endsWith(' '))
+            valasz.chop(1);
+        ok = true;
+    }
+    done(ok ? Accepted : Rejected);
+}
+
+TFelbukkano::TFelbukkano() : ListaAblak("Kérem válasszon az alábbi lehetőségek közül", {})
+{
+    setWindowFlag(Qt::WindowStaysOnTopHint);
+    Kereses->tajekoztatok("A keresésből ESC-pel léphet ki", "Kereséshez kezdje gépelni a szót");
+    Lista->valasztas = [this] { valaszt(); };
+    Lista->illik = [this](const QString &sor, const QString &keresett) {
+        const bool kovetkezo = keresett.size() == Lista->kereso.size(); // Enter: nothing more was typed
+        const bool szam = std::all_of(keresett.begin(), keresett.end(), [](QChar c) { return c >= '0' && c <= '9'; });
+        return szam && !kovetkezo ? sor.startsWith(keresett) : sor.contains(keresett);
+    };
+}
+
+void TFelbukkano::betolt()
+{
+    ok = false;
+    valasztottSor.clear();
+    Lista->setCurrentRow(listapoz >= 0 && listapoz < Lista->count() ? listapoz : 0);
+    TetelLabel->setText("Listaelemek száma: " + QString::number(Lista->count()));
+}
+
+void TFelbukkano::valaszt()
+{
+    const auto *sor = Lista->currentItem();
+    if (!sor) {
+        uzenet("Először jelöld ki, melyiket!");
+        return;
+    }
+    valasztottSor = sor->text();
+    valasztottPoz = Lista->currentRow();
+    ok = true;
+    accept();
+}
