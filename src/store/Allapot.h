@@ -9,6 +9,10 @@ inline QString CegKonyvtar = "00000000";
 inline QString AktualisEv = "2018";     // the processed year
 inline QString MaiDatum = "2018.01.01"; // the working date
 inline QString ProgramDatum = "0000.00.00";
+inline QString VerzioSzoveg() // the edition with the month and day of the program file
+{
+    return "8.19." + ProgramDatum.mid(5, 2) + ProgramDatum.mid(8, 2);
+}
 inline int KezeloAzonosito = 0; // 0 none, 1 to 99 operator, 100 may only manage operators, 101 system operator
 inline QString KezeloNev;
 

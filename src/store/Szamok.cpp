@@ -111,6 +111,11 @@ QString SzamFormazasUres(int szelesseg, int tizedes, double x)
     return x == 0 ? KarakterSor(' ', szelesseg) : SzamFormazas(szelesseg, tizedes, x);
 }
 
+QString SzamPonttal(int szelesseg, int tizedes, double x)
+{
+    return BalraToltes(QString::number(x, 'f', tizedes), szelesseg);
+}
+
 QString SzamFormazasElval(int tizedes, QChar elvalaszto, double x)
 {
     QString szoveg = simaSzoveg(tizedes, x);

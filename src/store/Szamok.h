@@ -18,6 +18,7 @@ double EgeszreKerekites(double x);
 // Right-aligned in the width; without the "'" when it would not fit, and never cut.
 QString SzamFormazas(int szelesseg, int tizedes, double x);
 QString SzamFormazasUres(int szelesseg, int tizedes, double x); // blanks for 0
+QString SzamPonttal(int szelesseg, int tizedes, double x);      // a decimal point and no separators
 QString SzamFormazasElval(int tizedes, QChar elvalaszto, double x);
 // As many decimals as the number has, no separators: for edits and running text.
 QString SzamSzoveg(double x);

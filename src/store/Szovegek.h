@@ -9,6 +9,10 @@
 QString JobbraToltes(const QString &szoveg, int szelesseg); // blanks behind the text
 QString BalraToltes(const QString &szoveg, int szelesseg);  // blanks before it
 QString NullaToltes(const QString &szoveg, int szelesseg);  // zeros before it
+inline QString BalraToltes(int szam, int szelesseg)
+{
+    return BalraToltes(QString::number(szam), szelesseg);
+}
 inline QString NullaToltes(int szam, int szelesseg)
 {
     return NullaToltes(QString::number(szam), szelesseg);

@@ -1,0 +1,72 @@
+#include "store/HasznalatiNaplo.h"
+
+#include "store/Datumok.h"
+#include "store/Katalogus.h"
+#include "store/Szovegek.h"
+#include "store/nyomtatas/Lapozo.h"
+
+#include <QDate>
+
+void HNiras(const QString &szoveg)
+{
+    const QString ido = ' ' + IdoSzoveg();
+    HNrek.kezelo = KezeloAzonosito;
+    HNrek.kezelonev = JobbraToltes(KezeloNev, 20);
+    HNrek.cegkod = CEGrek.cegkod;
+    HNrek.cegnev = JobbraToltes(CEGrek.nev, 20);
+    HNrek.cegkonyvt = JobbraToltes(CEGrek.konyvt, 20);
+    HNrek.feldolgdatum = MaiDatum + ido;
+    HNrek.rogzdatum = QDate::currentDate().toString("yyyy.MM.dd") + ido;
+    HNrek.szoveg = JobbraToltes(szoveg, 50);
+    HNfile.munka().hozzafuz(HNrek);
+}
+
+bool HNszuro::megfelel(const HNtype &b) const
+{
+    const QString mikor = b.feldolgdatum;
+    return (b.cegkod == CEGrek.cegkod || b.cegkod == 0) && mikor >= kezd && mikor <= vege &&
+           b.kezelo == kezelo.value_or(b.kezelo) && b.szoveg.szoveg().toUpper().contains(szoveg);
+}
+
+QString HNszuro::leiras() const
+{
+    return kezd + "-" + vege + (kezelo ? " Kezelő: " + QString::number(*kezelo) : QString()) +
+           (szoveg.isEmpty() ? QString() : " Szöveg: " + szoveg);
+}
+
+QString HNsor(const HNtype &b, int szoveghossz)
+{
+    return (b.kezelo == 101 ? "   " : NullaToltes(b.kezelo, 3)) + ' ' + b.kezelonev.szoveg().left(20) + ' ' + b.cegnev +
+           ' ' + b.feldolgdatum + ' ' + b.szoveg.szoveg().left(szoveghossz);
+}
+
+void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(int)> &halad)
+{
+    const QString vonal = KarakterSor('-', 106);
+    const auto fej = [&](int oldal) {
+        ny.LapFejlec();
+        ny.sor();
+        ny.sor(VastagBe + Kozepre("Használati napló", 86) + VastagKi);
+        ny.sor(KozepMeret + Kozepre("Lekérdezés: " + szuro.leiras(), 104));
+        ny.sor(Kozepre(SzokozTorles(CEGrek.nev), 78) + "Dátum: " + MaiDatum + " Oldal: " + BalraToltes(oldal, 3));
+        ny.sor();
+        ny.sor("Kezelő kódja és neve    Kiválasztott cég neve Dátum   és  időpont Leírás");
+        ny.sor(vonal);
+        return 6;
+    };
+    const auto lab = [&] {
+        ny.sor(vonal);
+        ny.ir(NormalMeret + LapDobas);
+    };
+    Lapozo lapok(ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, fej, lab);
+    const auto bejegyzesek = HNfile.munka().rekordok();
+    std::size_t n = 0;
+    for (const HNtype &b : bejegyzesek) {
+        lapok.nyit();
+        halad(int(100 * ++n / bejegyzesek.size()));
+        if (szuro.megfelel(b))
+            lapok.sor(HNsor(b, 40));
+        lapok.ellenoriz();
+    }
+    lapok.lezar();
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include "store/rekordok/HNtype.h"
+
+#include <functional>
+#include <optional>
+
+class Nyomtatas;
+
+// The usage log: who did what, in which company and when. One file for each working month, shared by all
+// workstations; it only grows.
+
+// Adds an entry about the current operator and company. Every part of the program calls it.
+void HNiras(const QString &szoveg);
+
+// Which entries the viewer lists: those of the open company, and those made before one was open.
+struct HNszuro {
+    QString kezd, vege; // yyyy.mm.dd hh:mm, compared as texts
+    std::optional<int> kezelo;
+    QString szoveg; // in capitals
+
+    bool megfelel(const HNtype &bejegyzes) const;
+    QString leiras() const;
+};
+
+QString HNsor(const HNtype &bejegyzes, int szoveghossz);
+// `halad` is told the percentage that is done.
+void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(int)> &halad);

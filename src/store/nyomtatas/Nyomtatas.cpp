@@ -1,0 +1,51 @@
+#include "store/nyomtatas/Nyomtatas.h"
+
+#include "platform/Utvonal.h"
+#include "store/Katalogus.h"
+#include "store/Szovegek.h"
+
+QString NyomtFile()
+{
+    return utvonal({ProgramKonyvtar, "nyomtat.txt"});
+}
+
+Nyomtatas::Nyomtatas(Tajolas tajolas) : m_fajl(NyomtFile()), m_tajolas(tajolas)
+{
+    NYCONFrek = NYCONFfile.munka().olvas();
+    if (!m_fajl.open(QIODevice::WriteOnly))
+        throw IOHiba(m_fajl);
+}
+
+void Nyomtatas::ir(const QString &szoveg)
+{
+    QByteArray betuk = kodlapra(szoveg);
+    for (qsizetype i = 0; i < szoveg.size(); ++i)
+        if (const qsizetype jel = szoveg[i] < u'─' ? -1 : DOBOZ_JELEK.indexOf(szoveg[i]); jel >= 0)
+            betuk[i] = char(DOBOZ_KOD + jel);
+    if (m_fajl.write(betuk) != betuk.size())
+        throw IOHiba(m_fajl);
+}
+
+void Nyomtatas::LapFejlec()
+{
+    const bool fekvo = m_tajolas == Tajolas::Fekvo;
+    const int szelesseg = fekvo ? 180 : 132;
+    const QString program = Kozepre("Palvena *  " + VerzioSzoveg() + " verzió *", szelesseg);
+    sor(NormalMeret + " " + KisMeret + VegSzokozTorles(program) + MeretVissza);
+
+    const QString cim = SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
+    const QString ceg = CEGrek.nev.szoveg().leftJustified(36, ' ', true) + ' ' + cim.leftJustified(36, ' ', true) +
+                        "            Adószám: " + CEGrek.adosz.szoveg();
+    if (fekvo)
+        sor(VastagBe + KisMeret + Kozepre(ceg, szelesseg) + MeretVissza + VastagKi);
+    else
+        sor(KarakterSor(' ', 9) + VastagBe + KisMeret + ceg + MeretVissza + VastagKi);
+    sor();
+}
+
+void Nyomtatas::NyomtatasVege()
+{
+    if (!m_fajl.flush())
+        throw IOHiba(m_fajl);
+    m_fajl.close();
+}

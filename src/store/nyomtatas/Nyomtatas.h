@@ -1,0 +1,31 @@
+#pragma once
+#include "store/nyomtatas/Jelek.h"
+
+#include <QFile>
+
+enum class Tajolas { Allo, Fekvo };
+
+// The print text of the last job; it stays until the next one begins.
+QString NyomtFile();
+
+// A print job: what a report writes from its beginning to NyomtatasVege. The text is then shown, printed, saved
+// or mailed as often as wanted.
+class Nyomtatas
+{
+public:
+    // Reads the printer settings of the company anew and empties the print text.
+    explicit Nyomtatas(Tajolas tajolas = Tajolas::Allo);
+
+    void ir(const QString &szoveg);
+    void sor(const QString &szoveg = {}) { ir(szoveg + "\r\n"); }
+    // The three lines that head the pages of most reports: the program's version and the company.
+    void LapFejlec();
+    // Nothing is complete before this; an error of writing shows here at the latest.
+    void NyomtatasVege();
+
+    Tajolas tajolas() const { return m_tajolas; }
+
+private:
+    QFile m_fajl;
+    Tajolas m_tajolas;
+};
