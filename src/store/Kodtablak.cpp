@@ -318,6 +318,27 @@ const QStringList MunkaidoNapfajtak = {
     "Igazolt távollét, jogszerű sztrájk",
 };
 
+const QStringList NyugdijasStatuszok = {
+    "0 - Nem nyugdíjas",
+    "1 - Korhatár előtti ellátásban részesül",
+    "2 - Szolgálati járandóságban részesül",
+    "3 - Rehab. járadékban részesül a 2011. dec. 31-én hatályos jogszabályok alapján",
+    "4 - Rehabilitációs ellátásban részesül",
+    "5 - Rokkantsági ellátásban részesül",
+    "6 - Bányászok egészségkárosodási járadékában részesül",
+    "7 - A nők kedvezményes öregségi nyugdíjában részesülő személy",
+    "8 - Öregségi nyugdíjkorhatár feletti öregségi nyugdíjas",
+    "9 - Átmeneti bányászjáradékban részesül",
+    "10 - Balettművészeti életjáradékban részesül",
+};
+
+const QStringList OkmanyFajtak = {"Személyi igazolvány", "Útlevél"};
+
+const QStringList AdozasModok = {"Még nem állította be!!!", "NAV készíti / Önadózó"};
+
+const QStringList IskolaiVegzettsegek = {"Válasszon!",      "6 általános",  "8 általános", "Szakiskola", "Érettségi",
+                                         "Szakközépiskola", "Emelt szintű", "Főiskola",    "Egyetem"};
+
 const QStringList Beosztasok = {"Fizikai", "Szellemi"};
 
 const QStringList VegzettsegIgenyek = {"Nincs kiválasztva / Dolgozó adatai szerint", "Nem igényel szakképzettséget",

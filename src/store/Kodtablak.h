@@ -21,6 +21,12 @@ extern const QStringList LetiltasFajtak;         // kinds of maintenance obligat
 extern const QStringList NyugdijpenztarJellegek;
 extern const QStringList MunkaidoNapfajtak; // day kinds as the working-time form names them
 
+// An employee: pensioner status, identity document, who prepares the tax return, education
+extern const QStringList NyugdijasStatuszok;
+extern const QStringList OkmanyFajtak;
+extern const QStringList AdozasModok;
+extern const QStringList IskolaiVegzettsegek; // 0: none chosen
+
 // A job: its post, the qualification that it needs, working time, calculation within a working-time frame,
 // wage form and allowance of the small-business tax
 extern const QStringList Beosztasok;

@@ -179,7 +179,7 @@ public:
         return db;
     }
 
-    // Any change of the whole content (sorting, swapping, filling), written in one step.
+    // Any change of the whole content (swapping, filling), written in one step.
     void atir(const std::function<void(std::vector<T> &)> &valtoztat) const
     {
         letrehoz();
@@ -191,6 +191,28 @@ public:
         valtoztat(rekordok);
         if (!ugyanaz(rekordok))
             lecserel(rekordok.data(), qsizetype(rekordok.size()));
+    }
+
+    // Sorts by key; records of the same key keep their order. A file that is in order is not written.
+    template <class F> void rendez(F kulcs) const
+    {
+        letrehoz();
+        const FajlZar zar(m_ut);
+        std::vector<T> rendezett;
+        {
+            const auto elotte = nezet();
+            std::vector<std::pair<std::invoke_result_t<F, const T &>, const T *>> sorrend;
+            sorrend.reserve(elotte.size());
+            for (const T &r : elotte)
+                sorrend.emplace_back(kulcs(r), &r);
+            if (std::is_sorted(sorrend.begin(), sorrend.end()))
+                return;
+            std::sort(sorrend.begin(), sorrend.end());
+            rendezett.reserve(elotte.size());
+            for (const auto &[k, rekord] : sorrend)
+                rendezett.push_back(*rekord);
+        }
+        lecserel(rendezett.data(), qsizetype(rendezett.size()));
     }
 
     // Where the record read as `regi` at number n stands now.

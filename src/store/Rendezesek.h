@@ -1,0 +1,21 @@
+#pragma once
+#include <QString>
+
+// Lists, reports and payroll screens read the record files from the first record to the last: these sorts set the
+// order in which people see them.
+
+void DolgozoSorszamRendezes();
+void DolgozoNevsorRendezes();
+// Puts the employment relationships in the order of the employees. Refuses, and says why, when a relationship belongs
+// to no employee or an employee stands in the file twice.
+void Jogviszonyrendezes();
+
+void JogvMunkRendezes();
+void HaviFileokRendezese(); // pay items, payroll headers and working time of all months
+
+// The payroll headers of a month
+void BerjSorszamRendezes(int honap);
+void BerjNevsorRendezes(int honap);
+
+// Writes the employees' data as a table for spreadsheets and returns the file's path.
+QString DolgExport();

@@ -1,0 +1,64 @@
+#include "store/ablak/TRendezForm.h"
+#include "store/Rendezesek.h"
+
+TRendezForm::TRendezForm()
+{
+    setWindowTitle("Rendezés");
+    auto *lap = new QVBoxLayout(this);
+    lap->setContentsMargins(40, 30, 40, 30);
+    lap->addWidget(new QLabel("Rendezés folyamatban, kis türelmet..."));
+}
+
+void TRendezForm::kozben(const std::function<void()> &muvelet)
+{
+    show();
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    const auto bezaras = qScopeGuard([this] { close(); });
+    muvelet();
+}
+
+void TRendezForm::sorszamRendezes()
+{
+    kozben(DolgozoSorszamRendezes);
+    uzenet("A dolgozók sorszámra rendezése megtörtént.");
+    Jogviszonyrendezes();
+}
+
+void TRendezForm::nevsorRendezes()
+{
+    kozben(DolgozoNevsorRendezes);
+    uzenet("A dolgozók névsorba rendezése megtörtént.");
+    Jogviszonyrendezes();
+}
+
+void TRendezForm::dolgExport()
+{
+    QString ut;
+    kozben([&] { ut = DolgExport(); });
+    uzenet("A dolgozó export elkészült. A fájl útvonala és neve:\n" + QDir::toNativeSeparators(ut));
+}
+
+TBJRendezesForm::TBJRendezesForm() : Urlap("Rendezés")
+{
+    Label1->setAlignment(Qt::AlignHCenter);
+    szelesMezo(Label1);
+    for (QRadioButton *valasztas : {RBneRendezze, RBnevsorba, RBsorszam})
+        szelesMezo(valasztas)->installEventFilter(this);
+}
+
+void TBJRendezesForm::betolt()
+{
+    Label1->setText("Válasszon!");
+    RBnevsorba->setChecked(true);
+}
+
+void TBJRendezesForm::rendez()
+{
+    Label1->setText("Rendezés...");
+    Label1->repaint();
+    if (RBnevsorba->isChecked())
+        BerjNevsorRendezes(honap);
+    else if (RBsorszam->isChecked())
+        BerjSorszamRendezes(honap);
+    accept();
+}
