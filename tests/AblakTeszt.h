@@ -5,11 +5,21 @@
 
 // Drives windows as a clerk does.
 
+// What has the focus; a window behind one that has just closed gets it back, as on a desktop.
+inline QWidget *fokusz()
+{
+    if (!QApplication::focusWidget() && QApplication::activeModalWidget()) {
+        QApplication::setActiveWindow(QApplication::activeModalWidget());
+        QCoreApplication::processEvents();
+    }
+    return QApplication::focusWidget() ? QApplication::focusWidget() : QApplication::activeModalWidget();
+}
+
 // Types into whatever has the focus; unlike QTest::keyClicks it knows accented letters.
 inline void gepel(const QString &szoveg)
 {
     for (const QChar betu : szoveg) {
-        QWidget *hova = QApplication::focusWidget();
+        QWidget *hova = fokusz();
         if (!hova)
             return;
         for (const auto fajta : {QEvent::KeyPress, QEvent::KeyRelease}) {
@@ -21,7 +31,7 @@ inline void gepel(const QString &szoveg)
 
 inline void gomb(Qt::Key melyik, Qt::KeyboardModifiers mod = Qt::NoModifier)
 {
-    QTest::keyClick(QApplication::focusWidget(), melyik, mod);
+    QTest::keyClick(fokusz(), melyik, mod);
     QCoreApplication::processEvents();
 }
 

@@ -9,7 +9,7 @@ int main(int argc, char **argv)
         qputenv("QT_QPA_PLATFORM", "offscreen");
     ::testing::InitGoogleTest(&argc, argv);
     QApplication program(argc, argv);
-    megjelenesBeallitas();
     std::setlocale(LC_NUMERIC, "C");
+    megjelenesBeallitas();
     return RUN_ALL_TESTS();
 }

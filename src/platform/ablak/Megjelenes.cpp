@@ -32,6 +32,7 @@ void megjelenesBeallitas()
         QLineEdit:focus, QComboBox:focus, QPlainTextEdit:focus, QTextEdit:focus, QListWidget:focus { border: 1px solid #2b6cb0; }
         QLineEdit:focus { background: #fffdf0; }
         QLineEdit:read-only, QLineEdit:disabled { background: #eef1f4; }
+        QListWidget::item { padding: 2px 3px; }
         QPushButton { padding: 5px 14px; min-width: 5em; border: 1px solid #b8c2cc; border-radius: 4px; background: #ffffff; }
         QPushButton:hover { background: #eaf2fa; border-color: #2b6cb0; }
         QPushButton:focus { border: 1px solid #2b6cb0; }

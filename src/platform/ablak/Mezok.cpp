@@ -1,5 +1,6 @@
 #include "platform/ablak/Mezok.h"
 #include "platform/Kodlap.h"
+#include "platform/ablak/Ablak.h"
 
 namespace
 {
@@ -34,6 +35,7 @@ SzovegEdit::SzovegEdit(int hossz, bool nagybetus)
 
 MaszkEdit::MaszkEdit(const QString &maszk)
 {
+    setFont(listaBetu()); // the places stand still while they are filled
     setInputMask(maszk + "; ");
     m_ures = displayText();
     betuSzelesseg(this, int(m_ures.size()) + 1);

@@ -35,6 +35,7 @@ QGroupBox *Urlap::csoport(const QString &cim)
     m_csoport->setHorizontalSpacing(10);
     m_csoport->setVerticalSpacing(6);
     m_csoport->setColumnStretch(1, 1);
+    m_oszlopCsoportjai.append(m_csoport);
     m_oszlop->insertWidget(m_oszlop->count() - 1, doboz);
     return doboz;
 }
@@ -45,6 +46,8 @@ QGroupBox *Urlap::ujOszlop(const QString &cim)
     m_oszlop->setSpacing(10);
     m_oszlop->addStretch();
     m_oszlopok->addLayout(m_oszlop);
+    m_oszlopCsoportjai.clear();
+    m_feliratSzeles = 0;
     return csoport(cim);
 }
 
@@ -60,6 +63,10 @@ void Urlap::elhelyez(const QString &felirat, QWidget *uj)
         auto *cimke = new QLabel(felirat);
         cimke->setBuddy(uj);
         m_csoport->addWidget(cimke, sor, 0);
+        // The fields of all groups of a column stand below each other.
+        m_feliratSzeles = std::max(m_feliratSzeles, cimke->sizeHint().width());
+        for (QGridLayout *csoport : m_oszlopCsoportjai)
+            csoport->setColumnMinimumWidth(0, m_feliratSzeles);
         m_csoport->addLayout(m_sor, sor, 1);
     }
     m_sor->insertWidget(m_sor->count() - 1, uj);

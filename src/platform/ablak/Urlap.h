@@ -56,6 +56,8 @@ private:
     QVBoxLayout *m_oszlop = nullptr;
     QGridLayout *m_csoport = nullptr;
     QHBoxLayout *m_sor = nullptr;
+    QList<QGridLayout *> m_oszlopCsoportjai;
+    int m_feliratSzeles = 0;
     QHBoxLayout *m_gombok;
     QHash<QObject *, std::function<void()>> m_elhagyaskor;
     QObject *m_elhagyott = nullptr; // left, but its handler has not run yet

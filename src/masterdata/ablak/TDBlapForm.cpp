@@ -1,0 +1,59 @@
+#include "masterdata/ablak/TDBlapForm.h"
+#include "platform/Utvonal.h"
+
+RekordFile<DBtype> bankszamlaFajl()
+{
+    return DOLGrek.ssz > 0 ? DBfile.munka() : DBmunkafile.munka();
+}
+
+TDBlapForm::TDBlapForm() : RekordLap("Bankszámla adatai", DBrek)
+{
+    const auto mentheto = [this] { RogzitesGomb->setEnabled(!Eszla->ures() || !EIBAN->ures()); };
+    connect(Eszla, &QLineEdit::textChanged, this, mentheto);
+    connect(EIBAN, &QLineEdit::textChanged, this, mentheto);
+    connect(EDEV, &QLineEdit::textChanged, this,
+            [this](const QString &dev) { penznem->setText(dev == "HUF" ? "Ft" : dev); });
+    elhagyaskor(EDEV, [this] { devizaEllenorzes(); });
+    elhagyaskor(Efixft, [this] { fixEllenorzes(); });
+    elhagyaskor(Eszaz, [this] {
+        if (ertek(Eszaz) > 100) {
+            uzenet("A százalék nem lehet nagyobb, mint 100! Módosítom!");
+            Eszaz->setText("100");
+        }
+        if (fixEsSzazalek()) {
+            uzenet("Egyszerre nem lehet fix összeg és % ! A fix összegű utalást nullázom!");
+            Efixft->setText("0");
+        }
+    });
+}
+
+void TDBlapForm::betolt()
+{
+    RekordLap::betolt();
+    RogzitesGomb->setEnabled(!Eszla->ures() || !EIBAN->ures());
+}
+
+void TDBlapForm::devizaEllenorzes()
+{
+    if (EDEV->text().trimmed().size() != 3)
+        EDEV->setText("HUF");
+}
+
+void TDBlapForm::fixEllenorzes()
+{
+    if (fixEsSzazalek()) {
+        uzenet("Egyszerre nem lehet fix összeg és % ! A százalékos utalást nullázom!");
+        Eszaz->setText("0");
+    }
+}
+
+void TDBlapForm::rogzit()
+{
+    fixEllenorzes();
+    devizaEllenorzes();
+    ment();
+    DBrek.ssz = DOLGrek.ssz;
+    if (!tarol(bankszamlaFajl()))
+        uzenet("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
+    accept();
+}

@@ -1,0 +1,93 @@
+#include "masterdata/ablak/TDolgBankForm.h"
+#include "masterdata/ablak/TDBlapForm.h"
+#include "store/Keresesek.h"
+
+TDolgBankForm::TDolgBankForm()
+    : RekordLista("Dolgozóhoz rendelt bankszámlaszámok",
+                  "Bankszámla száma          Érvényesség kezd/vége Fix összeg Százalékos DEV", DBrek)
+{
+    Lista->valasztas = [this] { modositas(); };
+}
+
+RekordFile<DBtype> TDolgBankForm::fajl() const
+{
+    return bankszamlaFajl();
+}
+
+bool TDolgBankForm::kell(const DBtype &szamla) const
+{
+    return szamla.ssz == DOLGrek.ssz;
+}
+
+QString TDolgBankForm::sor(const DBtype &szamla) const
+{
+    return szamla.szla + " " + szamla.kezd + "-" + szamla.vege + " " + SzamFormazas(9, 0, szamla.fixft) + " " +
+           SzamFormazas(6, 2, szamla.szaz) + "%    " + szamla.dev + "      ";
+}
+
+double TDolgBankForm::szazalekok() const
+{
+    double osszeg = 0;
+    for (const DBtype &szamla : fajl().rekordok()) {
+        if (kell(szamla) && BankszamlaErvenyes(szamla, MaiDatum.left(7)))
+            osszeg += szamla.szaz;
+    }
+    return osszeg;
+}
+
+void TDolgBankForm::betolt()
+{
+    dolgozo->setText(QString("<b>%1</b> &nbsp; %2").arg(DOLGrek.ssz).arg(DolgozoNeve(DOLGrek).toHtmlEscaped()));
+    FelGomb->setVisible(DOLGrek.ssz != 0);
+    LeGomb->setVisible(DOLGrek.ssz != 0);
+    RekordLista::betolt();
+    if (szazalekok() > 100)
+        uzenet("Rosszul van megadva a %-os terhelés, mert az érték nagyobb, mint 100! Kérem, javítsa!");
+}
+
+bool TDolgBankForm::bezarhato()
+{
+    if (szazalekok() <= 100)
+        return true;
+    uzenet("A listában a százalékos utalások összege legfeljebb 100 lehet! Kérem, javítsa!");
+    return false;
+}
+
+void TDolgBankForm::hozzaadas()
+{
+    DBtype uj;
+    uj.ssz = DOLGrek.ssz;
+    uj.szaz = 100;
+    uj.kezd = MaiDatum;
+    hozzaad(uj, ablak<TDBlapForm>());
+}
+
+void TDolgBankForm::modositas()
+{
+    modosit(ablak<TDBlapForm>(), "Először válassza ki, melyik tételt!");
+}
+
+void TDolgBankForm::torles()
+{
+    torol("Elször válassza ki, melyik tételt!",
+          [](const DBtype &szamla) { return "\"" + szamla.szla + "\" bankszámla törlése. Mehet?"; });
+}
+
+void TDolgBankForm::mozgat(int irany)
+{
+    const int cel = Lista->currentRow() + irany;
+    if (Lista->currentRow() < 0 || cel < 0 || cel >= Lista->count())
+        return;
+    const auto n = kivalasztott({});
+    if (!n)
+        return;
+    // The neighbour in the file, whichever employee it belongs to.
+    fajl().atir([&](std::vector<DBtype> &rekordok) {
+        const auto hol = RekordFile<DBtype>::megkeres(rekordok, *n, DBrek);
+        const qsizetype masik = hol.value_or(-1) + irany;
+        if (hol && masik >= 0 && masik < qsizetype(rekordok.size()))
+            std::swap(rekordok[std::size_t(*hol)], rekordok[std::size_t(masik)]);
+    });
+    listapoz = cel;
+    betolt();
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/RekordLista.h"
+
+// The accounts of the employee in DOLGrek, in the order in which the pay-out serves them.
+class TDolgBankForm : public RekordLista<DBtype>
+{
+public:
+    TDolgBankForm();
+
+    QLabel *dolgozo = mezo("Dolgozó", new QLabel);
+    QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
+    QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
+    QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
+    QPushButton *FelGomb = gomb("&Fel", [this] { mozgat(-1); });
+    QPushButton *LeGomb = gomb("&Le", [this] { mozgat(+1); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    RekordFile<DBtype> fajl() const override;
+    bool kell(const DBtype &szamla) const override;
+    QString sor(const DBtype &szamla) const override;
+    void betolt() override;
+    bool bezarhato() override;
+
+private:
+    void hozzaadas();
+    void modositas();
+    void torles();
+    void mozgat(int irany);
+    double szazalekok() const; // of the accounts valid in the working month
+};

@@ -1,0 +1,116 @@
+#include "AblakTeszt.h"
+#include "Valaszok.h"
+#include "masterdata/ablak/TDBlapForm.h"
+#include "masterdata/ablak/TDolgBankForm.h"
+#include <QTemporaryDir>
+
+class DolgBank : public ::testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        MunkaKonyvtar = ProgramKonyvtar = m_mappa.path();
+        CegKonyvtar = "CEG";
+        MaiDatum = "2018.05.10";
+        QDir(m_mappa.path()).mkpath("CEG/2018");
+        DOLGrek = {};
+        DOLGrek.ssz = 7;
+        DOLGrek.vez_nev1 = "Szűcs";
+        DOLGrek.ker_nev1 = "Ödön";
+    }
+    DBtype felvesz(int ssz, const char *szla, float szaz, const char *kezd = "2018.01.01",
+                   const char *vege = "    .  .  ")
+    {
+        DBtype r;
+        r.ssz = ssz;
+        r.szla = szla;
+        r.szaz = szaz;
+        r.kezd = kezd;
+        r.vege = vege;
+        DBfile.munka().hozzafuz(r);
+        return r;
+    }
+    QTemporaryDir m_mappa;
+    Valaszok m_valaszok;
+    TDolgBankForm &m_lista = ablak<TDolgBankForm>();
+};
+
+TEST_F(DolgBank, uj_szamla_billentyuzetrol)
+{
+    megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+        megnyilaskor<TDBlapForm>([&](TDBlapForm &lap) {
+            EXPECT_FALSE(lap.RogzitesGomb->isEnabled());
+            EXPECT_EQ(QApplication::focusWidget(), lap.Eszla);
+            gepel("117730161111101800000000");
+            EXPECT_EQ(lap.Eszla->teljes(), "11773016-11111018-00000000");
+            gomb(Qt::Key_Return);
+            gomb(Qt::Key_Return);
+            QApplication::focusWidget(); // currency
+            lap.EDEV->selectAll();
+            gepel("eu");
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.EDEV->text(), "HUF");
+            gepel("Őrségi Takarék ☃");
+            lap.Efixft->setFocus();
+            QCoreApplication::processEvents();
+            gepel("50 000");
+            m_valaszok.var("Egyszerre nem lehet fix összeg és % ! A százalékos utalást nullázom!");
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.Eszaz->text(), "0");
+            kep(lap, "bankszamla");
+            lap.RogzitesGomb->click();
+        });
+        lista.HozzaadGomb->click();
+        EXPECT_EQ(lista.Lista->count(), 1);
+        kep(lista, "bankszamlak");
+        gomb(Qt::Key_Escape);
+        EXPECT_FALSE(lista.isVisible());
+    });
+    m_lista.megnyit();
+    const DBtype r = DBfile.munka().olvas();
+    EXPECT_EQ(r.ssz, 7);
+    EXPECT_EQ(r.szla, "11773016-11111018-00000000");
+    EXPECT_EQ(r.bnev.szoveg(), QString("Őrségi Takarék ").leftJustified(36));
+    EXPECT_EQ(r.dev, "HUF");
+    EXPECT_EQ(r.fixft, 50000);
+    EXPECT_EQ(r.szaz, 0);
+    EXPECT_EQ(r.kezd, "2018.05.10");
+    EXPECT_EQ(r.vege, "    .  .  ");
+}
+
+TEST_F(DolgBank, szaz_szazalek_folott_nem_zar_be)
+{
+    felvesz(7, "11111111-11111111-11111111", 60);
+    felvesz(7, "22222222-22222222-22222222", 60);
+    felvesz(7, "33333333-33333333-33333333", 60, "2018.01.01", "2018.04.30"); // no longer valid
+    m_valaszok.var("Rosszul van megadva a %-os terhelés, mert az érték nagyobb, mint 100! Kérem, javítsa!")
+        .var("A listában a százalékos utalások összege legfeljebb 100 lehet! Kérem, javítsa!");
+    megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+        lista.BezarasGomb->click();
+        EXPECT_TRUE(lista.isVisible());
+    });
+    m_lista.megnyit();
+}
+
+TEST_F(DolgBank, torol_es_mozgat_mas_munkaallomas_mellett)
+{
+    const DBtype masik = felvesz(3, "11111111-11111111-11111111", 10);
+    felvesz(7, "22222222-22222222-22222222", 10);
+    felvesz(7, "33333333-33333333-33333333", 10);
+    felvesz(7, "44444444-44444444-44444444", 10);
+    megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+        EXPECT_EQ(lista.Lista->item(0)->text(),
+                  "22222222-22222222-22222222 2018.01.01-    .  .           0  10,00%    HUF      [1]");
+        DBfile.munka().torol(0, masik); // the records have moved up since the list was read
+        lista.Lista->setCurrentRow(0);
+        m_valaszok.igen("\"22222222-22222222-22222222\" bankszámla törlése. Mehet?");
+        lista.TorlesGomb->click();
+        lista.Lista->setCurrentRow(0);
+        lista.LeGomb->click();
+        EXPECT_EQ(lista.Lista->currentRow(), 1);
+    });
+    m_lista.megnyit();
+    ASSERT_EQ(DBfile.munka().rekordok().size(), 2u);
+    EXPECT_EQ(DBfile.munka().olvas(0).szla, "44444444-44444444-44444444");
+    EXPECT_EQ(RekordFile<DBtype>(DBfile.toroltUt()).olvas(1).szla, "22222222-22222222-22222222");
+}
