@@ -1,10 +1,11 @@
 #pragma once
+#include "platform/Utvonal.h"
 #include "store/Allapot.h"
 
-#include <QDir>
 #include <QTemporaryDir>
 
-// A work folder with the folders of one company year, for the time of a test.
+// A folder of its own for a test, as work and program folder in one, with an open company year. Whatever the test
+// does to the shared state is undone at the end.
 class ProbaMappa
 {
 public:
@@ -16,12 +17,13 @@ public:
     }
     ~ProbaMappa()
     {
-        MunkaKonyvtar = m_munka;
-        ProgramKonyvtar = m_program;
-        CegKonyvtar = m_ceg;
+        std::tie(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, KezeloAzonosito, KezeloNev) =
+            m_allapot;
     }
+    QString ut(const QString &nev) const { return m_mappa.filePath(nev); }
 
 private:
     QTemporaryDir m_mappa;
-    const QString m_munka = MunkaKonyvtar, m_program = ProgramKonyvtar, m_ceg = CegKonyvtar;
+    std::tuple<QString, QString, QString, QString, QString, int, QString> m_allapot{
+        ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, KezeloAzonosito, KezeloNev};
 };

@@ -1,18 +1,15 @@
 #include "AblakTeszt.h"
+#include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "masterdata/ablak/TDBlapForm.h"
 #include "masterdata/ablak/TDolgBankForm.h"
-#include <QTemporaryDir>
 
 class DolgBank : public ::testing::Test
 {
 protected:
     void SetUp() override
     {
-        MunkaKonyvtar = ProgramKonyvtar = m_mappa.path();
-        CegKonyvtar = "CEG";
         MaiDatum = "2018.05.10";
-        QDir(m_mappa.path()).mkpath("CEG/2018");
         DOLGrek = {};
         DOLGrek.ssz = 7;
         DOLGrek.vez_nev1 = "Szűcs";
@@ -30,7 +27,7 @@ protected:
         DBfile.munka().hozzafuz(r);
         return r;
     }
-    QTemporaryDir m_mappa;
+    ProbaMappa m_mappa;
     Valaszok m_valaszok;
     TDolgBankForm &m_lista = ablak<TDolgBankForm>();
 };
