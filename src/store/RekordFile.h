@@ -119,6 +119,15 @@ public:
         return qsizetype(vannak.size());
     }
 
+    // The same for a type that knows the rule of its serial numbers; `uj` then carries them too.
+    qsizetype hozzafuzSorszammal(T &uj) const
+    {
+        return hozzafuz([&](std::span<const T> vannak) {
+            uj.sorszamoz(vannak);
+            return uj;
+        });
+    }
+
     // The settings record, or any record of a file that only this program uses. A settings file of another size
     // has no record 0 and is left alone.
     void felulir(qsizetype n, const T &uj) const
@@ -253,18 +262,3 @@ private:
 
     QString m_toroltUt;
 };
-
-// Older editions wrote shorter records: the first bytes of today's. `masolt` tells how many of them count
-// when the old record ended in padding.
-template <class T> std::vector<T> regiRekordok(const QString &ut, qsizetype regiMeret, qsizetype masolt)
-{
-    QFile fajl(ut);
-    if (!fajl.open(QIODevice::ReadOnly))
-        throw IOHiba(fajl);
-    const QByteArray tartalom = fajl.readAll();
-    std::vector<T> rekordok(std::size_t(tartalom.size() / regiMeret));
-    for (std::size_t i = 0; i < rekordok.size(); ++i)
-        std::memcpy(static_cast<void *>(&rekordok[i]), tartalom.constData() + qsizetype(i) * regiMeret,
-                    std::size_t(masolt));
-    return rekordok;
-}

@@ -3,6 +3,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/Kerdes.h"
 #include "store/Kodtablak.h"
+#include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -45,15 +46,14 @@ constexpr Double BJtype::*OSSZEGEK[] = {
     &BJtype::EHkedv,        &BJtype::EFOdu,
 };
 
-template <class T>
-DolgozoIndex<T> haviRekordok(const Allomany<T> &allomany, int ev, int honap, bool elozoEvi, qsizetype regiMeret)
+template <class T> DolgozoIndex<T> haviRekordok(const Allomany<T> &allomany, int ev, int honap, bool elozoEvi)
 {
     const QString ut = allomany.evUt(QString::number(ev), honap);
     if (!QFile::exists(ut)) // an unreachable folder must not look like a month without wages
         throw IOHiba(IOKod::NincsFajl, ut);
     FileHelyire(ut);
     if (elozoEvi)
-        return regiRekordok<T>(helyiUt(ut), regiMeret, regiMeret);
+        return regiRekordok<T>(helyiUt(ut));
     return RekordFile<T>(helyiUt(ut)).rekordok();
 }
 } // namespace
@@ -169,8 +169,8 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg)
 }
 
 HaviBerek::HaviBerek(int ev, int honap)
-    : elozoEvi(ev == AktualisEv.toInt() - 1), fejek(haviRekordok(BJfile, ev, honap, elozoEvi, 816)),
-      tetelek(haviRekordok(JRfile, ev, honap, elozoEvi, 512))
+    : elozoEvi(ev == AktualisEv.toInt() - 1), fejek(haviRekordok(BJfile, ev, honap, elozoEvi)),
+      tetelek(haviRekordok(JRfile, ev, honap, elozoEvi))
 {
 }
 

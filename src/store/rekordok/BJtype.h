@@ -1,5 +1,6 @@
 #pragma once
 #include "store/Datumok.h"
+#include "store/Sorszam.h"
 #include "store/rekordok/CONFIGtype.h"
 
 // A payroll header: the result of one monthly payroll of a job.
@@ -114,6 +115,11 @@ struct BJtype {
     Datum ures26;
 
     auto kulcs() const { return std::tie(ssz, jvssz, JVMssz, hanyadik); }
+    void sorszamoz(std::span<const BJtype> vannak)
+    {
+        hanyadik = kovetkezoSorszam(vannak, &BJtype::hanyadik,
+                                    [&](const BJtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
+    }
 };
 static_assert(sizeof(BJtype) == 928 && offsetof(BJtype, EFOejsz) == 128 && offsetof(BJtype, Szakk) == 368 &&
               offsetof(BJtype, efjell) == 472 && offsetof(BJtype, kozteher) == 488 && offsetof(BJtype, zdatum) == 587 &&

@@ -1,5 +1,5 @@
 #pragma once
-#include "store/ShortString.h"
+#include "store/Sorszam.h"
 
 // A weekly wage payment, settled by the monthly payroll of the month of its date.
 struct HBtype {
@@ -19,6 +19,11 @@ struct HBtype {
     Boolean teljes; // a full weekly payroll, not an advance
 
     auto kulcs() const { return std::tie(ssz, jvssz, sorszam); }
+    void sorszamoz(std::span<const HBtype> vannak)
+    {
+        sorszam = kovetkezoSorszam(vannak, &HBtype::sorszam,
+                                   [&](const HBtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
+    }
 };
 static_assert(sizeof(HBtype) == 152 && offsetof(HBtype, utalva) == 64 && offsetof(HBtype, adojarulek) == 120);
 

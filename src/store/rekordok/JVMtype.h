@@ -1,5 +1,5 @@
 #pragma once
-#include "store/ShortString.h"
+#include "store/Sorszam.h"
 
 // The job of an employment relationship in one period of it.
 struct JVMtype {
@@ -46,6 +46,12 @@ struct JVMtype {
     Double ures10[4] = {};
 
     auto kulcs() const { return std::tie(ssz, jvssz, JVMssz); }
+    void sorszamoz(std::span<const JVMtype> vannak)
+    {
+        JVMssz = kovetkezoSorszam(vannak, &JVMtype::JVMssz,
+                                  [&](const JVMtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
+        JVMazon = kovetkezoSorszam(vannak, &JVMtype::JVMazon, [](const JVMtype &) { return true; });
+    }
 };
 static_assert(sizeof(JVMtype) == 416 && offsetof(JVMtype, korkedv) == 136 && offsetof(JVMtype, napiora) == 208 &&
               offsetof(JVMtype, tamkezd) == 256 && offsetof(JVMtype, ures9) == 344 && offsetof(JVMtype, ures10) == 384);

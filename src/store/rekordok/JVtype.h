@@ -1,5 +1,5 @@
 #pragma once
-#include "store/ShortString.h"
+#include "store/Sorszam.h"
 
 // An employment relationship.
 struct JVtype {
@@ -52,6 +52,10 @@ struct JVtype {
     ShortString<20> EHtarsNev;
 
     auto kulcs() const { return std::tie(ssz, jvssz); }
+    void sorszamoz(std::span<const JVtype> vannak)
+    {
+        jvssz = kovetkezoSorszam(vannak, &JVtype::jvssz, [&](const JVtype &r) { return r.ssz == ssz; });
+    }
 };
 static_assert(sizeof(JVtype) == 408 && offsetof(JVtype, tavdij) == 112 && offsetof(JVtype, STARTalap) == 224 &&
               offsetof(JVtype, ehosszeg) == 344 && offsetof(JVtype, EHtarsNev) == 384);

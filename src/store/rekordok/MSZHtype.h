@@ -1,6 +1,9 @@
 #pragma once
 #include "store/ShortString.h"
 
+#include <cmath>
+#include <span>
+
 // The share of an employment relationship's wage of one month that goes to a job number.
 struct MSZHtype {
     Integer ssz = 0;
@@ -11,5 +14,19 @@ struct MSZHtype {
     auto kulcs() const { return std::tie(ssz, jvssz, kod); }
 };
 static_assert(sizeof(MSZHtype) == 32 && offsetof(MSZHtype, arany) == 24);
+
+// Whether the shares of a relationship make up its whole wage, as the months without any do. They are real numbers:
+// nine times 10.1 and 9.1 miss 100 by a hair.
+inline bool MegosztasTeljes(std::span<const MSZHtype> aranyok, Integer ssz, Integer jvssz)
+{
+    Double osszeg = 0;
+    bool van = false;
+    for (const MSZHtype &r : aranyok)
+        if (r.ssz == ssz && r.jvssz == jvssz) {
+            osszeg += r.arany;
+            van = true;
+        }
+    return !van || std::abs(osszeg - 100) < 1e-6;
+}
 
 inline MSZHtype MSZHrek;

@@ -1,5 +1,5 @@
 #pragma once
-#include "store/ShortString.h"
+#include "store/Sorszam.h"
 
 // Another employer of an employee; without an employee, an entry of the company's list of such employers.
 struct TFtype {
@@ -26,6 +26,11 @@ struct TFtype {
     ShortString<30> ures3;
 
     auto kulcs() const { return std::tie(dolgozo, jogviszony, sorsz); }
+    void sorszamoz(std::span<const TFtype> vannak)
+    {
+        sorsz = kovetkezoSorszam(vannak, &TFtype::sorsz,
+                                 [&](const TFtype &r) { return r.dolgozo == dolgozo && r.jogviszony == jogviszony; });
+    }
 };
 static_assert(sizeof(TFtype) == 292 && offsetof(TFtype, kezd) == 205 && offsetof(TFtype, dolgozo) == 228 &&
               offsetof(TFtype, ures3) == 258);
