@@ -41,6 +41,14 @@ bool beallitasBe(const char *kulcs)
     return beallitas(kulcs).compare("igen", Qt::CaseInsensitive) == 0;
 }
 
+QStringList beallitasSorai(const char *kulcs)
+{
+    QStringList sorok = beallitas(kulcs).split('|', Qt::SkipEmptyParts);
+    for (QString &sor : sorok)
+        sor = sor.trimmed();
+    return sorok;
+}
+
 void beallitasokBetoltes(const QString &programKonyvtar)
 {
     const QString ut = utvonal({programKonyvtar, "beallitasok.txt"});

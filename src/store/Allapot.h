@@ -13,6 +13,10 @@ inline QString VerzioSzoveg() // the edition with the month and day of the progr
 {
     return "8.19." + ProgramDatum.mid(5, 2) + ProgramDatum.mid(8, 2);
 }
+inline QString ProgramCim()
+{
+    return "Palvena " + VerzioSzoveg() + " verzió";
+}
 inline int KezeloAzonosito = 0; // 0 none, 1 to 99 operator, 100 may only manage operators, 101 system operator
 inline QString KezeloNev;
 

@@ -4,6 +4,7 @@
 #include "store/Szovegek.h"
 
 #include <QDate>
+#include <QFileInfo>
 
 namespace
 {
@@ -132,6 +133,12 @@ QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum)
 QString IdoSzoveg()
 {
     return QTime::currentTime().toString("HH:mm:ss");
+}
+
+QString FajlDatum(const QString &ut)
+{
+    const QFileInfo fajl(ut);
+    return fajl.exists() ? fajl.lastModified().toString("yyyy.MM.dd") : "0000.00.00";
 }
 
 QString AdoazonositobolSzuletesiDatum(const QString &adoazonosito)

@@ -26,6 +26,9 @@ QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum);
 
 QString IdoSzoveg(); // hh:mm:ss
 
+// The day of a file's last change, whatever form the system writes dates in; "0000.00.00" for a missing file.
+QString FajlDatum(const QString &ut);
+
 // The letters 2 to 6 of a tax identification number count the days since 1867.
 QString AdoazonositobolSzuletesiDatum(const QString &adoazonosito);
 

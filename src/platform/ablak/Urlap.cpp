@@ -84,7 +84,7 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
 {
     auto *uj = new QPushButton(felirat);
     uj->setAutoDefault(false);
-    uj->setDefault(m_gombok->count() == 1);
+    uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
     // However the button is reached, the field being left is checked first.
     kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {
         uj->setFocus();

@@ -41,6 +41,12 @@ protected:
         m_lap->insertWidget(m_lap->count() - 1, uj, 1);
         return uj;
     }
+    // A control in the row of the buttons, left of them; declared before them.
+    template <class W> W *gombokMelle(W *uj)
+    {
+        m_gombok->insertWidget(m_gombok->count() - 1, uj);
+        return uj;
+    }
 
     bool eventFilter(QObject *kinek, QEvent *mi) override;
     void keyPressEvent(QKeyEvent *gomb) override;

@@ -1,0 +1,40 @@
+#include "store/ablak/THelpForm.h"
+#include "platform/Beallitasok.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Allapot.h"
+
+THelpForm::THelpForm() : Urlap("Segítség")
+{
+    Lista->setReadOnly(true);
+    Label1->setStyleSheet("font-weight: bold; color: #b42318; padding-right: 16px");
+    CBtorolheto->hide(); // until a caller shows it
+    resize(820, 560);
+}
+
+void THelpForm::betolt()
+{
+    Label1->setVisible(!CBtorolheto->isHidden());
+    const QString ut = utvonal({ProgramKonyvtar, helpfilenev});
+    const QStringList sorok =
+        QFileInfo(ut).isFile()
+            ? szovegSorok(ut)
+            : QStringList{"Tisztelt Felhasználónk!",
+                          "",
+                          "Sajnos nem érhető el segítség ehhez a programfunkcióhoz.",
+                          "Kérjük, próbálja meg megkeresni a kézikönyvben, vagy hívja fel valamelyik ügyfélszolgálati "
+                          "számunkat munkaidőben.",
+                          "",
+                          "Elérhetőségeink:",
+                          ""} +
+                  beallitasSorai("elerhetosegek");
+    Lista->setPlainText(sorok.join('\n'));
+}
+
+void sugo(const QString &fajlnev, const QString &cim)
+{
+    auto &form = ablak<THelpForm>();
+    form.setWindowTitle(cim);
+    form.helpfilenev = fajlnev;
+    form.megnyit();
+}

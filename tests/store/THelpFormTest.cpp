@@ -1,0 +1,34 @@
+#include "store/ablak/THelpForm.h"
+#include "AblakTeszt.h"
+#include "ProbaMappa.h"
+#include "platform/Beallitasok.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+
+TEST(THelpForm, a_programkonyvtar_szoveget_mutatja_vagy_az_elerhetosegeket)
+{
+    ProbaMappa mappa;
+    szovegSorokIrasa(utvonal({ProgramKonyvtar, "PVN_CHLP.TXT"}), {"Céglista", "", "Új cég felvétele: űrlap"});
+    megnyilaskor<THelpForm>([](THelpForm &f) {
+        EXPECT_EQ(f.Lista->toPlainText(), "Céglista\n\nÚj cég felvétele: űrlap");
+        EXPECT_EQ(f.focusWidget(), f.BezarasGomb);
+        EXPECT_FALSE(f.Label1->isVisible() || f.CBtorolheto->isVisible());
+        gomb(Qt::Key_Escape);
+        EXPECT_FALSE(f.isVisible());
+    });
+    sugo("pvn_chlp.txt");
+
+    auto &form = ablak<THelpForm>();
+    form.CBtorolheto->show();
+    const auto elozo = beallitasokCsere({{"elerhetosegek", "Telefon: 06 1 234 5678 | E-mail: segitseg@example.hu"}});
+    megnyilaskor<THelpForm>([](THelpForm &f) {
+        const QString szoveg = f.Lista->toPlainText();
+        EXPECT_TRUE(szoveg.startsWith("Tisztelt Felhasználónk!\n\nSajnos nem érhető el"));
+        EXPECT_TRUE(szoveg.endsWith("\n\nTelefon: 06 1 234 5678\nE-mail: segitseg@example.hu"));
+        EXPECT_TRUE(f.Label1->isVisible());
+        kep(f, "THelpForm");
+    });
+    sugo("nincs.txt", "Üzenőfal");
+    form.CBtorolheto->hide();
+    beallitasokCsere(elozo);
+}
