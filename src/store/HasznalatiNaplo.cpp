@@ -50,7 +50,7 @@ void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(i
         ny.sor(KozepMeret + Kozepre("Lekérdezés: " + szuro.leiras(), 104));
         ny.sor(Kozepre(SzokozTorles(CEGrek.nev), 78) + "Dátum: " + MaiDatum + " Oldal: " + BalraToltes(oldal, 3));
         ny.sor();
-        ny.sor("Kezelő kódja és neve    Kiválasztott cég neve Dátum   és  időpont Leírás");
+        ny.sor(HNFEJ);
         ny.sor(vonal);
         return 6;
     };

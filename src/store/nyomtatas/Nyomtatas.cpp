@@ -9,8 +9,9 @@ QString NyomtFile()
     return utvonal({ProgramKonyvtar, "nyomtat.txt"});
 }
 
-Nyomtatas::Nyomtatas(Tajolas tajolas) : m_fajl(NyomtFile()), m_tajolas(tajolas)
+Nyomtatas::Nyomtatas(Tajolas tajolas) : m_fajl(NyomtFile())
 {
+    NyomtTajolas = tajolas;
     NYCONFrek = NYCONFfile.munka().olvas();
     if (!m_fajl.open(QIODevice::WriteOnly))
         throw IOHiba(m_fajl);
@@ -28,7 +29,7 @@ void Nyomtatas::ir(const QString &szoveg)
 
 void Nyomtatas::LapFejlec()
 {
-    const bool fekvo = m_tajolas == Tajolas::Fekvo;
+    const bool fekvo = NyomtTajolas == Tajolas::Fekvo;
     const int szelesseg = fekvo ? 180 : 132;
     const QString program = Kozepre("Palvena *  " + VerzioSzoveg() + " verzió *", szelesseg);
     sor(NormalMeret + " " + KisMeret + VegSzokozTorles(program) + MeretVissza);

@@ -5,8 +5,9 @@
 
 enum class Tajolas { Allo, Fekvo };
 
-// The print text of the last job; it stays until the next one begins.
+// The print text of the last job, and how its pages lie; both stay until the next one begins.
 QString NyomtFile();
+inline Tajolas NyomtTajolas = Tajolas::Allo;
 
 // A print job: what a report writes from its beginning to NyomtatasVege. The text is then shown, printed, saved
 // or mailed as often as wanted.
@@ -23,9 +24,6 @@ public:
     // Nothing is complete before this; an error of writing shows here at the latest.
     void NyomtatasVege();
 
-    Tajolas tajolas() const { return m_tajolas; }
-
 private:
     QFile m_fajl;
-    Tajolas m_tajolas;
 };

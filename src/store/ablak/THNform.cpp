@@ -1,0 +1,78 @@
+#include "store/ablak/THNform.h"
+
+#include "platform/Utvonal.h"
+#include "store/Katalogus.h"
+#include "store/Szamok.h"
+#include "store/ablak/TNyomt.h"
+
+THNform::THNform() : ListaAblak("Használati napló", HNFEJ.leftJustified(116))
+{
+    Csik->setTextVisible(false);
+    Csik->setFixedHeight(8);
+}
+
+void THNform::betolt()
+{
+    const QString ev = MaiDatum.left(4);
+    EuserSsz->clear();
+    EKezd->beallit(ev + ".01.01 00:00");
+    EVege->beallit(ev + ".12.31 23:59");
+    Eszoveg->clear();
+    NyomtatGomb->setIcon(QPixmap(utvonal({ProgramKonyvtar, "nyomtato.bmp"})));
+    ListaBetoltes();
+}
+
+void THNform::ListaBetoltes()
+{
+    m_szuro = szuro(); // what was mistyped leaves the list as it is
+    ListaAblak::betolt();
+    Csik->reset();
+    TetelLabel->setText(QString::number(Lista->count()) + " bejegyzés");
+}
+
+HNszuro THNform::szuro() const
+{
+    HNszuro uj{EKezd->teljes(), EVege->teljes(), {}, Eszoveg->text()};
+    if (const QString kezelo = EuserSsz->text().trimmed(); !kezelo.isEmpty()) {
+        bool szam = false;
+        uj.kezelo = kezelo.toInt(&szam);
+        if (!szam)
+            throw Hiba(QString("Nem egész szám: \"%1\"").arg(kezelo));
+    }
+    return uj;
+}
+
+void THNform::sorok()
+{
+    const auto bejegyzesek = HNfile.munka().rekordok();
+    int n = 0;
+    for (const HNtype &b : bejegyzesek) {
+        if (m_szuro.megfelel(b))
+            Lista->sor(HNsor(b, 50) + " [" + QString::number(n) + "]", n);
+        ++n;
+        Csik->setValue(int(100 * std::size_t(n) / bejegyzesek.size()));
+    }
+}
+
+// Enter in the filter lists what it lets through.
+bool THNform::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (mi->type() == QEvent::KeyPress && qobject_cast<QLineEdit *>(kinek)) {
+        const int gomb = static_cast<QKeyEvent *>(mi)->key();
+        if (gomb == Qt::Key_Return || gomb == Qt::Key_Enter) {
+            vedett([this] {
+                ListaBetoltes();
+                Lista->setFocus();
+            });
+            return true;
+        }
+    }
+    return ListaAblak::eventFilter(kinek, mi);
+}
+
+void THNform::nyomtat()
+{
+    const HNszuro kell = szuro();
+    nyomtatas([&](Nyomtatas &ny) { HNnyomtatas(ny, kell, [this](int szazalek) { Csik->setValue(szazalek); }); });
+    Csik->reset();
+}

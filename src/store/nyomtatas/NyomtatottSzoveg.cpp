@@ -1,0 +1,312 @@
+#include "store/nyomtatas/NyomtatottSzoveg.h"
+
+#include "platform/CsereFajl.h"
+#include "platform/FajlZar.h"
+#include "platform/Hiba.h"
+#include "platform/Kodlap.h"
+#include "platform/Utvonal.h"
+
+#include <QBuffer>
+#include <QFontMetricsF>
+#include <QPainter>
+#include <QPdfWriter>
+
+namespace
+{
+// Pages are laid out in hundredths of a point, where the widths of letters need no rounding.
+constexpr double EGYSEG = 100;
+constexpr int SORKOZ = 50;
+constexpr double VONAL = 50;
+
+constexpr QByteArrayView MERET_ELEJE = "\\\\FONTSIZE=";
+
+// Which halves of the cell's centre lines each box piece draws, in the order of the codes.
+enum { Fel = 1, Le = 2, Bal = 4, Jobb = 8 };
+constexpr int DOBOZ_AGAK[] = {
+    Fel | Le,   Fel | Le | Bal,        Bal | Le,  Fel | Jobb, Fel | Bal | Jobb, Le | Bal | Jobb, Fel | Le | Jobb,
+    Bal | Jobb, Fel | Le | Bal | Jobb, Bal | Fel, Le | Jobb};
+
+QFont betu(int meret, bool vastag)
+{
+    QFont b = nyomtatoBetu();
+    b.setPixelSize(int(std::max(meret, 1) * EGYSEG));
+    b.setBold(vastag);
+    return b;
+}
+
+double magassag(const QFontMetricsF &betu)
+{
+    return betu.ascent() + betu.descent() + SORKOZ;
+}
+
+// Cells side by side that hold the same piece. Their lines meet those of the cells around them.
+void dobozRajz(QPainter &hova, int kod, QRectF cella, qsizetype darab)
+{
+    const int agak = DOBOZ_AGAK[kod - DOBOZ_KOD];
+    const double szelesseg = cella.width();
+    if (agak == (Bal | Jobb)) {
+        cella.setWidth(szelesseg * double(darab));
+        darab = 1;
+    }
+    for (; darab > 0; --darab, cella.translate(szelesseg, 0)) {
+        const QPointF kozep = cella.center();
+        if (agak & (Bal | Jobb))
+            hova.drawLine(QPointF(agak & Bal ? cella.left() : kozep.x(), kozep.y()),
+                          QPointF(agak & Jobb ? cella.right() : kozep.x(), kozep.y()));
+        if (agak & (Fel | Le))
+            hova.drawLine(QPointF(kozep.x(), agak & Fel ? cella.top() : kozep.y()),
+                          QPointF(kozep.x(), agak & Le ? cella.bottom() : kozep.y()));
+    }
+}
+} // namespace
+
+QFont nyomtatoBetu()
+{
+    QFont b;
+    b.setFamilies({"Liberation Mono", "Courier New"}); // of the same widths
+    b.setStyleHint(QFont::Monospace);
+    b.setFixedPitch(true);
+    b.setHintingPreference(QFont::PreferNoHinting);
+    return b;
+}
+
+// Goes through the text element by element and keeps the font in force.
+class NyomtatottSzoveg::Olvaso
+{
+public:
+    enum Elem { Vege, Szoveg, Doboz, UjSor, SorEleje, UjOldal };
+
+    Olvaso(const NyomtatottSzoveg &honnan, const Oldal &oldal)
+        : hely(oldal.kezdet), betu(oldal.betu), m_betuk(honnan.m_betuk), m_meretek(honnan.m_meretek)
+    {
+    }
+
+    Elem kovetkezo()
+    {
+        while (hely < m_betuk.size()) {
+            const qsizetype eleje = hely;
+            const uchar kod = uchar(m_betuk[hely]);
+            if (kod >= 32) {
+                if (meretJel())
+                    continue;
+                do
+                    ++hely;
+                while (hely < m_betuk.size() && uchar(m_betuk[hely]) >= 32 && !meretJelKezdodik());
+                darab = m_betuk.sliced(eleje, hely - eleje);
+                return Szoveg;
+            }
+            ++hely;
+            if (kod >= DOBOZ_KOD && kod < DOBOZ_KOD + DOBOZ_JELEK.size()) {
+                while (hely < m_betuk.size() && uchar(m_betuk[hely]) == kod)
+                    ++hely;
+                darab = m_betuk.sliced(eleje, hely - eleje);
+                return Doboz;
+            }
+            switch (kod) {
+            case 1:
+            case 2:
+                betu.vastag = kod == 1;
+                break;
+            case 3:
+                betu.megjegyzett = std::exchange(betu.meret, m_meretek.kismeret);
+                break;
+            case 4:
+                betu.meret = betu.megjegyzett;
+                break;
+            case 6:
+                betu.meret = m_meretek.kozepmeret;
+                break;
+            case 7:
+            case 9:
+                betu.meret = m_meretek.normalmeret;
+                break;
+            case 8:
+                betu.meret = m_meretek.nagymeret;
+                break;
+            case 10:
+                return UjSor;
+            case 12:
+                return UjOldal;
+            case 13:
+                return SorEleje;
+            }
+        }
+        return Vege;
+    }
+
+    qsizetype hely;
+    Betu betu;
+    QByteArrayView darab; // a run of letters, or of one box piece repeated
+
+private:
+    bool meretJelKezdodik() const { return m_betuk[hely] == '\\' && m_betuk.sliced(hely).startsWith(MERET_ELEJE); }
+    bool meretJel()
+    {
+        if (!meretJelKezdodik())
+            return false;
+        const qsizetype szam = hely + MERET_ELEJE.size();
+        const qsizetype vege = m_betuk.indexOf('\\', szam);
+        bool jo = false;
+        const int meret = vege < 0 ? 0 : m_betuk.sliced(szam, vege - szam).toInt(&jo);
+        if (!jo || meret < 1 || meret > 99)
+            return false;
+        betu.meret = meret;
+        hely = vege + 1;
+        return true;
+    }
+
+    QByteArrayView m_betuk;
+    const NYCONFtype &m_meretek;
+};
+
+NyomtatottSzoveg::NyomtatottSzoveg(const NYCONFtype &meretek, const QString &ut)
+    : m_meretek(meretek), m_oldalak{{0, {meretek.normalmeret}}}
+{
+    QFile fajl(ut);
+    if (!ujraprobal([&] { return fajl.open(QIODevice::ReadOnly); }))
+        throw IOHiba(fajl);
+    m_betuk = fajl.readAll();
+    if (fajl.error() != QFileDevice::NoError)
+        throw IOHiba(fajl);
+    bool ures = true;
+    Olvaso olvaso(*this, m_oldalak.front());
+    for (auto elem = olvaso.kovetkezo(); elem != Olvaso::Vege; elem = olvaso.kovetkezo()) {
+        if (elem == Olvaso::UjOldal)
+            m_oldalak.push_back({olvaso.hely, olvaso.betu});
+        ures = elem == Olvaso::UjOldal || (ures && elem != Olvaso::Doboz && elem != Olvaso::Szoveg);
+    }
+    // What follows the last page break is a page of its own only when there is something to see on it.
+    if (ures && m_oldalak.size() > 1)
+        m_oldalak.pop_back();
+}
+
+QByteArray NyomtatottSzoveg::betuk(int oldal) const
+{
+    if (oldal > oldalak())
+        return {};
+    const qsizetype eleje = m_oldalak[std::size_t(oldal - 1)].kezdet, vege = m_betuk.indexOf('\x0c', eleje);
+    return m_betuk.mid(eleje, vege < 0 ? -1 : vege + 1 - eleje);
+}
+
+QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont) const
+{
+    QSizeF meret(0, 0);
+    if (oldal > oldalak())
+        return meret;
+    struct Tipus {
+        int meret;
+        bool vastag;
+        QFont betu;
+        QFontMetricsF szamok;
+        double szelesseg, magassag;
+    };
+    std::vector<Tipus> tipusok; // a page uses a handful
+    const auto tipus = [&](const Betu &b) -> const Tipus & {
+        for (const Tipus &t : tipusok)
+            if (t.meret == b.meret && t.vastag == b.vastag)
+                return t;
+        const QFont f = betu(b.meret, b.vastag);
+        const QFontMetricsF szamok(f);
+        return tipusok.emplace_back(
+            Tipus{b.meret, b.vastag, f, szamok, szamok.horizontalAdvance('W'), magassag(szamok)});
+    };
+
+    if (hova) {
+        hova->save();
+        hova->scale(pont / EGYSEG, pont / EGYSEG);
+        hova->setPen(QPen(Qt::black, std::max(VONAL, EGYSEG / pont), Qt::SolidLine, Qt::SquareCap));
+        hova->setRenderHint(QPainter::TextAntialiasing);
+    }
+    double x = 0, y = 0;
+    Olvaso olvaso(*this, m_oldalak[std::size_t(oldal - 1)]);
+    for (;;) {
+        const auto elem = olvaso.kovetkezo();
+        if (elem == Olvaso::Vege || elem == Olvaso::UjOldal)
+            break;
+        const Tipus &t = tipus(olvaso.betu);
+        if (elem == Olvaso::Szoveg) {
+            if (hova) {
+                hova->setFont(t.betu);
+                hova->drawText(QPointF(x, y + t.szamok.ascent()), kodlaprol(olvaso.darab.toByteArray()));
+            }
+            x += t.szelesseg * double(olvaso.darab.size());
+        } else if (elem == Olvaso::Doboz) {
+            if (hova)
+                dobozRajz(*hova, olvaso.darab[0], QRectF(x, y, t.szelesseg, t.magassag), olvaso.darab.size());
+            x += t.szelesseg * double(olvaso.darab.size());
+        } else {
+            x = 0;
+            if (elem == Olvaso::UjSor)
+                y += t.magassag;
+        }
+        meret = meret.expandedTo({x, y + t.magassag});
+    }
+    if (hova)
+        hova->restore();
+    return meret / EGYSEG;
+}
+
+void NyomtatottSzoveg::nyomtat(QPagedPaintDevice &hova, int elso, int utolso,
+                               const std::function<void(int)> &halad) const
+{
+    QPainter rajz;
+    if (!rajz.begin(&hova))
+        throw Hiba("A nyomtatás nem indítható el.");
+    const double huvelyk = hova.logicalDpiX();
+    rajz.translate(m_meretek.balmargo * huvelyk / 25.4, m_meretek.fentmargo * huvelyk / 25.4);
+    for (int oldal = elso; oldal <= utolso; ++oldal) {
+        if (halad)
+            halad(oldal);
+        if (oldal > elso && !hova.newPage())
+            throw Hiba("A nyomtatás megszakadt.");
+        rajzol(&rajz, oldal, huvelyk / 72);
+    }
+    if (!rajz.end())
+        throw Hiba("A nyomtatás megszakadt.");
+}
+
+QSizeF NyomtatottSzoveg::kepMeret() const
+{
+    const QFontMetricsF szamok(betu(m_meretek.normalmeret, false));
+    const QSizeF egyseg = QSizeF(szamok.horizontalAdvance('W'), magassag(szamok)) / EGYSEG;
+    return NyomtTajolas == Tajolas::Fekvo ? QSizeF(128.7 * egyseg.width(), 72 / 1.43 * egyseg.height())
+                                          : QSizeF(90 * egyseg.width(), 72 * egyseg.height());
+}
+
+QPageLayout nyomtatasiLap(QPageLayout lap)
+{
+    lap.setUnits(QPageLayout::Millimeter);
+    lap.setOrientation(NyomtTajolas == Tajolas::Fekvo ? QPageLayout::Landscape : QPageLayout::Portrait);
+    const QMarginsF legalabb = lap.minimumMargins();
+    const auto szel = [](double x) { return std::max(x, 4.2); };
+    lap.setMargins({szel(legalabb.left()), szel(legalabb.top()), szel(legalabb.right()), szel(legalabb.bottom())});
+    return lap;
+}
+
+bool KikuldesPDFbe(const QString &mappa, const QString &fajlnev)
+try {
+    const NyomtatottSzoveg szoveg;
+    QBuffer pdf;
+    pdf.open(QIODevice::WriteOnly);
+    {
+        QPdfWriter iro(&pdf);
+        iro.setResolution(600);
+        iro.setPageLayout(nyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {})));
+        szoveg.nyomtat(iro, 1, szoveg.oldalak());
+    }
+    CsereFajl fajl(utvonal({mappa, fajlnev}));
+    fajl.write(pdf.data());
+    fajl.helyere();
+    return true;
+} catch (const Hiba &) {
+    return false;
+}
+
+void szovegMentes(const QString &ut)
+{
+    QByteArray betuk = NyomtatottSzoveg().betuk();
+    betuk.removeIf([](char c) { return uchar(c) < 32 && c != '\r' && c != '\n' && c != '\x0c'; });
+    CsereFajl fajl(ut);
+    fajl.write(betuk);
+    fajl.helyere();
+}

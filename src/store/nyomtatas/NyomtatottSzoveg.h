@@ -1,0 +1,61 @@
+#pragma once
+#include "store/nyomtatas/Nyomtatas.h"
+#include "store/rekordok/NYCONFtype.h"
+
+#include <QFont>
+#include <QPageLayout>
+#include <QSizeF>
+#include <functional>
+#include <vector>
+
+class QPagedPaintDevice;
+class QPainter;
+
+// The fixed-pitch font of everything that is printed.
+QFont nyomtatoBetu();
+
+// What the last print job has written, as pages. The one place that knows what the codes look like: the preview,
+// the printer and PDF files draw through it.
+class NyomtatottSzoveg
+{
+public:
+    // The printer settings give the font sizes.
+    explicit NyomtatottSzoveg(const NYCONFtype &meretek = NYCONFrek, const QString &ut = NyomtFile());
+
+    int oldalak() const { return int(m_oldalak.size()); }
+    bool egyOldalas() const { return !m_betuk.contains('\x0c'); } // nothing in it begins a new page
+    QByteArray betuk() const { return m_betuk; }
+    QByteArray betuk(int oldal) const; // of one page, the code that ends it included
+
+    // Draws a page, from 1 on, so many device units to the point, and returns how far it reaches, in points.
+    // Without a painter it only measures. Past the last page there is nothing.
+    QSizeF rajzol(QPainter *hova, int oldal, double pont) const;
+    // Puts the pages from the first to the last of these on paper; `halad` is told the number of each before it.
+    void nyomtat(QPagedPaintDevice &hova, int elso, int utolso, const std::function<void(int)> &halad = {}) const;
+
+    // The room of the preview, in points: 90 letters to 72 lines of the normal size, the other way round when turned.
+    QSizeF kepMeret() const;
+
+private:
+    struct Betu { // the font in force
+        int meret, megjegyzett = 11;
+        bool vastag = false;
+    };
+    struct Oldal {
+        qsizetype kezdet;
+        Betu betu;
+    };
+    class Olvaso;
+
+    QByteArray m_betuk;
+    NYCONFtype m_meretek;
+    std::vector<Oldal> m_oldalak;
+};
+
+// The sheet turned as the print text wants it, with the narrowest margins that any printer keeps.
+QPageLayout nyomtatasiLap(QPageLayout lap);
+
+// Writes the print text into a PDF file. True only when the file is complete.
+bool KikuldesPDFbe(const QString &mappa, const QString &fajlnev);
+// Writes it into a plain text file: pages end in a form feed, fonts and ruled lines are left out.
+void szovegMentes(const QString &ut);

@@ -1,0 +1,125 @@
+#include "store/ablak/TNyomt.h"
+#include "AblakTeszt.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/Beallitasok.h"
+#include "platform/ablak/Nyomtato.h"
+#include "store/ablak/TDOSnyForm.h"
+
+#include <QPrintDialog>
+
+class TNyomtTest : public testing::Test
+{
+protected:
+    static void haromOldal(Nyomtatas &ny)
+    {
+        for (int i = 1; i <= 3; ++i) {
+            ny.LapFejlec();
+            ny.sor(QString::number(i) + ". lap");
+            ny.ir(NormalMeret + LapDobas);
+        }
+    }
+    static QByteArray fajl(const QString &nev)
+    {
+        QFile f(MunkaKonyvtar + "/" + nev);
+        return f.open(QIODevice::ReadOnly) ? f.readAll() : QByteArray();
+    }
+    // The desktop's print dialog, confirmed with a PDF file as its printer.
+    static void pdfre(const QString &nev)
+    {
+        megnyilaskor<QPrintDialog>([nev](QPrintDialog &ablak) {
+            ablak.printer()->setOutputFileName(MunkaKonyvtar + "/" + nev);
+            ablak.done(QDialog::Accepted);
+        });
+    }
+
+    ProbaMappa mappa;
+    Valaszok valaszok;
+};
+
+TEST_F(TNyomtTest, lapozas_es_meret)
+{
+    megnyilaskor<TNyomt>([&](TNyomt &e) {
+        EXPECT_EQ(e.Label1->text(), "Próba");
+        EXPECT_EQ(e.Label2->text(), "1. oldal");
+        EXPECT_TRUE(e.NyomtatGomb->hasFocus());
+        gomb(Qt::Key_PageUp);
+        EXPECT_EQ(e.AktualisOldal, 1);
+        gomb(Qt::Key_End);
+        EXPECT_EQ(e.Label2->text(), "Ez a 3. oldal");
+        e.KovetkezoOldal->click();
+        EXPECT_EQ(e.AktualisOldal, 4); // an empty page
+        valaszok.var("", "2");
+        e.UgrasGomb->click();
+        EXPECT_EQ(e.Label2->text(), "2. oldal");
+        kep(e, "elonezet");
+
+        const int szeles = e.NyomtLista->width();
+        for (const auto &[begepelt, lett] :
+             {std::pair("250", "200 %"), {"50", "100 %"}, {"xy", "100 %"}, {"5-", "100 %"}, {"150 %", "150 %"}}) {
+            e.Eszazalek->setFocus();
+            e.Eszazalek->setText(begepelt);
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(e.Eszazalek->text(), lett);
+            EXPECT_TRUE(e.NyomtatGomb->hasFocus());
+        }
+        EXPECT_NEAR(e.NyomtLista->width(), 1.5 * szeles, 10);
+        gomb(Qt::Key_0, Qt::ControlModifier);
+        EXPECT_EQ(e.NyomtLista->width(), szeles);
+    });
+    nyomtatas(haromOldal, Tajolas::Allo, "Próba");
+}
+
+TEST_F(TNyomtTest, nyomtatas_es_mentes)
+{
+    megnyilaskor<TNyomt>([&](TNyomt &e) {
+        pdfre("mind.pdf");
+        valaszok.var("Nyomtatás kész");
+        e.NyomtatGomb->click();
+        EXPECT_EQ(fajl("mind.pdf").count("/Type /Page\n"), 3);
+
+        e.EgyOldal->setChecked(true);
+        pdfre("egy.pdf");
+        valaszok.var("Nyomtatás kész");
+        e.NyomtatGomb->click();
+        EXPECT_EQ(fajl("egy.pdf").count("/Type /Page\n"), 1);
+        EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "level.pdf")); // what is mailed is whole all the same
+        EXPECT_EQ(fajl("level.pdf").count("/Type /Page\n"), 3);
+
+        valaszok.var("Hova:", MunkaKonyvtar + "\\mentes.txt").var("A mentés megtörtént.");
+        e.FilebaNyomtatGomb->click();
+        EXPECT_TRUE(fajl("mentes.txt").contains("3. lap\r\n\x0c"));
+        valaszok.var("Hova:");
+        e.FilebaNyomtatGomb->click();
+        e.EgyOldal->setChecked(false);
+    });
+    nyomtatas(haromOldal, Tajolas::Fekvo);
+}
+
+TEST_F(TNyomtTest, portra)
+{
+    const Beallitasok elozo = beallitasokCsere({{"lpt1", MunkaKonyvtar + "/port.txt"}, {"lpt2", "/nincs/ilyen"}});
+    megnyilaskor<TNyomt>([&](TNyomt &e) {
+        megnyilaskor<TDOSnyForm>([](TDOSnyForm &dos) {
+            kep(dos, "dosnyomtatas");
+            dos.NyomtatGomb->click();
+            EXPECT_FALSE(dos.isVisible());
+        });
+        e.DOSnyomtGomb->click();
+        EXPECT_TRUE(fajl("port.txt").contains("1. lap\r\n\x1b&k0S\x0c"));
+
+        // A port that cannot be used: into a file, and then through the driver.
+        megnyilaskor<TDOSnyForm>([&](TDOSnyForm &dos) {
+            EXPECT_EQ(dos.CBport->currentIndex(), 0);
+            dos.CBport->setCurrentIndex(1);
+            pdfre("driver.pdf");
+            valaszok.var("Nyomtatás kész");
+            dos.NyomtatGomb->click();
+        });
+        e.DOSnyomtGomb->click();
+        EXPECT_EQ(fajl("wnyomtat.txt"), fajl("port.txt"));
+        EXPECT_TRUE(fajl("driver.pdf").startsWith("%PDF"));
+    });
+    nyomtatas(haromOldal);
+    beallitasokCsere(elozo);
+}
