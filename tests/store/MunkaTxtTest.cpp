@@ -1,0 +1,140 @@
+#include "store/MunkaTxt.h"
+#include "ProbaMappa.h"
+#include "platform/Hiba.h"
+#include "platform/Kodlap.h"
+#include "platform/Zip.h"
+#include <QFile>
+#include <gtest/gtest.h>
+
+namespace
+{
+void ir(const QString &nev, const QByteArray &tartalom)
+{
+    QFile fajl(ProgramKonyvtar + "/" + nev);
+    ASSERT_TRUE(fajl.open(QIODevice::WriteOnly));
+    fajl.write(tartalom);
+}
+
+// A workbook as office programs write them, with this content between the rows' tags.
+QString xlsx(const QByteArray &sorok)
+{
+    const QByteArray tipus = "http://schemas.openxmlformats.org/officeDocument/2006/relationships/";
+    const std::pair<const char *, QByteArray> reszek[] = {
+        {"_rels/.rels", "<Relationships><Relationship Id='r1' Type='" + tipus +
+                            "officeDocument' Target='xl/workbook.xml'/>"
+                            "</Relationships>"},
+        {"xl/workbook.xml", "<workbook xmlns:r='" + tipus +
+                                "'><sheets><sheet name='Diagram' r:id='r9'/><sheet name='Dolgozók' r:id='r2'/>"
+                                "<sheet name='Egyéb' r:id='r1'/></sheets></workbook>"},
+        {"xl/_rels/workbook.xml.rels",
+         "<Relationships><Relationship Id='r1' Type='" + tipus + "worksheet' Target='worksheets/sheet1.xml'/>" +
+             "<Relationship Id='r2' Type='" + tipus + "worksheet' Target='/xl/worksheets/sheet2.xml'/>" +
+             "<Relationship Id='r9' Type='" + tipus + "chartsheet' Target='chart.xml'/>" +
+             "<Relationship Id='r3' Type='" + tipus + "sharedStrings' Target='sharedStrings.xml'/>" +
+             "<Relationship Id='r4' Type='" + tipus + "styles' Target='styles.xml'/></Relationships>"},
+        {"xl/sharedStrings.xml", "<sst><si><t>Szűcs Éva</t></si><si><r><rPr><b/></rPr><t>Kis </t></r><r><t>Ubul</t></r>"
+                                 "<rPh><t>x</t></rPh></si><si><t>két\nsor\tés tab</t></si></sst>"},
+        {"xl/styles.xml",
+         "<styleSheet><numFmts><numFmt numFmtId='170' formatCode='yyyy\\-mm\\-dd;@'/>"
+         "<numFmt numFmtId='171' formatCode='#,##0\\ &quot;db&quot;;[Red]0'/></numFmts><cellStyleXfs><xf "
+         "numFmtId='14'/>"
+         "</cellStyleXfs><cellXfs><xf numFmtId='0'/><xf numFmtId='170'/><xf numFmtId='171'/><xf numFmtId='22'/>"
+         "</cellXfs></styleSheet>"},
+        {"xl/worksheets/sheet2.xml",
+         "<worksheet><sheetData><row r='1'><c r='A1' t='s'><v>0</v></c></row>" + sorok + "</sheetData></worksheet>"},
+    };
+    const QString ut = ProgramKonyvtar + "/proba.xlsx";
+    ZipIro zip(ut);
+    int n = 0;
+    for (const auto &[nev, tartalom] : reszek) {
+        const QString resz = QString("resz%1").arg(n++);
+        ir(resz, tartalom);
+        zip.hozzaad(nev, ProgramKonyvtar + "/" + resz);
+    }
+    zip.kesz();
+    return ut;
+}
+
+std::string munkaTxt()
+{
+    QFile fajl(ProgramKonyvtar + "/munka.txt");
+    EXPECT_TRUE(fajl.open(QIODevice::ReadOnly));
+    return kodlaprol(fajl.readAll()).replace('\t', '|').remove('\r').toStdString();
+}
+
+// The oldest form of the binary workbook: records of a type, a length and their data.
+QByteArray xls()
+{
+    QByteArray fajl;
+    const auto rekord = [&](quint16 fajta, const QByteArray &adat) {
+        const quint16 fej[] = {fajta, quint16(adat.size())};
+        fajl.append(reinterpret_cast<const char *>(fej), sizeof fej).append(adat);
+    };
+    const auto szoveg = [&](char sor, char oszlop, const QByteArray &s) {
+        const char hely[] = {sor, 0, oszlop, 0, 0, 0, 0, char(s.size())};
+        rekord(4, QByteArray(hely, sizeof hely) + s);
+    };
+    rekord(9, QByteArray::fromHex("00001000"));
+    rekord(0x42, QByteArray::fromHex("E204")); // code page 1250
+    rekord(0, QByteArray::fromHex("0000030000000200"));
+    szoveg(0, 0, "Fej");
+    szoveg(1, 0, "\xC1" "cs");
+    const double x = 1234.5;
+    rekord(3, QByteArray::fromHex("01000100000000") + QByteArray(reinterpret_cast<const char *>(&x), sizeof x));
+    szoveg(2, 0, "Vas");
+    rekord(10, {});
+    return fajl;
+}
+} // namespace
+
+TEST(ExcelbolMunkaTxt, a_cellak_szovege_es_a_beolvasas_vege)
+{
+    const ProbaMappa mappa;
+    struct Eset {
+        QByteArray sorok;
+        int sorhatar;
+        std::string vart;
+    };
+    const Eset esetek[] = {
+        {"<row r='2'><c r='A2' t='s'><v>1</v></c><c r='C2' t='inlineStr'><is><t> c </t></is></c></row>"
+         "<row r='3'><c r='A3' t='s'><v>2</v></c><c r='B3' t='str'><f>A1</f><v>képlet</v></c></row>",
+         0, "Kis Ubul||c|\nkét sor és tab|képlet||\n"},
+        {"<row r='2'><c r='A2'><v>8123456789</v></c><c r='B2' s='1'><v>43115</v></c><c r='C2' s='3'><v>43115.75</v></c>"
+         "</row><row r='3'><c r='A3' s='2'><v>0.30000000000000004</v></c><c r='B3'><v>11773416000000001</v></c></row>",
+         0, "8123456789|2018.01.15|2018.01.15 18:00:00|\n0,3|11773416000000000||\n"},
+        {"<row r='2'><c r='B2'><v>1</v></c></row><row r='3'><c r='A3'><v>1</v></c></row>", 0, ""},
+        {"<row r='3'><c r='A3'><v>1</v></c></row>", 0, ""},
+        {"<row><c><v>2</v></c></row><row><c><v>3</v></c></row><row><c><v>4</v></c></row>", 4, "2|||\n3|||\n"},
+    };
+    for (const Eset &eset : esetek) {
+        SCOPED_TRACE(eset.sorok.toStdString());
+        ExcelbolMunkaTxt(xlsx(eset.sorok), eset.sorhatar, 3);
+        EXPECT_EQ(munkaTxt(), eset.vart);
+    }
+}
+
+TEST(ExcelbolMunkaTxt, regi_munkafuzet)
+{
+    const ProbaMappa mappa;
+    ir("proba.xls", xls());
+    ExcelbolMunkaTxt(ProgramKonyvtar + "/proba.xls", 0, 2);
+    EXPECT_EQ(munkaTxt(), "Ács|1234,5|\nVas||\n");
+}
+
+TEST(ExcelbolMunkaTxt, hibas_munkafuzetrol_hiba_jon)
+{
+    const ProbaMappa mappa;
+    const QString jo = xlsx("<row r='2'><c r='A2'><v>1</v></c></row>");
+    QFile fajl(jo);
+    ASSERT_TRUE(fajl.open(QIODevice::ReadOnly));
+    const QByteArray egesz = fajl.readAll();
+    ir("csonka.xlsx", egesz.left(egesz.size() / 2));
+    ir("szoveg.xls", "nem munkafüzet");
+    for (const char *nev : {"csonka.xlsx", "szoveg.xls", "nincs.xlsx"}) {
+        SCOPED_TRACE(nev);
+        EXPECT_THROW(ExcelbolMunkaTxt(ProgramKonyvtar + "/" + nev, 0, 1), Hiba);
+    }
+    for (const char *sorok :
+         {"<row r='2'><c r='ZZZZZZZZ2'><v>1</v></c></row>", "<row r='2'><c r='A2'>", "<row r='2'>&x;"})
+        EXPECT_THROW(ExcelbolMunkaTxt(xlsx(sorok), 0, 1), Hiba) << sorok;
+}
