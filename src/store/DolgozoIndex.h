@@ -2,6 +2,22 @@
 #include "store/RekordFile.h"
 #include "store/ShortString.h"
 
+#include <ranges>
+
+// Whether two records belong together: to the same employee and, as far as both know them, to the same relationship and
+// payroll; to the same job where one of them knows no payroll.
+template <class A, class B> bool osszetartoznak(const A &a, const B &b)
+{
+    bool igen = a.ssz == b.ssz;
+    if constexpr (requires { a.jvssz, b.jvssz; })
+        igen = igen && a.jvssz == b.jvssz;
+    if constexpr (requires { a.hanyadik, b.hanyadik; })
+        igen = igen && a.hanyadik == b.hanyadik;
+    else if constexpr (requires { a.JVMssz, b.JVMssz; })
+        igen = igen && a.JVMssz == b.JVMssz;
+    return igen;
+}
+
 // The records of a file by employee, in file order within each. Made once before a loop, so that looking up an
 // employee costs no reading of the file.
 template <class T> class DolgozoIndex
@@ -22,6 +38,18 @@ public:
     {
         const auto talalt = (*this)[ssz];
         return talalt.empty() ? nullptr : talalt.front();
+    }
+    // Those that belong to another record, as in "for (const JRtype &tetel : tetelek(fej))".
+    template <class K> auto operator()(const K &kie) const
+    {
+        return (*this)[kie.ssz] | std::views::filter([&kie](const T *r) { return osszetartoznak(*r, kie); }) |
+               std::views::transform([](const T *r) -> const T & { return *r; });
+    }
+    template <class K> const T *elso(const K &kie) const
+    {
+        const auto talalt = (*this)[kie.ssz];
+        const auto hol = std::ranges::find_if(talalt, [&](const T *r) { return osszetartoznak(*r, kie); });
+        return hol == talalt.end() ? nullptr : *hol;
     }
     // All of them, in file order.
     std::span<const T> rekordok() const { return m_rekordok; }

@@ -7,32 +7,18 @@
 
 namespace
 {
-std::vector<DolgozoIndex<HMItype>> honapokBetoltese(const QString &ev)
-{
-    std::vector<DolgozoIndex<HMItype>> honapok;
-    for (int honap = 1; honap <= 12; ++honap) {
-        const QString ut = HMIfile.evUt(ev, honap);
-        if (ev == AktualisEv)
-            honapok.emplace_back(HMIfile.helyi(honap).rekordok());
-        else if (QFile::exists(ut))
-            honapok.emplace_back(RekordFile<HMItype>(ut).rekordok());
-        else
-            honapok.emplace_back(std::vector<HMItype>());
-    }
-    return honapok;
-}
-
-template <class F> std::vector<KIESOtype> gyujt(const EvesMunkaido &munkaido, Integer ssz, F jogviszonyKell)
+template <class F> std::vector<KIESOtype> gyujt(const std::vector<HonapAdatok> &honapok, Integer ssz, F jogviszonyKell)
 {
     std::vector<KIESOtype> idoszakok;
     Datum utolso; // the latest day that has a kind
-    for (int honap = 1; honap <= 12; ++honap) {
+    for (const HonapAdatok &honap : honapok) {
         KIESOtype idoszak;
-        for (const HMItype *m : munkaido.honapok[std::size_t(honap - 1)][ssz]) {
+        for (const HMItype *m : honap.munkaidok.index()[ssz]) {
             if (m->hanyadik == 0 || !jogviszonyKell(m->jvssz)) // 0: no payroll was saved with it
                 continue;
             for (const HMItype::Nap &nap : m->napok) {
-                const Datum datum = munkaido.ev + '.' + NullaToltes(honap, 2) + '.' + NullaToltes(nap.nap, 2);
+                const Datum datum =
+                    NullaToltes(honap.ev, 4) + '.' + NullaToltes(honap.honap, 2) + '.' + NullaToltes(nap.nap, 2);
                 const bool elkezdodott = idoszak.kezd != UresDatum;
                 if (nap.kod != idoszak.kod && (nap.kod != 0 || elkezdodott)) {
                     idoszak.vege = utolso;
@@ -114,17 +100,15 @@ double KiesoOrak(const HMItype &munkaido, const HMItype &alapnaptar, double napi
     return napok * napiora;
 }
 
-EvesMunkaido::EvesMunkaido(int ev) : ev(QString::number(ev)), honapok(honapokBetoltese(this->ev)) {}
-
-std::vector<KIESOtype> KiesoIdoszakokGyujtese(const EvesMunkaido &munkaido, Integer ssz, Integer jvssz)
+std::vector<KIESOtype> KiesoIdoszakokGyujtese(const std::vector<HonapAdatok> &honapok, Integer ssz, Integer jvssz)
 {
-    return gyujt(munkaido, ssz, [=](Integer j) { return jvssz == 0 || j == jvssz; });
+    return gyujt(honapok, ssz, [=](Integer j) { return jvssz == 0 || j == jvssz; });
 }
 
-std::vector<KIESOtype> KiesoIdoszakokEgybeJV(const EvesMunkaido &munkaido, Integer ssz, Integer jvssz,
+std::vector<KIESOtype> KiesoIdoszakokEgybeJV(const std::vector<HonapAdatok> &honapok, Integer ssz, Integer jvssz,
                                              std::span<const JVtype> egybeJV)
 {
-    return gyujt(munkaido, ssz, [=](Integer j) {
+    return gyujt(honapok, ssz, [=](Integer j) {
         return jvssz != 0
                    ? j == jvssz
                    : std::any_of(egybeJV.begin(), egybeJV.end(), [=](const JVtype &jv) { return jv.jvssz == j; });

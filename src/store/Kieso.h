@@ -1,6 +1,5 @@
 #pragma once
-#include "store/DolgozoIndex.h"
-#include "store/Katalogus.h"
+#include "store/HonapAdatok.h"
 
 // Working time: what lies outside a period, days by kind, lost hours and periods of absence.
 
@@ -18,21 +17,11 @@ void NapTipusSzamlalas(HMItype &munkaido);
 // The daily hours of the job for each working day of the month's base calendar that was lost.
 double KiesoOrak(const HMItype &munkaido, const HMItype &alapnaptar, double napiora, bool unnepekkel);
 
-// The working time of a year, read once for any number of employees.
-class EvesMunkaido
-{
-public:
-    explicit EvesMunkaido(int ev = AktualisEv.toInt());
-
-    const QString ev;
-    const std::vector<DolgozoIndex<HMItype>> honapok;
-};
-
-// The runs of equal day kinds of an employee over the year, in one relationship or (0) in all of them. Where a day
+// The runs of equal day kinds of an employee over the months, in one relationship or (0) in all of them. Where a day
 // without kind or another record interrupts a run, a period of kind 0 may follow it, which readers skip.
-std::vector<KIESOtype> KiesoIdoszakokGyujtese(const EvesMunkaido &munkaido, Integer ssz, Integer jvssz);
+std::vector<KIESOtype> KiesoIdoszakokGyujtese(const std::vector<HonapAdatok> &honapok, Integer ssz, Integer jvssz);
 // The same, but 0 stands for the relationships that a certificate treats as one.
-std::vector<KIESOtype> KiesoIdoszakokEgybeJV(const EvesMunkaido &munkaido, Integer ssz, Integer jvssz,
+std::vector<KIESOtype> KiesoIdoszakokEgybeJV(const std::vector<HonapAdatok> &honapok, Integer ssz, Integer jvssz,
                                              std::span<const JVtype> egybeJV);
 // Puts them into the work file KIESOMUN.DTA, in place of its content or behind it.
 void KiesoIdoszakokTarolasa(const std::vector<KIESOtype> &idoszakok, bool ujra);

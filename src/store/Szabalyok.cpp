@@ -3,7 +3,6 @@
 #include "platform/Beallitasok.h"
 #include "platform/Kerdes.h"
 #include "store/Kodtablak.h"
-#include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -45,17 +44,6 @@ constexpr Double BJtype::*OSSZEGEK[] = {
     &BJtype::EKHOtavol,     &BJtype::SzakkAlapja, &BJtype::EFOfizun,      &BJtype::EFOment,
     &BJtype::EHkedv,        &BJtype::EFOdu,
 };
-
-template <class T> DolgozoIndex<T> haviRekordok(const Allomany<T> &allomany, int ev, int honap, bool elozoEvi)
-{
-    const QString ut = allomany.evUt(QString::number(ev), honap);
-    if (!QFile::exists(ut)) // an unreachable folder must not look like a month without wages
-        throw IOHiba(IOKod::NincsFajl, ut);
-    FileHelyire(ut);
-    if (elozoEvi)
-        return regiRekordok<T>(helyiUt(ut));
-    return RekordFile<T>(helyiUt(ut)).rekordok();
-}
 } // namespace
 
 bool AlapberJogcimE(const QString &kod)
@@ -168,28 +156,23 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg)
     return BTfile.munka(sablon);
 }
 
-HaviBerek::HaviBerek(int ev, int honap)
-    : elozoEvi(ev == AktualisEv.toInt() - 1), fejek(haviRekordok(BJfile, ev, honap, elozoEvi)),
-      tetelek(haviRekordok(JRfile, ev, honap, elozoEvi))
+double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
 {
-}
-
-double HaviNettoKereset(const JVtype &jogviszony, const HaviBerek &berek, bool kulonlegesIs, bool egyebLevonasNelkul)
-{
+    if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages
+        throw IOHiba(IOKod::NincsFajl, BJfile.evUt(QString::number(honap.ev), honap.honap));
     double netto = 0;
-    for (const BJtype *b : berek.fejek[jogviszony.ssz]) {
-        if (b->jvssz != jogviszony.jvssz || (b->modszer != 0 && !kulonlegesIs))
+    for (const BJtype &b : honap.fejek(jogviszony)) {
+        if (b.modszer != 0 && !kulonlegesIs)
             continue;
-        netto += b->brutto + b->kifizj -
-                 (b->nyugdd + b->egbiztd + b->szjam + b->szjak - b->szjakem - b->szjakek + b->MEPJD + b->LevontEHO);
-        if (!berek.elozoEvi)
-            netto += b->cskj_nyj + b->cskj_tegb + b->cskj_pegb;
+        netto += b.brutto + b.kifizj -
+                 (b.nyugdd + b.egbiztd + b.szjam + b.szjak - b.szjakem - b.szjakek + b.MEPJD + b.LevontEHO);
+        if (!honap.elozoEvi)
+            netto += b.cskj_nyj + b.cskj_tegb + b.cskj_pegb;
         if (egyebLevonasNelkul)
-            netto -= b->egyeble;
-        for (const JRtype *t : berek.tetelek[jogviszony.ssz])
-            if (std::tie(t->jvssz, t->JVMssz, t->hanyadik) == std::tie(b->jvssz, b->JVMssz, b->hanyadik) &&
-                kezdodik(t->kod, {"114"}))
-                netto -= t->sz_ert;
+            netto -= b.egyeble;
+        for (const JRtype &t : honap.tetelek(b))
+            if (t.JVMssz == b.JVMssz && kezdodik(t.kod, {"114"}))
+                netto -= t.sz_ert;
     }
     return Kerekites(0, netto);
 }

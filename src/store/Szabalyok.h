@@ -1,6 +1,5 @@
 #pragma once
-#include "store/DolgozoIndex.h"
-#include "store/Katalogus.h"
+#include "store/HonapAdatok.h"
 
 // Rules that payroll, reports and declarations must apply alike.
 
@@ -32,15 +31,5 @@ void BJszorzas(BJtype &fej, double szorzo);
 // The template of the wage table for a kind of relationship. The user is told when there is none.
 RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg);
 
-// The payrolls of one month, read once for any number of relationships. The year before the processed one is stored
-// in shorter records.
-struct HaviBerek {
-    HaviBerek(int ev, int honap);
-
-    bool elozoEvi;
-    DolgozoIndex<BJtype> fejek;
-    DolgozoIndex<JRtype> tetelek;
-};
-
 // Net earnings of a relationship in that month, as certificates state them.
-double HaviNettoKereset(const JVtype &jogviszony, const HaviBerek &berek, bool kulonlegesIs, bool egyebLevonasNelkul);
+double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul);

@@ -64,7 +64,7 @@ TEST(Szabalyok, havi_netto)
     JVtype jv;
     jv.ssz = 5;
     jv.jvssz = 1;
-    EXPECT_THROW(HaviBerek(2018, 3), IOHiba);
+    EXPECT_THROW(HaviNettoKereset(jv, HonapAdatok(3), false, false), IOHiba);
 
     BJtype fej;
     fej.ssz = 5;
@@ -86,7 +86,7 @@ TEST(Szabalyok, havi_netto)
         BJfile.munka(3).hozzafuz(b);
     JRfile.munka(3).hozzafuz(tetel);
 
-    const HaviBerek marcius(2018, 3);
+    const HonapAdatok marcius(3);
     EXPECT_EQ(HaviNettoKereset(jv, marcius, false, false), 2 * 185'000 - 1'000);
     EXPECT_EQ(HaviNettoKereset(jv, marcius, true, true), 3 * 175'000 - 1'000);
 
@@ -99,5 +99,5 @@ TEST(Szabalyok, havi_netto)
     };
     regi(BJfile.evUt("2017", 12), fej, 816);
     regi(JRfile.evUt("2017", 12), tetel, 512);
-    EXPECT_EQ(HaviNettoKereset(jv, HaviBerek(2017, 12), false, false), 2 * (180'000 - 2'000));
+    EXPECT_EQ(HaviNettoKereset(jv, HonapAdatok(12, 2017), false, false), 2 * (180'000 - 2'000));
 }

@@ -1,0 +1,53 @@
+#pragma once
+#include "store/DolgozoIndex.h"
+#include "store/Katalogus.h"
+
+// A record file that is read once, at its first use, and then looked up by key.
+template <class T> class Tabla
+{
+public:
+    explicit Tabla(std::function<DolgozoIndex<T>()> betolt) : m_betolt(std::move(betolt)) {}
+    explicit Tabla(const Allomany<T> &allomany) : Tabla([&allomany] { return allomany.helyi().rekordok(); }) {}
+
+    const DolgozoIndex<T> &index() const { return m_index ? *m_index : m_index.emplace(m_betolt()); }
+    operator const DolgozoIndex<T> &() const { return index(); }
+
+    std::span<const T> operator()() const { return index().rekordok(); } // all, in file order
+    template <class K> auto operator()(const K &kie) const { return index()(kie); }
+    template <class K> const T *elso(const K &kie) const { return index().elso(kie); } // null when there is none
+
+private:
+    std::function<DolgozoIndex<T>()> m_betolt;
+    mutable std::optional<DolgozoIndex<T>> m_index;
+};
+
+// What reports and calculations read of a month. Make it once, before the loop:
+//     const HonapAdatok honap(3);
+//     for (const BJtype &fej : honap.fejek())
+//         for (const JRtype &tetel : honap.tetelek(fej)) ...
+class HonapAdatok
+{
+public:
+    explicit HonapAdatok(int honap, int ev = AktualisEv.toInt());
+
+    int ev, honap;
+    bool elozoEvi;    // stored in shorter records
+    bool szamfejtett; // the files of its payrolls exist
+    Tabla<BJtype> fejek;
+    Tabla<JRtype> tetelek;
+    Tabla<HMItype> munkaidok;
+    Tabla<MSZHtype> munkaszamok; // shares of the relationships
+    Tabla<TKMtype> levonasok;    // for garnishment orders
+};
+
+// For what goes through the year employee by employee.
+std::vector<HonapAdatok> evHonapjai(int ev = AktualisEv.toInt());
+
+// The employees and what belongs to them, as in "torzs.dolgozok.elso(fej)" or "torzs.bankszamlak(dolgozo)".
+struct TorzsAdatok {
+    Tabla<DOLGtype> dolgozok{DOLGfile};
+    Tabla<JVtype> jogviszonyok{JVfile};
+    Tabla<JVMtype> munkakorok{JVMfile}; // see JVMbetoltes for the one that is valid on a date
+    Tabla<CSALSZABtype> szabadsagok{CSALSZABfile};
+    Tabla<DBtype> bankszamlak{DBfile};
+};

@@ -1,0 +1,147 @@
+// Makes a company of 5,000 employees with twelve months of payrolls and measures what every report pays for a month.
+// Prints how that compares with plain reading and fails when it has become too slow.
+#include "store/HonapAdatok.h"
+
+#include <QCoreApplication>
+#include <QDir>
+#include <QTemporaryDir>
+#include <benchmark/benchmark.h>
+#include <iostream>
+#include <random>
+
+namespace
+{
+constexpr int DOLGOZOK = 5000, TETELEK = 25, HONAP = 3;
+
+void cegKeszites()
+{
+    std::vector<int> sorrend(DOLGOZOK); // payrolls are not calculated in the order of the numbers
+    std::iota(sorrend.begin(), sorrend.end(), 1);
+    std::vector<BJtype> fejek(DOLGOZOK);
+    std::vector<HMItype> munkaidok(DOLGOZOK);
+    std::vector<JRtype> tetelek(DOLGOZOK * TETELEK);
+    for (int honap = 1; honap <= 12; ++honap) {
+        std::shuffle(sorrend.begin(), sorrend.end(), std::mt19937(unsigned(honap)));
+        const auto kulcsok = [&](auto &rekordok, int ismetles) {
+            for (std::size_t i = 0; i < rekordok.size(); ++i) {
+                rekordok[i].ssz = sorrend[i / std::size_t(ismetles)];
+                rekordok[i].jvssz = rekordok[i].JVMssz = rekordok[i].hanyadik = 1;
+            }
+        };
+        kulcsok(fejek, 1);
+        kulcsok(munkaidok, 1);
+        kulcsok(tetelek, TETELEK);
+        BJfile.munka(honap).hozzafuz(fejek);
+        HMIfile.munka(honap).hozzafuz(munkaidok);
+        JRfile.munka(honap).hozzafuz(tetelek);
+    }
+}
+
+QStringList haviFajlok()
+{
+    const QString honap = AllomanyLeiras::ketJegy(HONAP);
+    return {BJfile.ut(honap), JRfile.ut(honap), HMIfile.ut(honap)};
+}
+
+void cat(benchmark::State &allapot)
+{
+    const QByteArray parancs = "cat '" + QFile::encodeName(haviFajlok().join("' '")) + "' > /dev/null";
+    for (auto _ : allapot)
+        if (std::system(parancs.constData()) != 0)
+            allapot.SkipWithError("cat failed");
+}
+
+void honapBetoltese(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        const HonapAdatok honap(HONAP);
+        if (honap.fejek().size() != DOLGOZOK || honap.tetelek().size() != DOLGOZOK * TETELEK ||
+            honap.munkaidok().size() != DOLGOZOK)
+            allapot.SkipWithError("records are missing");
+    }
+}
+
+void dolgozoHonapja(benchmark::State &allapot)
+{
+    const HonapAdatok honap(HONAP);
+    honap.tetelek.index();
+    honap.munkaidok.index();
+    JVtype jogviszony;
+    jogviszony.jvssz = 1;
+    for (auto _ : allapot) {
+        jogviszony.ssz = (jogviszony.ssz + 1237) % DOLGOZOK + 1;
+        const BJtype *fej = honap.fejek.elso(jogviszony);
+        benchmark::DoNotOptimize(honap.tetelek.elso(*fej));
+        benchmark::DoNotOptimize(honap.munkaidok.elso(*fej));
+    }
+}
+
+void masolas(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        for (const QString &ut : haviFajlok()) {
+            QFile::remove(helyiUt(ut));
+            FileHelyire(ut);
+        }
+}
+
+void valtozatlanMasolasa(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        for (const QString &ut : haviFajlok())
+            FileHelyire(ut);
+}
+
+// Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
+class Legjobbak : public benchmark::BenchmarkReporter
+{
+public:
+    bool ReportContext(const Context &) override { return true; }
+    void ReportRuns(const std::vector<Run> &futasok) override
+    {
+        for (const Run &f : futasok) {
+            const double mp = f.real_accumulated_time / double(f.iterations);
+            if (f.run_type == Run::RT_Iteration && !f.error_occurred)
+                m_idok[f.run_name.function_name] = std::min(mp, m_idok.value(f.run_name.function_name, mp));
+        }
+    }
+    double operator[](const char *nev) const { return m_idok.value(nev, qQNaN()); }
+
+private:
+    QMap<std::string, double> m_idok;
+};
+} // namespace
+
+int main(int argc, char **argv)
+{
+    QCoreApplication program(argc, argv);
+    benchmark::Initialize(&argc, argv);
+    const QTemporaryDir mappa;
+    MunkaKonyvtar = mappa.filePath("W");
+    ProgramKonyvtar = mappa.filePath("P");
+    for (const QString &gyoker : {MunkaKonyvtar, ProgramKonyvtar})
+        QDir().mkpath(gyoker + "/" + CegKonyvtar + "/" + AktualisEv);
+    cegKeszites();
+    QThread::sleep(3); // the copy of a file that has just changed is not trusted yet
+
+    const std::pair<const char *, void (*)(benchmark::State &)> meresek[] = {
+        {"cat", cat},         {"honapBetoltese", honapBetoltese},           {"dolgozoHonapja", dolgozoHonapja},
+        {"masolas", masolas}, {"valtozatlanMasolasa", valtozatlanMasolasa},
+    };
+    for (const auto &[nev, mit] : meresek)
+        benchmark::RegisterBenchmark(nev, mit)->UseRealTime()->Repetitions(5)->MinTime(0.1);
+    Legjobbak idok;
+    benchmark::RunSpecifiedBenchmarks(&idok);
+
+    bool rendben = true;
+    const auto eredmeny = [&](const char *mi, double ertek, double hatar) {
+        std::cout << mi << ": " << ertek << " (at most " << hatar << ")\n";
+        rendben &= ertek <= hatar;
+    };
+    std::cout << "cat of a month's files: " << idok["cat"] * 1e3 << " ms, copying them: " << idok["masolas"] * 1e3
+              << " ms\n";
+    eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 3);
+    eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
+    eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
+    return rendben ? 0 : 1;
+}

@@ -1,0 +1,67 @@
+#include "store/HonapAdatok.h"
+#include "ProbaMappa.h"
+#include <gtest/gtest.h>
+
+namespace
+{
+template <class T> T rekord(int ssz, int jvssz, int JVMssz = 1, int hanyadik = 1)
+{
+    T r;
+    r.ssz = ssz;
+    r.jvssz = jvssz;
+    if constexpr (requires { r.JVMssz; })
+        r.JVMssz = JVMssz;
+    if constexpr (requires { r.hanyadik; })
+        r.hanyadik = hanyadik;
+    return r;
+}
+
+std::string kodok(auto &&tetelek)
+{
+    std::string lista;
+    for (const JRtype &t : tetelek)
+        lista += t.kod.szoveg().toStdString() + " ";
+    return lista;
+}
+} // namespace
+
+TEST(HonapAdatok, ami_osszetartozik)
+{
+    const ProbaMappa mappa;
+    int kod = 0;
+    for (const auto &[ssz, jvssz, JVMssz, hanyadik] : std::vector<std::array<int, 4>>{
+             {7, 1, 1, 1}, {5, 1, 1, 2}, {5, 1, 1, 1}, {5, 2, 1, 1}, {7, 1, 2, 2}, {5, 1, 1, 2}}) {
+        auto tetel = rekord<JRtype>(ssz, jvssz, JVMssz, hanyadik);
+        tetel.kod = QString::number(++kod);
+        JRfile.munka(3).hozzafuz(tetel);
+    }
+    for (int hanyadik : {2, 1})
+        BJfile.munka(3).hozzafuz(rekord<BJtype>(5, 1, 1, hanyadik));
+    for (int ho : {2, 3}) {
+        auto levonas = rekord<TKMtype>(5, 1, 1, 2);
+        levonas.ev = 2018;
+        levonas.ho = ho;
+        levonas.osszeg = ho;
+        TKMfile.munka().hozzafuz(levonas);
+    }
+    const HonapAdatok honap(3);
+    EXPECT_EQ(kodok(honap.tetelek()), "1 2 3 4 5 6 ");
+    const BJtype &fej = honap.fejek()[0];
+    EXPECT_EQ(kodok(honap.tetelek(fej)), "2 6 ") << "of the payroll";
+    EXPECT_EQ(kodok(honap.tetelek(rekord<JVtype>(5, 1))), "2 3 6 ") << "of the relationship, in file order";
+    EXPECT_EQ(kodok(honap.tetelek(rekord<JVMtype>(7, 1, 2))), "5 ") << "of the job";
+    EXPECT_EQ(kodok(honap.tetelek(rekord<JVtype>(6, 1))), "");
+    EXPECT_EQ(honap.levonasok.elso(fej)->osszeg, 3);
+    EXPECT_EQ(honap.levonasok().size(), 1u);
+    EXPECT_EQ(honap.munkaidok.elso(fej), nullptr);
+
+    JVfile.munka().hozzafuz(rekord<JVtype>(5, 2));
+    JVfile.munka().hozzafuz(rekord<JVtype>(5, 1));
+    const TorzsAdatok torzs;
+    EXPECT_EQ(torzs.jogviszonyok.elso(fej), &torzs.jogviszonyok()[1]);
+    EXPECT_EQ(torzs.dolgozok.elso(fej), nullptr);
+
+    // An unreachable company does not look like one without wages.
+    CegKonyvtar = "nincs";
+    EXPECT_THROW(HonapAdatok(3).fejek(), IOHiba);
+}
