@@ -1,4 +1,5 @@
 #include "platform/Utvonal.h"
+#include "platform/Hiba.h"
 
 #include <QDir>
 #include <QDirIterator>
@@ -55,4 +56,20 @@ bool ugyanazAFajl(const QString &egyik, const QString &masik)
     const bool azonos = std::filesystem::equivalent(QFileInfo(utvonal(egyik)).filesystemAbsoluteFilePath(),
                                                     QFileInfo(utvonal(masik)).filesystemAbsoluteFilePath(), hiba);
     return azonos && !hiba;
+}
+
+void mappaLetrehozas(const QString &ut)
+{
+    const QFileInfo mappa(utvonal(ut));
+    if (mappa.isDir())
+        return;
+    const QFileInfo korulotte(mappa.path());
+    if (!korulotte.isDir() && korulotte.path() != mappa.path())
+        mappaLetrehozas(mappa.path());
+    std::error_code hiba;
+    if (std::filesystem::create_directory(mappa.filesystemFilePath(), hiba))
+        std::filesystem::permissions(mappa.filesystemFilePath(),
+                                     std::filesystem::status(korulotte.filesystemFilePath()).permissions(), hiba);
+    if (!QFileInfo(mappa.filePath()).isDir())
+        throw IOHiba(hiba == std::errc::permission_denied ? IOKod::NincsJog : IOKod::NincsUtvonal, ut);
 }

@@ -13,3 +13,7 @@ bool jofajlnev(const QString &nev);
 
 // Whether two spellings (links and mounts included) lead to the same existing file or folder.
 bool ugyanazAFajl(const QString &egyik, const QString &masik);
+
+// Makes a folder, and those above it that are missing. Whoever may use the folder around it may use it too:
+// many people share the work folder.
+void mappaLetrehozas(const QString &ut);

@@ -8,6 +8,7 @@ inline QString MunkaKonyvtar;   // the data that all workstations share
 inline QString CegKonyvtar = "00000000";
 inline QString AktualisEv = "2018";     // the processed year
 inline QString MaiDatum = "2018.01.01"; // the working date
+inline QString HetiBerDatum;            // offered as the date of the next weekly wage
 inline QString ProgramDatum = "0000.00.00";
 inline QString VerzioSzoveg() // the edition with the month and day of the program file
 {

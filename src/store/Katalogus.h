@@ -94,9 +94,12 @@ public:
         return fajl;
     }
     RekordFile<T> munka(int szam) const { return munka(ketJegy(szam)); }
-    // This workstation's copy, refreshed now, for long reads.
+    // This workstation's copy, refreshed now, for long reads. The tables that all companies share are read in place:
+    // the program folder holds the delivered tables under the same names.
     RekordFile<T> helyi(const QString &resz = {}) const
     {
+        if (hely == Hely::Munka)
+            return munka(resz);
         FileHelyire(ut(resz));
         return RekordFile<T>(helyiUt(ut(resz)));
     }
@@ -105,7 +108,12 @@ public:
     RekordFile<T> toroltek(const QString &resz = {}) const { return RekordFile<T>(toroltUt(resz)); }
     RekordFile<T> toroltek(int szam) const { return toroltek(ketJegy(szam)); }
 
-    void letrehoz(const QString &resz = {}) const override { munka(resz).letrehoz(); }
+    void letrehoz(const QString &resz = {}) const override
+    {
+        munka(resz).letrehoz();
+        if (!toroltMinta.isEmpty())
+            toroltek(resz).letrehoz();
+    }
 
 private:
     void kiindulobol(const RekordFile<T> &fajl) const

@@ -1,0 +1,206 @@
+#include "shell/AdatFrissites.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Hozzaferes.h"
+#include "store/Katalogus.h"
+#include "store/Rendezes.h"
+
+#include <QCryptographicHash>
+#include <QDir>
+#include <QHash>
+
+namespace
+{
+QString verzioFajl(Hely hely)
+{
+    return utvonal({helyMappa(hely), "DVER" + AktualisEv + ".DTA"});
+}
+
+QString taroltVerzio(Hely hely)
+{
+    return szovegSorok(verzioFajl(hely)).value(0, "0.00.0000");
+}
+
+// Brings a list in line with the central one: `frissit` changes the records that both have, and those that the list
+// lacks are added behind it.
+template <class T, class Kulcs, class Frissit>
+void kiegeszit(std::vector<T> &lista, std::span<const T> kozponti, Kulcs T::*kulcs, Frissit frissit)
+{
+    const std::size_t eddigi = lista.size();
+    for (const T &uj : kozponti) {
+        bool megvan = false;
+        for (std::size_t i = 0; i < eddigi; ++i)
+            if (lista[i].*kulcs == uj.*kulcs) {
+                megvan = true;
+                frissit(lista[i], uj);
+            }
+        if (!megvan)
+            lista.push_back(uj);
+    }
+}
+
+// Copies a delivered file into the work folder when it is newer than the one there. False: it is missing or the copy
+// has failed.
+bool fajlFrissites(const QString &nev, bool mindenkepp)
+{
+    const QFileInfo honnan(utvonal({ProgramKonyvtar, nev})), hova(utvonal({MunkaKonyvtar, nev}));
+    if (!honnan.exists())
+        return false;
+    const bool ujabb = mindenkepp || !hova.exists() || honnan.lastModified() > hova.lastModified();
+    const bool kiuritene = honnan.size() == 0 && hova.size() > 0;
+    if (!ujabb || kiuritene || FileMasolas(honnan.filePath(), hova.filePath()))
+        return true;
+    uzenet("Nem tudom másolni \"" + honnan.filePath() + "\" fájlt a \"" + hova.filePath() + "\" helyre!");
+    return false;
+}
+
+void kozosFajlok(bool mind, const FrissitesJelzo &jelez)
+{
+    constexpr int BERTABLAK = 34;
+    const auto frissit = [&](const QString &nev, int szazalek) {
+        jelez(utvonal({MunkaKonyvtar, nev}), szazalek);
+        return fajlFrissites(nev, mind);
+    };
+    for (const QString &nev : {"ADATLAP" + AktualisEv + ".DEF", FEORfile.nev(), KONTkozpontifile.nev()})
+        frissit(nev, 0);
+    for (int i = 1; i <= BERTABLAK; ++i) {
+        const QString nev = BTfile.nev(AllomanyLeiras::ketJegy(i));
+        if (!frissit(nev, i * 100 / BERTABLAK) && FejlesztoiMod()) {
+            uzenet("Fájl frissítési hiba!\n" + utvonal({MunkaKonyvtar, nev}));
+            break;
+        }
+    }
+}
+
+void alaplistaFrissites(bool ujra)
+{
+    const auto kozponti = JOGCkozpontifile.munka().rekordok();
+    const auto lista = JOGCfile.munka();
+    if (ujra) {
+        if (kozponti.empty())
+            throw Hiba("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
+        if (!FileMasolas(lista.ut(), utvonal({helyMappa(Hely::CegEv), "JOGC" + AktualisEv + ".MEN"})))
+            throw Hiba("A céges alaplistát nem sikerült elmenteni, ezért nem építem újra.");
+    }
+    lista.atir([&](std::vector<JRtype> &tetelek) {
+        if (ujra)
+            tetelek.clear();
+        kiegeszit(tetelek, std::span(kozponti), &JRtype::kod, [](JRtype &sajat, const JRtype &uj) {
+            if (uj.alapjc)
+                sajat = uj;
+        });
+    });
+    JogcimFileRendezes(lista);
+}
+
+void bertablaFrissites()
+{
+    const auto lista = JOGCfile.munka().rekordok();
+    QHash<QByteArrayView, const JRtype *> jogcimek;
+    for (const JRtype &jogcim : lista)
+        if (!jogcimek.contains(jogcim.kod.bajtok()))
+            jogcimek.insert(jogcim.kod.bajtok(), &jogcim);
+
+    BERTABLAfile.munka().atir([&](std::vector<JRtype> &tetelek) {
+        for (JRtype &tetel : tetelek) {
+            if (tetel.kod.bajtok().startsWith("6204"))
+                tetel.erteke = 6900;
+            const JRtype *uj = jogcimek.value(tetel.kod.bajtok());
+            if (!uj)
+                continue;
+            if (uj->alapjc && uj->erteke != 0)
+                tetel.erteke = uj->erteke;
+            if (!uj->ajogc.szoveg().trimmed().isEmpty())
+                tetel.ajogc = uj->ajogc;
+            if (uj->ajszaz != 0)
+                tetel.ajszaz = uj->ajszaz;
+            const auto atvesz = [&](auto... mezok) { ((tetel.*mezok = uj->*mezok), ...); };
+            atvesz(&JRtype::jovtip, &JRtype::szkeres, &JRtype::noveli, &JRtype::mibol, &JRtype::szamol,
+                   &JRtype::foglalk, &JRtype::sz_alap, &JRtype::egyseg, &JRtype::hmin, &JRtype::hmax, &JRtype::emax,
+                   &JRtype::betsbol, &JRtype::tappbol, &JRtype::TBalap, &JRtype::Koralap, &JRtype::NYJalap,
+                   &JRtype::EGBalap, &JRtype::SZJAalp);
+        }
+    });
+}
+} // namespace
+
+void SzallitottFajlok(const QString &honnan)
+{
+    const QString jegyzek = utvonal({ProgramKonyvtar, "szallitott.txt"});
+    const QStringList eddigi = szovegSorok(jegyzek);
+    QStringList mostani;
+    for (const QFileInfo &fajl : QDir(honnan).entryInfoList(QDir::Files, QDir::Name)) {
+        QFile tartalom(fajl.filePath());
+        QCryptographicHash lenyomat(QCryptographicHash::Sha256);
+        if (!tartalom.open(QIODevice::ReadOnly) || !lenyomat.addData(&tartalom))
+            throw IOHiba(tartalom);
+        const QString eleje = fajl.fileName() + "\t", sor = eleje + lenyomat.result().toHex();
+        const QFileInfo hova(utvonal({ProgramKonyvtar, fajl.fileName()}));
+        const bool szallitottuk =
+            std::any_of(eddigi.begin(), eddigi.end(), [&](auto &s) { return s.startsWith(eleje); });
+        const bool maradhat = hova.size() > 0 && (eddigi.contains(sor) || !szallitottuk);
+        if (maradhat || FileMasolas(fajl.filePath(), hova.filePath()))
+            mostani.append(sor);
+    }
+    if (mostani != eddigi)
+        szovegSorokIrasa(jegyzek, mostani);
+}
+
+QString AdatVerzioEllenorzes()
+{
+    const QString tarolt = taroltVerzio(Hely::CegEv), sajat = VerzioSzoveg();
+    if (sajat < tarolt)
+        uzenet("A hálózatban magasabb verziójú program van telepítve (" + tarolt +
+               ")!\nKérjük, Ön is telepítse fel a frissebbet!");
+    if (sajat <= tarolt)
+        return {};
+    szovegSorokIrasa(verzioFajl(Hely::CegEv), {sajat});
+    return "Frissítés " + tarolt + " verzióról " + sajat + " verzióra.";
+}
+
+void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez)
+{
+    const bool halozat = !ugyanazAFajl(ProgramKonyvtar, MunkaKonyvtar);
+    if (halozat)
+        fajlFrissites(JOGCkozpontifile.nev(), true);
+    jelez(JOGCfile.ut(), 0);
+    alaplistaFrissites(modja.ujAlaplista);
+    if (modja.bertablakban) {
+        jelez(BERTABLAfile.ut(), 0);
+        bertablaFrissites();
+    }
+
+    if (halozat) {
+        const bool ujVerzio = taroltVerzio(Hely::Munka) != VerzioSzoveg();
+        if (ujVerzio || modja.mindenFajl)
+            kozosFajlok(modja.mindenFajl, jelez);
+        szovegSorokIrasa(verzioFajl(Hely::Munka), {VerzioSzoveg()});
+    }
+    jelez(KONTfile.ut(), 100);
+    const auto szabalyok = KONTkozpontifile.munka().rekordok();
+    KONTfile.munka().atir([&](std::vector<KONTtype> &sajatok) {
+        kiegeszit(sajatok, std::span(szabalyok), &KONTtype::jogcim, [](KONTtype &, const KONTtype &) {});
+    });
+}
+
+void CegesAlaplistaMegnyitas()
+{
+    const auto kozponti = JOGCkozpontifile.munka().rekordok();
+    const auto lista = JOGCfile.munka();
+    const std::size_t eddigi = lista.rekordok().size();
+    if (eddigi > 0 && eddigi >= kozponti.size())
+        return;
+    lista.atir([&](std::vector<JRtype> &tetelek) {
+        kiegeszit(tetelek, std::span(kozponti), &JRtype::kod, [](JRtype &sajat, const JRtype &uj) {
+            const auto idegennev = sajat.idegennev;
+            sajat = uj;
+            sajat.idegennev = idegennev;
+        });
+    });
+    if (eddigi > 0)
+        JogcimFileRendezes(lista);
+    uzenet(eddigi == 0 ? "Létrehoztam a céges alap jogcímlistát a központiból."
+                       : "Frissítettem a céges alap jogcímlista beállításait.");
+}

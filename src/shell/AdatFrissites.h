@@ -1,0 +1,26 @@
+#pragma once
+#include <QString>
+#include <functional>
+
+// The tables that come with a program version get from the program folder into the work folder, and from there into
+// the lists of the company whose year is open. A version file tells which program has last done so.
+
+// Puts the tables, texts and pictures that travel inside the program into the program folder. A file is written when
+// it is missing or comes with a new content; what users have changed in it since the last delivery stays until then.
+void SzallitottFajlok(const QString &honnan = ":/data/program");
+
+// Notes this program's version for the open company year. Returns the title of the refresh when the data are of an
+// older one, else nothing; says so when another workstation has a newer program.
+QString AdatVerzioEllenorzes();
+
+struct FrissitesModja {
+    bool mindenFajl = false;   // not only those that are newer than the work folder's
+    bool ujAlaplista = false;  // the company's list of pay items is built anew from the central one
+    bool bertablakban = false; // the employees' own pay items follow the list
+};
+// The handler is told the file in hand and how far the refresh is, in per cent.
+using FrissitesJelzo = std::function<void(const QString &fajl, int szazalek)>;
+void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez);
+
+// The company's list of pay items starts as a copy of the central one and gets what that has gained since.
+void CegesAlaplistaMegnyitas();

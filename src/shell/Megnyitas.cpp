@@ -1,0 +1,141 @@
+#include "shell/Megnyitas.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "platform/Utvonal.h"
+#include "shell/AdatFrissites.h"
+#include "store/EvesAdatok.h"
+#include "store/Hozzaferes.h"
+#include "store/Katalogus.h"
+
+namespace
+{
+// The year that was last processed for the company on this workstation.
+QString cegEvBeolvasas()
+{
+    using Ev = ShortString<4>;
+    const auto evek =
+        RekordFile<Ev>(utvonal({helyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(KonyvelhetoEvek[0])).rekordok();
+    const QString ev = evek.empty() ? QString() : evek[0].szoveg();
+    return KonyvelhetoEvek.contains(ev) ? ev : KonyvelhetoEvek[0];
+}
+
+Double programVerzio()
+{
+    return VerzioSzoveg().left(4).toDouble();
+}
+
+void konyvtarak(const QString &elozoEv)
+{
+    mappaLetrehozas(utvonal({helyMappa(Hely::Ceg), elozoEv}));
+    const bool ujEv = !QFileInfo::exists(helyMappa(Hely::CegEv));
+    mappaLetrehozas(helyMappa(Hely::CegEv));
+    if (ujEv) // its data are not older than the program
+        AdatVerzioEllenorzes();
+    mappaLetrehozas(utvonal({helyMappa(Hely::HelyiCeg), AktualisEv}));
+}
+
+void allomanyok()
+{
+    FEORfile.letrehoz();
+    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes())
+        if ((allomany->hely == Hely::Ceg || allomany->hely == Hely::CegEv) && !allomany->tobb())
+            allomany->letrehoz();
+}
+
+void beallitasok()
+{
+    NYCONFrek = NYCONFfile.munka().olvas();
+    CONFIGrek = CONFIGfile.munka().olvas();
+    EMCrek = EMCfile.munka().olvas();
+    ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    EvesAlapadatok();
+}
+
+// A family allowance that was valid for the whole year before is valid for this whole year.
+void csaladiKedvezmenyek(const QString &elozoEv)
+{
+    const Datum kezdete = elozoEv + ".01.01", vege = elozoEv + ".12.31";
+    const auto egeszEves = [&](const CSALSZABtype &r, int tag) {
+        return r.kezd[tag] == kezdete && r.vege[tag] == vege;
+    };
+    const auto atviendo = [&](const CSALSZABtype &r) {
+        for (int tag = 1; tag <= r.kezd.size(); ++tag)
+            if (egeszEves(r, tag))
+                return true;
+        return false;
+    };
+    const auto fajl = CSALSZABfile.munka();
+    if (const auto rekordok = fajl.rekordok(); std::none_of(rekordok.begin(), rekordok.end(), atviendo))
+        return;
+    fajl.atir([&](std::vector<CSALSZABtype> &rekordok) {
+        for (CSALSZABtype &r : rekordok)
+            for (int tag = 1; tag <= r.kezd.size(); ++tag)
+                if (egeszEves(r, tag)) {
+                    r.kezd[tag] = AktualisEv + ".01.01";
+                    r.vege[tag] = AktualisEv + ".12.31";
+                }
+    });
+}
+
+void frissites(const MegnyitasAblakok &ablakok)
+{
+    if (FejlesztoiMod())
+        return;
+    const auto ures = [](const QString &mappa) {
+        return QFileInfo(utvonal({mappa, JOGCkozpontifile.nev()})).size() == 0;
+    };
+    if (ablakok.telepitesUtaniMasolas && ures(MunkaKonyvtar) && !ures(ProgramKonyvtar))
+        ablakok.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
+    else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty() && ablakok.adatFrissites)
+        ablakok.adatFrissites(cim);
+}
+
+void ekho(const MegnyitasAblakok &ablakok)
+{
+    constexpr int EKHO = 9;
+    const QString nemKell = utvonal({helyMappa(Hely::CegEv), "ekhofigyelm.dta"});
+    if (QFileInfo::exists(nemKell))
+        return;
+    const auto jogviszonyok = JVfile.munka().rekordok();
+    if (std::none_of(jogviszonyok.begin(), jogviszonyok.end(), [](const JVtype &jv) { return jv.jvfajt == EKHO; }))
+        RekordFile<Double>(nemKell).hozzafuz(programVerzio());
+    else if (ablakok.ekhoFigyelmeztetes)
+        ablakok.ekhoFigyelmeztetes();
+}
+} // namespace
+
+void Megnyitas(const MegnyitasAblakok &ablakok)
+{
+    if (!jofajlnev(CegKonyvtar))
+        throw Hiba("A cég könyvtárának neve nem megfelelő: \"" + CegKonyvtar + "\"");
+    mappaLetrehozas(helyMappa(Hely::HelyiCeg));
+    AktualisEv = cegEvBeolvasas();
+    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
+
+    konyvtarak(elozoEv);
+    allomanyok();
+    beallitasok();
+    RekordFile<Double>(utvonal({ProgramKonyvtar, "prverzio.dta"})).atir([](std::vector<Double> &verzio) {
+        verzio = {programVerzio()};
+    });
+    csaladiKedvezmenyek(elozoEv);
+    CegesAlaplistaMegnyitas();
+    HetiBerDatum = MaiDatum;
+
+    const auto dolgozok = [] { return qsizetype(DOLGfile.munka().rekordok().size()); };
+    // Counted before a window can change them.
+    const qsizetype letszam = dolgozok(), csaladok = qsizetype(CSALSZABfile.munka().rekordok().size());
+    if (ablakok.elozoEviImport && letszam == 0 &&
+        QFileInfo::exists(utvonal({helyMappa(Hely::Ceg), elozoEv, DOLGfile.nev()})) &&
+        kerdes("Megnyithatom az évet az előző éves Palvena (" + elozoEv + ") adatokból?"))
+        ablakok.elozoEviImport();
+    frissites(ablakok);
+    ekho(ablakok);
+    if (ablakok.alapBeallitasok && (CONFIGrek.szak2 == 0 || CONFIGrek.bsz44 < 1) &&
+        kerdes("FIGYELEM!\nAzt érzékeltem, hogy nincs minden megadva az \"Alabeállítások\"-ban(szakképzési vagy "
+               "szocho.kedv.alap számítás)! Szeretné most ellenőrizni a beállításait?"))
+        ablakok.alapBeallitasok();
+    if (ablakok.csalszabKarbantartas && letszam > 0 && 3 * letszam < csaladok &&
+        kerdes("Úgy érzékeltem, hogy szükséges lenne egy szabadság/családi adatok fájl karbantartás. Elindítsuk?"))
+        ablakok.csalszabKarbantartas();
+}

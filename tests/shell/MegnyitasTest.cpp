@@ -1,0 +1,261 @@
+#include "shell/Megnyitas.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/Utvonal.h"
+#include "shell/AdatFrissites.h"
+#include "store/Katalogus.h"
+
+namespace
+{
+JRtype jogcim(const char *kod, const char *nev, bool alapjc = false)
+{
+    JRtype r;
+    r.kod = QString(kod).leftJustified(8);
+    r.nev = nev;
+    r.alapjc = alapjc;
+    return r;
+}
+
+QStringList nevek(const RekordFile<JRtype> &fajl)
+{
+    QStringList mind;
+    for (const JRtype &r : fajl.rekordok())
+        mind.append(r.kod.szoveg().trimmed() + " " + r.nev.szoveg());
+    return mind;
+}
+
+const QString LETREHOZTAM = "Létrehoztam a céges alap jogcímlistát a központiból.";
+const QString FRISSITETTEM = "Frissítettem a céges alap jogcímlista beállításait.";
+
+// A workstation whose program folder is not the work folder.
+class Megnyitasok : public testing::Test
+{
+protected:
+    Megnyitasok()
+    {
+        ProgramKonyvtar = m_program.path();
+        CegKonyvtar = "12345678";
+        ProgramDatum = "2018.06.12";
+    }
+    ~Megnyitasok() override { ProgramDatum = "0000.00.00"; }
+
+    static void ir(const QString &ut, const QByteArray &tartalom)
+    {
+        QFile fajl(ut);
+        ASSERT_TRUE(fajl.open(QIODevice::WriteOnly));
+        fajl.write(tartalom);
+    }
+    static QByteArray olvas(const QString &ut)
+    {
+        QFile fajl(ut);
+        return fajl.open(QIODevice::ReadOnly) ? fajl.readAll() : "hiányzik";
+    }
+
+    Valaszok valaszok;
+
+private:
+    const ProbaMappa m_munka;
+    const QTemporaryDir m_program;
+};
+} // namespace
+
+TEST_F(Megnyitasok, uj_ceg_minden_allomanya_elkeszul)
+{
+    JOGCkozpontifile.munka().hozzafuz(std::vector{jogcim("2", "b"), jogcim("1", "a")});
+    CONFIGrek.cegnev = "egy másik cégé";
+    AktualisEv = "2018";
+    MegnyitasAblakok ablakok;
+    ablakok.adatFrissites = [](const QString &cim) {
+        ADD_FAILURE() << "új évnél nincs mit frissíteni: " << qPrintable(cim);
+    };
+    ablakok.elozoEviImport = [] { ADD_FAILURE() << "nincs előző év"; };
+    valaszok.var(LETREHOZTAM);
+    Megnyitas(ablakok);
+
+    const QHash<QString, qint64> meretek{{"NYCONF.DTA", 28},  {"EMC.DTA", 258},       {"SSZCONF.DTA", 76},
+                                         {"CONFIG.DTA", 392}, {"ABEVCONF.DTA", 1088}, {"JOGC2018.DTA", 2 * 608}};
+    int db = 0;
+    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes())
+        if ((allomany->hely == Hely::Ceg || allomany->hely == Hely::CegEv) && !allomany->tobb()) {
+            const QFileInfo fajl(allomany->ut());
+            EXPECT_TRUE(fajl.exists() && fajl.size() == meretek.value(allomany->nev())) << qPrintable(allomany->nev());
+            ++db;
+        }
+    EXPECT_GT(db, 20);
+    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"2 b", "1 a"}));
+    EXPECT_TRUE(CONFIGrek.cegnev.ures());
+    EXPECT_EQ(olvas(helyMappa(Hely::HelyiCeg) + "/PVNfile18.dta"), "\x04"
+                                                                   "2018");
+    EXPECT_EQ(olvas(helyMappa(Hely::CegEv) + "/DVER2018.DTA"), "8.19.0612\r\n");
+    EXPECT_EQ(RekordFile<Double>(ProgramKonyvtar + "/prverzio.dta").olvas(), 8.19);
+    EXPECT_TRUE(QFileInfo::exists(helyMappa(Hely::CegEv) + "/ekhofigyelm.dta"));
+    EXPECT_TRUE(QFileInfo(helyMappa(Hely::Ceg) + "/2017").isDir());
+
+    Megnyitas(ablakok); // nothing is new any more
+}
+
+TEST_F(Megnyitasok, a_hosszabb_kozponti_lista_frissiti_a_cegest)
+{
+    mappaLetrehozas(helyMappa(Hely::CegEv));
+    JRtype idegen = jogcim("1101", "régi");
+    idegen.idegennev = "wage";
+    JOGCfile.munka().hozzafuz(std::vector{jogcim("999", "saját"), idegen});
+    const auto kozponti = JOGCkozpontifile.munka();
+    kozponti.hozzafuz(std::vector{jogcim("1101", "új"), jogcim("1102", "b")});
+    CegesAlaplistaMegnyitas(); // as long as the central one
+    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"999 saját", "1101 régi"}));
+
+    kozponti.hozzafuz(jogcim("1100", "c"));
+    valaszok.var(FRISSITETTEM);
+    CegesAlaplistaMegnyitas();
+    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1100 c", "1101 új", "1102 b", "999 saját"}));
+    EXPECT_EQ(JOGCfile.munka().olvas(1).idegennev, "wage");
+}
+
+TEST_F(Megnyitasok, az_egesz_eves_csaladi_kedvezmeny_atjon_a_tavalyi_evrol)
+{
+    mappaLetrehozas(helyMappa(Hely::CegEv));
+    CSALSZABtype r;
+    r.kezd[1] = r.kezd[10] = "2017.01.01";
+    r.kezd[2] = "2017.03.01";
+    r.vege[1] = r.vege[2] = r.vege[10] = "2017.12.31";
+    CSALSZABfile.munka().hozzafuz(std::vector{CSALSZABtype(), r});
+    valaszok.var(LETREHOZTAM);
+    Megnyitas({});
+    const CSALSZABtype uj = CSALSZABfile.munka().olvas(1);
+    for (int tag : {1, 10})
+        EXPECT_TRUE(uj.kezd[tag] == "2018.01.01" && uj.vege[tag] == "2018.12.31") << tag;
+    EXPECT_TRUE(uj.kezd[2] == "2017.03.01" && uj.vege[2] == "2017.12.31");
+}
+
+TEST_F(Megnyitasok, kerdesei_es_ablakai)
+{
+    const QString import = "Megnyithatom az évet az előző éves Palvena (2017) adatokból?";
+    const QString beallitasok = "FIGYELEM!\nAzt érzékeltem, hogy nincs minden megadva az "
+                                "\"Alabeállítások\"-ban(szakképzési vagy szocho.kedv.alap "
+                                "számítás)! Szeretné most ellenőrizni a beállításait?";
+    const QString karbantartas =
+        "Úgy érzékeltem, hogy szükséges lenne egy szabadság/családi adatok fájl karbantartás. Elindítsuk?";
+    QStringList nyiltak;
+    const auto nyit = [&](const char *mi) {
+        return [&nyiltak, mi](auto... cim) { nyiltak.append((QString(mi) + ... + cim)); };
+    };
+    const MegnyitasAblakok ablakok{nyit("import"), nyit("frissítés "),  nyit("másolás "),
+                                   nyit("ekho"),   nyit("beállítások"), nyit("karbantartás")};
+    const auto megnyitas = [&](const QStringList &vart) {
+        nyiltak.clear();
+        Megnyitas(ablakok);
+        EXPECT_EQ(nyiltak, vart);
+    };
+    mappaLetrehozas(helyMappa(Hely::Ceg) + "/2017");
+    ir(helyMappa(Hely::Ceg) + "/2017/DOLGOZOK.DTA", "");
+    valaszok.var(LETREHOZTAM).igen(import).var(beallitasok);
+    megnyitas({"import"});
+
+    DOLGfile.munka().hozzafuz(std::vector<DOLGtype>(10));
+    CSALSZABfile.munka().hozzafuz(std::vector<CSALSZABtype>(30));
+    JVtype ekhos;
+    ekhos.jvfajt = 9;
+    JVfile.munka().hozzafuz(ekhos);
+    QFile::remove(helyMappa(Hely::CegEv) + "/ekhofigyelm.dta");
+    JOGCkozpontifile.munka().hozzafuz(jogcim("1", "a"));
+    ProgramDatum = "2018.07.01";
+    valaszok.var(LETREHOZTAM).igen(beallitasok);
+    megnyitas({"frissítés Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.", "ekho", "beállítások"});
+
+    CONFIGfile.munka().valtoztat(0, [](CONFIGtype &c) { c.szak2 = c.bsz44 = 1; });
+    CSALSZABfile.munka().hozzafuz(CSALSZABtype());
+    ProgramDatum = "2018.06.30";
+    valaszok
+        .var("A hálózatban magasabb verziójú program van telepítve (8.19.0701)!\nKérjük, Ön is telepítse fel a "
+             "frissebbet!")
+        .igen(karbantartas);
+    megnyitas({"ekho", "karbantartás"});
+
+    JOGCkozpontifile.munka().torolMind([](auto &) { return true; });
+    RekordFile<JRtype>(ProgramKonyvtar + "/JOGC2018.DTA").hozzafuz(jogcim("1", "a"));
+    valaszok.var(karbantartas);
+    megnyitas({"másolás Telepítés utáni hálózatra másolás", "ekho"});
+}
+
+TEST_F(Megnyitasok, rossz_konyvtarnevvel_nem_nyilik_meg)
+{
+    for (const char *nev : {"", "..", "a/b", "C:"}) {
+        CegKonyvtar = nev;
+        EXPECT_THROW(Megnyitas({}), Hiba) << nev;
+    }
+}
+
+TEST_F(Megnyitasok, a_frissites_a_halozatra_es_a_ceg_listaiba_viszi_a_tablakat)
+{
+    mappaLetrehozas(helyMappa(Hely::CegEv));
+    const auto szallitott = [&](const QString &nev) { return ProgramKonyvtar + "/" + nev; };
+    JRtype ertekes = jogcim("1101", "új", true);
+    ertekes.erteke = 50;
+    ertekes.hmax = 7;
+    RekordFile<JRtype>(szallitott("JOGC2018.DTA"))
+        .hozzafuz(std::vector{ertekes, jogcim("1102", "új"), jogcim("1000", "c")});
+    ir(szallitott("BT012018.DTA"), "egy");
+    ir(szallitott("BT032018.DTA"), "három"); // no second one
+    ir(szallitott("FEORTABL.DTA"), "");
+    ir(FEORfile.ut(), "megvan");
+    KONTtype szabaly;
+    szabaly.jogcim = "1101";
+    RekordFile<KONTtype>(szallitott("KONT2018.DTA")).hozzafuz(szabaly);
+    szabaly.jogcim = "saját";
+    KONTfile.munka().hozzafuz(szabaly);
+    JOGCfile.munka().hozzafuz(std::vector{jogcim("1102", "saját"), jogcim("1101", "régi")});
+    JRtype tetel = jogcim("1101", "dolgozo");
+    tetel.szorzo = 3;
+    JRtype hatezres = jogcim("62041", "b");
+    BERTABLAfile.munka().hozzafuz(std::vector{tetel, hatezres});
+
+    QStringList fajlok;
+    FrissitesModja modja;
+    modja.bertablakban = true;
+    AdatFrissites(modja, [&](const QString &fajl, int) { fajlok.append(QFileInfo(fajl).fileName()); });
+    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1000 c", "1101 új", "1102 saját"}));
+    EXPECT_EQ(olvas(BTfile.ut("01")), "egy");
+    EXPECT_EQ(olvas(BTfile.ut("03")), "három");
+    EXPECT_EQ(olvas(FEORfile.ut()), "megvan");
+    EXPECT_EQ(KONTfile.munka().rekordok().size(), 2u);
+    EXPECT_EQ(fajlok.size(), 2 + 3 + 34 + 1);
+    tetel = BERTABLAfile.munka().olvas(0);
+    EXPECT_TRUE(tetel.nev == "dolgozo" && tetel.szorzo == 3 && tetel.erteke == 50 && tetel.hmax == 7);
+    EXPECT_EQ(BERTABLAfile.munka().olvas(1).erteke, 6900);
+
+    // The version is known by now: only the company's lists.
+    ir(BTfile.ut("01"), "a központban javítva");
+    modja.ujAlaplista = true;
+    AdatFrissites(modja, [](auto...) {});
+    EXPECT_EQ(olvas(BTfile.ut("01")), "a központban javítva");
+    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1000 c", "1101 új", "1102 új"}));
+    EXPECT_EQ(nevek(RekordFile<JRtype>(helyMappa(Hely::CegEv) + "/JOGC2018.MEN")),
+              QStringList({"1000 c", "1101 új", "1102 saját"}));
+
+    QFile::remove(szallitott("JOGC2018.DTA"));
+    QFile::remove(JOGCkozpontifile.ut());
+    EXPECT_THROW(AdatFrissites(modja, [](auto...) {}), Hiba);
+    EXPECT_EQ(JOGCfile.munka().rekordok().size(), 3u);
+}
+
+TEST_F(Megnyitasok, a_szallitott_fajl_csak_uj_tartalommal_irja_felul_a_javitottat)
+{
+    const QTemporaryDir honnan;
+    const QString forras = honnan.filePath("FEORTABL.DTA"), cel = ProgramKonyvtar + "/FEORTABL.DTA";
+    const auto szallit = [&](const char *tartalom) {
+        ir(forras, tartalom);
+        SzallitottFajlok(honnan.path());
+        return olvas(cel);
+    };
+    ir(cel, "");
+    EXPECT_EQ(szallit("első"), "első");
+    ir(cel, "javított");
+    EXPECT_EQ(szallit("első"), "javított");
+    EXPECT_EQ(szallit("második"), "második");
+
+    QFile::remove(ProgramKonyvtar + "/szallitott.txt");
+    ir(cel, "egy régebbi telepítésé");
+    EXPECT_EQ(szallit("második"), "egy régebbi telepítésé");
+    EXPECT_EQ(szallit("harmadik"), "harmadik");
+}
