@@ -254,6 +254,17 @@ const QStringList JogviszonyJellegek = {
 };
 
 // The order is the code, not the alphabet.
+const QStringList FoglalkoztatasModok = {"Normál foglalkoztatás",
+                                         "START 1,5xminimálbér kedvezménnyel",
+                                         "START 2xminimálbér kedvezménnyel",
+                                         "START Plusz",
+                                         "START Extra",
+                                         "START Bónusz",
+                                         "REHAB kártya",
+                                         "Tartós álláskereső 130%-os jár.tám.",
+                                         "Közhasznú fogl. 130%-os jár.tám.",
+                                         "EKHO"};
+
 const QStringList KozteruletJellegek =
     QString(
         "Válasszon!, köz, körút, tér, utca, út, útja, akna, akna_alsó, postafiók, akna_felső, alagút, alsó-rakpart, "
