@@ -1,9 +1,29 @@
 #include "platform/ablak/Ablak.h"
 
+namespace
+{
+// Hints come after half a second and go after five.
+class Stilus : public QProxyStyle
+{
+public:
+    Stilus() : QProxyStyle("Fusion") {}
+    int styleHint(StyleHint mi, const QStyleOption *hogyan, const QWidget *w, QStyleHintReturn *vissza) const override
+    {
+        return mi == SH_ToolTip_WakeUpDelay ? 500 : QProxyStyle::styleHint(mi, hogyan, w, vissza);
+    }
+    void polish(QWidget *w) override
+    {
+        QProxyStyle::polish(w);
+        w->setToolTipDuration(5000);
+    }
+    using QProxyStyle::polish;
+};
+} // namespace
+
 // A calm face for a whole working day: light neutral ground, one blue accent, the focused field clearly marked.
 void megjelenesBeallitas()
 {
-    qApp->setStyle("Fusion");
+    qApp->setStyle(new Stilus);
     QFont betu("Sans Serif");
     betu.setPointSizeF(10);
     qApp->setFont(betu);

@@ -1,0 +1,100 @@
+#include "shell/Program.h"
+#include "platform/Beallitasok.h"
+#include "platform/FajlZar.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Allapot.h"
+#include "store/Hozzaferes.h"
+
+#include <QCoreApplication>
+#include <QDir>
+#include <QFileInfo>
+
+namespace
+{
+bool sajatJelzo = false;
+
+QString jelzoUt()
+{
+    return utvonal({ProgramKonyvtar, "prfutpvn2.dta"});
+}
+
+bool elerheto(const QString &mappa)
+{
+    return !mappa.isEmpty() && QDir(utvonal(mappa)).isReadable();
+}
+} // namespace
+
+MunkaMappa MunkadirBeolvas()
+{
+    ProgramKonyvtar = QDir::currentPath();
+    const QString munkadir = utvonal({ProgramKonyvtar, "MUNKADIR.TXT"}),
+                  masodik = utvonal({ProgramKonyvtar, "MUNKAD_2.TXT"});
+    if (!QFileInfo::exists(munkadir))
+        szovegSorokIrasa(munkadir, {QDir::toNativeSeparators(ProgramKonyvtar)});
+    MunkaKonyvtar = szovegSorok(munkadir).value(0);
+    if (FejlesztoiMod())
+        ProgramKonyvtar = utvonal(beallitas("telepitesi_mappa", "C:\\Palvena"));
+    CegKonyvtar = "00000000";
+    AktualisEv = "2018";
+
+    if (elerheto(MunkaKonyvtar))
+        return MunkaMappa::Megvan;
+    const QStringList tartalek = szovegSorok(masodik);
+    MunkaKonyvtar = tartalek.value(0);
+    if (elerheto(MunkaKonyvtar))
+        return MunkaMappa::Lokalis;
+    if (tartalek.isEmpty())
+        uzenet("Nem találom a munka könyvtárt...");
+    return MunkaMappa::Nincs;
+}
+
+void RendszerdatumBeolvasas()
+{
+    const QFileInfo program(utvonal({ProgramKonyvtar, "Palvena2018.exe"}));
+    ProgramDatum = program.exists() ? program.lastModified().toString("yyyy.MM.dd") : "0000.00.00";
+}
+
+void FutasJelzoLetrehozas()
+{
+    const QString ut = jelzoUt();
+    if (FejlesztoiMunkaKonyvtar())
+        QFile::remove(ut);
+    QFile jelzo(ut);
+    for (int kor = 0; !jelzo.open(QIODevice::WriteOnly | QIODevice::NewOnly); ++kor) {
+        if (!jelzo.exists())
+            throw IOHiba(jelzo);
+        if (kor < 2) {
+            uzenet("A program már fut ezen a számítógépen! Ahhoz, hogy továbbmenjünk,kérem, hogy először zárja be a "
+                   "másik példányt. Ezután kattintson az \"OK\" gombra.");
+            continue;
+        }
+        const auto valasz = bekeres(
+            "Megerősítés", "Egészen biztosan nem fut a program és tovább mehetünk? Ha igen, írja be: \"Igen\"", "Nem");
+        if (valasz && valasz->toUpper() == "IGEN")
+            jelzo.remove();
+    }
+    sajatJelzo = true;
+}
+
+void FutasJelzoTorles()
+{
+    if (!std::exchange(sajatJelzo, false))
+        return;
+    const QString ut = jelzoUt();
+    if (!ujraprobal([&] { return !QFileInfo::exists(ut) || QFile::remove(ut); }))
+        uzenet("Nem tudom törölni a program futás jelző állapotfájlt!");
+}
+
+void ProgramVege()
+{
+    FutasJelzoTorles();
+    QCoreApplication::exit();
+}
+
+bool ProgramFut()
+{
+    return sajatJelzo;
+}

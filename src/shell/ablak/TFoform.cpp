@@ -1,0 +1,152 @@
+#include "shell/ablak/TFoform.h"
+#include "platform/Utvonal.h"
+#include "shell/Program.h"
+#include "shell/ablak/Fomenu.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Katalogus.h"
+
+namespace
+{
+constexpr int SZEL = 24; // between the controls and the window's edge
+
+void betuMeret(QWidget *w, double pont, bool vastag = false)
+{
+    QFont betu = w->font();
+    betu.setPointSizeF(pont);
+    betu.setBold(vastag);
+    w->setFont(betu);
+}
+} // namespace
+
+TFoform::TFoform()
+{
+    auto *lap = centralWidget();
+    menuEpites(menuBar(), fomenu());
+
+    betuMeret(ProgramCimke, 24);
+    ProgramCimke->setStyleSheet("color: #2b5a86");
+    betuMeret(UserNeve, 12, true);
+    betuMeret(Label11, 12, true);
+    Label11->setToolTip("Munkadátum");
+    betuMeret(LokalisCimke, 12, true);
+    LokalisCimke->setText("Figyelem! Ne rögzíts adatot, csak betekintő (lokális) mód!");
+    LokalisCimke->setStyleSheet("color: #c0221c");
+    LabelBej->setText("bejelentkezve");
+
+    auto *adatok = new QFormLayout(GroupBox1);
+    adatok->addRow("Forráskód:", Label14);
+    adatok->addRow("Programfájl:", Label17);
+
+    KonyveltCegNev->setReadOnly(true);
+    KonyveltCegNev->setFocusPolicy(Qt::NoFocus);
+    KonyveltCegNev->setMinimumWidth(480);
+    betuMeret(KonyveltCegNev, 14, true);
+    Evvalaszto->addItem("2018");
+    betuMeret(Evvalaszto, 14);
+    auto *ceg = new QFormLayout(GroupBox2);
+    ceg->setContentsMargins(20, 16, 20, 18);
+    ceg->setSpacing(12);
+    ceg->setFieldGrowthPolicy(QFormLayout::FieldsStayAtSizeHint);
+    ceg->addRow("Könyvelt cég:", KonyveltCegNev);
+    ceg->addRow("Könyvelt év:", Evvalaszto);
+
+    for (QWidget *w :
+         {static_cast<QWidget *>(NyomtGomb), static_cast<QWidget *>(GroupBox1), static_cast<QWidget *>(GroupBox2)})
+        w->setParent(lap);
+    auto *nyomtato = menuBar()->findChild<QAction *>("Nyomtatbelltsa1");
+    connect(NyomtGomb, &QPushButton::clicked, nyomtato, &QAction::trigger);
+    // Where the menu does not allow it, the button does not either.
+    connect(nyomtato, &QAction::changed, NyomtGomb, [=, this] { NyomtGomb->setEnabled(nyomtato->isEnabled()); });
+
+    lap->installEventFilter(this);
+}
+
+QLabel *TFoform::cimke()
+{
+    if (!centralWidget())
+        setCentralWidget(new QWidget);
+    return new QLabel(centralWidget());
+}
+
+bool TFoform::elokeszites()
+{
+    CEGrek = {};
+    KezeloAzonosito = 0;
+    KezeloNev.clear();
+    MaiDatum = QDate::currentDate().toString("yyyy.MM.dd");
+    const MunkaMappa mappa = MunkadirBeolvas();
+    if (mappa == MunkaMappa::Nincs)
+        return false;
+    RendszerdatumBeolvasas();
+
+    setWindowTitle(ProgramCim());
+    ProgramCimke->setText(ProgramCim());
+    LokalisCimke->setVisible(mappa == MunkaMappa::Lokalis);
+    Label11->setText(MaiDatum);
+    Label14->setText("2018.12");
+    Label17->setText(ProgramDatum);
+    const QPixmap kep(utvonal({ProgramKonyvtar, "PVNembl.bmp"}));
+    SajatLogo->setPixmap(kep);
+    SajatLogo->setVisible(!kep.isNull());
+    kezeloKiiras();
+    return true;
+}
+
+void TFoform::kezeloKiiras()
+{
+    UserNeve->setText(KezeloNev);
+    UserNeve->setVisible(!KezeloNev.isEmpty());
+    LabelBej->setVisible(!KezeloNev.isEmpty());
+    elrendezes();
+}
+
+void TFoform::menuJogok()
+{
+    menuJogositas(menuBar(), fomenu(), [](int) { return true; });
+}
+
+void TFoform::kilepes()
+{
+    if (kerdes("Biztosan ki akar lépni?"))
+        ProgramVege();
+}
+
+void TFoform::closeEvent(QCloseEvent *esemeny)
+{
+    esemeny->ignore();
+    vedett([this] {
+        if (!kerdes("Biztosan ki akar lépni?"))
+            return;
+        HNiras("Kilépés a programból - " + windowTitle());
+        ProgramVege();
+    });
+}
+
+bool TFoform::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (kinek == centralWidget() && mi->type() == QEvent::Resize)
+        elrendezes();
+    return QMainWindow::eventFilter(kinek, mi);
+}
+
+void TFoform::elrendezes()
+{
+    for (QWidget *w : centralWidget()->findChildren<QWidget *>(Qt::FindDirectChildrenOnly))
+        w->adjustSize();
+    const int szeles = centralWidget()->width(), magas = centralWidget()->height();
+    const auto kozep = [](const QWidget *w, int tol, int ig) { return (tol + ig - w->width()) / 2; };
+    const auto fuggoKozep = [](const QWidget *w, int tol, int ig) { return (tol + ig - w->height()) / 2; };
+    const auto alja = [](const QWidget *w) { return w->y() + w->height(); };
+    const auto jobbja = [](const QWidget *w) { return w->x() + w->width(); };
+
+    UserNeve->move(szeles - UserNeve->width() - SZEL, 12);
+    LabelBej->move(jobbja(UserNeve) - LabelBej->width(), alja(UserNeve));
+    ProgramCimke->move(kozep(ProgramCimke, 0, szeles), magas / 7);
+    Label11->move(SZEL, magas - Label11->height() - SZEL);
+    NyomtGomb->move(jobbja(Label11) + 32, Label11->y());
+    GroupBox1->move(SZEL, Label11->y() - GroupBox1->height() - 12);
+    GroupBox2->move(kozep(GroupBox2, 0, szeles), fuggoKozep(GroupBox2, alja(ProgramCimke), GroupBox1->y()));
+    SajatLogo->move(kozep(SajatLogo, jobbja(GroupBox1), szeles),
+                    fuggoKozep(SajatLogo, GroupBox1->y(), alja(GroupBox1)));
+    LokalisCimke->move(kozep(LokalisCimke, 0, szeles), fuggoKozep(LokalisCimke, alja(ProgramCimke), GroupBox2->y()));
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "platform/ablak/Ablak.h"
+
+// The main window: the menu, the open company, who works and with which printer.
+class TFoform : public QMainWindow
+{
+public:
+    TFoform();
+    // Finds the folders of the program. False: it cannot run.
+    bool elokeszites();
+
+    void kezeloKiiras();
+    void menuJogok(); // enables the menu by the operator's rights
+    void kilepes();
+
+    QLabel *ProgramCimke = cimke();
+    QLabel *LokalisCimke = cimke();
+    QLabel *UserNeve = cimke();
+    QLabel *LabelBej = cimke();
+    QLabel *Label11 = cimke(); // the working date
+    QLabel *SajatLogo = cimke();
+    QPushButton *NyomtGomb = new QPushButton("Nyomtató");
+    QGroupBox *GroupBox1 = new QGroupBox("Program");
+    QLabel *Label14 = new QLabel; // the edition of the source
+    QLabel *Label17 = new QLabel; // the date of the program file
+    QGroupBox *GroupBox2 = new QGroupBox;
+    QLineEdit *KonyveltCegNev = new QLineEdit;
+    QComboBox *Evvalaszto = new QComboBox;
+
+protected:
+    bool eventFilter(QObject *kinek, QEvent *mi) override;
+    void closeEvent(QCloseEvent *esemeny) override;
+
+private:
+    QLabel *cimke();
+    void elrendezes();
+};
