@@ -30,8 +30,11 @@ public:
 
     std::span<const T *const> operator[](Integer ssz) const
     {
-        const auto [eleje, vege] = std::equal_range(m_szamok.begin(), m_szamok.end(), ssz);
-        return {m_mutatok.data() + (eleje - m_szamok.begin()), std::size_t(vege - eleje)};
+        const auto hol = std::lower_bound(m_szamok.begin(), m_szamok.end(), ssz);
+        if (hol == m_szamok.end() || *hol != ssz)
+            return {};
+        const auto kezdet = m_kezdetek.begin() + (hol - m_szamok.begin());
+        return std::span(m_mutatok).subspan(kezdet[0], kezdet[1] - kezdet[0]);
     }
     // The employee's first record; null when there is none.
     const T *elso(Integer ssz) const
@@ -55,25 +58,37 @@ public:
     std::span<const T> rekordok() const { return m_rekordok; }
 
 private:
+    // The records of one payroll stand side by side: sorting such runs is much less work than sorting records.
     void rendez()
     {
-        std::vector<std::pair<Integer, const T *>> sorrend;
-        sorrend.reserve(m_rekordok.size());
-        for (const T &r : m_rekordok)
-            sorrend.emplace_back(r.ssz, &r);
-        if (!std::is_sorted(sorrend.begin(), sorrend.end()))
-            std::sort(sorrend.begin(), sorrend.end());
-        m_szamok.reserve(sorrend.size());
-        m_mutatok.reserve(sorrend.size());
-        for (const auto &[ssz, rekord] : sorrend) {
-            m_szamok.push_back(ssz);
-            m_mutatok.push_back(rekord);
+        struct Futam {
+            Integer ssz;
+            const T *eleje, *vege;
+            auto operator<=>(const Futam &) const = default;
+        };
+        std::vector<Futam> futamok;
+        for (const T &r : m_rekordok) {
+            if (futamok.empty() || futamok.back().ssz != r.ssz)
+                futamok.push_back({r.ssz, &r, &r});
+            futamok.back().vege = &r + 1;
         }
+        std::sort(futamok.begin(), futamok.end());
+        m_mutatok.reserve(m_rekordok.size());
+        for (const Futam &f : futamok) {
+            if (m_szamok.empty() || m_szamok.back() != f.ssz) {
+                m_szamok.push_back(f.ssz);
+                m_kezdetek.push_back(m_mutatok.size());
+            }
+            for (const T *r = f.eleje; r != f.vege; ++r)
+                m_mutatok.push_back(r);
+        }
+        m_kezdetek.push_back(m_mutatok.size());
     }
 
     RekordNezet<T> m_nezet;
     std::vector<T> m_sajat;
     std::span<const T> m_rekordok;
-    std::vector<Integer> m_szamok;
-    std::vector<const T *> m_mutatok;
+    std::vector<const T *> m_mutatok;    // by employee
+    std::vector<Integer> m_szamok;       // the employees
+    std::vector<std::size_t> m_kezdetek; // where each one's records start, and the end
 };
