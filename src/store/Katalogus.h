@@ -194,4 +194,4 @@ inline const Allomany<MSZHtype> MSZHfile{"MSZH%r.DTA", Hely::CegEv};
 inline const Allomany<JRtype> JRMUNKAfile{"JRMUNKA.DTA", Hely::Program};
 inline const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
 inline const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
-inline const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg}; // accounts of an employee who has no number yet
+inline const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg}; // of an employee who has no number yet

@@ -36,6 +36,17 @@ protected:
     QByteArray m_alapRekord;
 };
 
+// The compiler leaves gaps between the fields of a record. They go to the file as 0, not as what the memory held
+// before. A gap behind an array of texts is not found this way: it needs a field of its own.
+template <class T> void hezagNullazas(T &rekord)
+{
+#ifdef _MSC_VER
+    __builtin_zero_non_value_bits(&rekord);
+#else
+    __builtin_clear_padding(&rekord);
+#endif
+}
+
 // The records that a file had when it was opened, read only, straight from the mapped file. Stays valid when the file
 // is rewritten meanwhile. Keep a view of a shared file only briefly: Windows lets nobody replace the file until then.
 template <class T> class RekordNezet : public std::span<const T>
@@ -72,10 +83,7 @@ public:
     {
     }
     // A settings file: one record, these defaults when the file is missing.
-    RekordFile(QString ut, const T &alap)
-        : RekordTar(std::move(ut), sizeof(T), QByteArray(reinterpret_cast<const char *>(&alap), sizeof(T)))
-    {
-    }
+    RekordFile(QString ut, const T &alap) : RekordTar(std::move(ut), sizeof(T), bajtok(alap)) {}
 
     void letrehoz() const { RekordTar::letrehoz(); }
 
@@ -103,7 +111,9 @@ public:
         const FajlZar zar(m_ut);
         const auto fajl = megnyit(QIODevice::ReadWrite);
         const qsizetype hol = darab(*fajl);
-        RekordTar::ir(*fajl, hol, ujak.data(), qsizetype(ujak.size()));
+        std::vector<T> masolat(ujak.begin(), ujak.end());
+        std::for_each(masolat.begin(), masolat.end(), hezagNullazas<T>);
+        RekordTar::ir(*fajl, hol, masolat.data(), qsizetype(masolat.size()));
         return hol;
     }
     // The new record is made while no one else can add one, from those that exist: for serial numbers.
@@ -114,8 +124,7 @@ public:
         letrehoz();
         const FajlZar zar(m_ut);
         const auto vannak = nezet();
-        const T uj = keszit(vannak);
-        RekordTar::ir(*megnyit(QIODevice::ReadWrite), qsizetype(vannak.size()), &uj);
+        ir(*megnyit(QIODevice::ReadWrite), qsizetype(vannak.size()), keszit(vannak));
         return qsizetype(vannak.size());
     }
 
@@ -143,7 +152,7 @@ public:
         T rekord;
         RekordTar::olvas(*fajl, n, &rekord);
         modosito(rekord);
-        RekordTar::ir(*fajl, n, &rekord);
+        ir(*fajl, n, rekord);
         return rekord;
     }
 
@@ -155,7 +164,7 @@ public:
         const FajlZar zar(m_ut);
         const auto hol = megkeres(nezet(), n, regi);
         if (hol)
-            RekordTar::ir(*megnyit(QIODevice::ReadWrite), *hol, &uj);
+            ir(*megnyit(QIODevice::ReadWrite), *hol, uj);
         return hol.has_value();
     }
 
@@ -198,6 +207,7 @@ public:
             return std::vector<T>(elotte.begin(), elotte.end());
         }();
         valtoztat(rekordok);
+        std::for_each(rekordok.begin(), rekordok.end(), hezagNullazas<T>);
         if (!ugyanaz(rekordok))
             lecserel(rekordok.data(), qsizetype(rekordok.size()));
     }
@@ -236,6 +246,17 @@ public:
     }
 
 private:
+    static QByteArray bajtok(T rekord)
+    {
+        hezagNullazas(rekord);
+        return QByteArray(reinterpret_cast<const char *>(&rekord), sizeof rekord);
+    }
+    void ir(QFile &fajl, qsizetype n, T rekord) const
+    {
+        hezagNullazas(rekord);
+        RekordTar::ir(fajl, n, &rekord);
+    }
+
     RekordNezet<T> nezet() const
     {
         auto fajl = megnyit(QIODevice::ReadOnly);

@@ -121,6 +121,11 @@ void JogvMunkRendezes()
     JVMfile.munka().rendez([](const JVMtype &r) { return szamKulcs({{r.ssz, 5}, {r.jvssz, 5}, {r.JVMssz, 5}}); });
 }
 
+void JogcimFileRendezes(const RekordFile<JRtype> &fajl)
+{
+    fajl.rendez([](const JRtype &tetel) { return tetel.kod.szoveg(); });
+}
+
 void HaviFileokRendezese()
 {
     for (int honap = 1; honap <= 12; ++honap) {

@@ -1,5 +1,5 @@
 #pragma once
-#include <QString>
+#include "store/Katalogus.h"
 
 // Lists, reports and payroll screens read the record files from the first record to the last: these sorts set the
 // order in which people see them.
@@ -11,7 +11,8 @@ void DolgozoNevsorRendezes();
 void Jogviszonyrendezes();
 
 void JogvMunkRendezes();
-void HaviFileokRendezese(); // pay items, payroll headers and working time of all months
+void JogcimFileRendezes(const RekordFile<JRtype> &fajl); // a list of pay item codes
+void HaviFileokRendezese();                              // pay items, payroll headers and working time of all months
 
 // The payroll headers of a month
 void BerjSorszamRendezes(int honap);

@@ -4,9 +4,24 @@
 
 namespace
 {
+// What the memory of a new record held before must not get into a file.
+template <class T> void hezagProba()
+{
+    const QTemporaryDir mappa;
+    const QString ut = mappa.filePath("hezag.dta");
+    if constexpr (std::is_class_v<T>) {
+        alignas(T) char hely[sizeof(T)];
+        std::memset(hely, 0xEE, sizeof hely);
+        RekordFile<T>(ut).hozzafuz(*new (hely) T);
+    }
+    QFile fajl(ut);
+    EXPECT_FALSE(fajl.open(QIODevice::ReadOnly) && fajl.readAll().contains('\xEE'));
+}
+
 template <class T> void proba(const Allomany<T> &allomany)
 {
     SCOPED_TRACE(allomany.minta.toStdString());
+    hezagProba<T>();
     const auto fajl = allomany.munka(3);
     fajl.letrehoz();
     EXPECT_EQ(QFileInfo(allomany.ut("03")).size(), 0);
@@ -27,6 +42,7 @@ template <class T> void proba(const Allomany<T> &allomany)
 template <class T> void proba(const BeallitasAllomany<T> &allomany)
 {
     SCOPED_TRACE(allomany.minta.toStdString());
+    hezagProba<T>();
     allomany.letrehoz();
     T rekord = allomany.munka().olvas();
     *reinterpret_cast<char *>(&rekord) = 7;

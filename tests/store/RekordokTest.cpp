@@ -1,6 +1,6 @@
 #include "ProbaMappa.h"
 #include "store/RegiRekordok.h"
-#include "store/Rendezes.h"
+#include "store/Rendezesek.h"
 #include <gtest/gtest.h>
 
 TEST(Rekordok, uresek)

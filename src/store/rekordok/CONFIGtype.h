@@ -43,6 +43,7 @@ struct CONFIGtype {
     ShortString<10> ures6;
     ShortString<41> pdfnyomt = "Microsoft Print to PDF";
     ShortString<20> ures7[5];
+    Byte hezag[2] = {};
     Integer modterm = 1;      // this workstation, in the stamps of payroll records
     Integer pdfvarakozik = 0; // seconds between mails
     Integer alairtilt = 0;    // 1: no signature on the payslip

@@ -12,6 +12,7 @@ struct CSALSZABtype {
     Tagok<Datum> szulido;
     Tagok<Integer> eltart; // index into EltartottMinosegek
     Tagok<Integer> jogosult;
+    Integer hezag = 0;
     Tagok<Double> mert; // family allowance, forints a month
     Tagok<Datum> kezd;  // its period
     Tagok<Datum> vege;
@@ -50,6 +51,7 @@ struct CSALSZABtype {
     Integer ures5[5] = {};
     Double ures6[5] = {};
     ShortString<50> emailcim; // for payslips
+    Byte hezag2[5] = {};
 
     auto kulcs() const { return std::tie(ssz); }
 };

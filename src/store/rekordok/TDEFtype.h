@@ -9,10 +9,12 @@ struct TDEFtype {
     ShortString<200> keplet[6];
     ShortString<8> atsorolas[6];
     ShortString<40> szures[6];
+    Byte hezag[2] = {};
     Integer xlslap[6] = {1, 1, 1, 1, 1, 1}; // where a spreadsheet has the value
     ShortString<10> ures[6];
     ShortString<2> xlssor[6];
     ShortString<2> xlsoszlop[6];
+    Byte hezag2[2] = {};
 
     auto kulcs() const { return std::tie(kod); }
 };
