@@ -41,6 +41,17 @@ void jogokAtvetele(QFile &uj, const QString &regi)
 #endif
     uj.setPermissions(QFile::exists(regi) ? QFile::permissions(regi) : mappaJoga(regi));
 }
+
+// Some systems refuse to replace a file while someone reads it.
+void atnevez(const QString &honnan, const QString &hova)
+{
+    std::error_code hiba;
+    if (!ujraprobal([&] {
+            std::filesystem::rename(QFileInfo(honnan).filesystemFilePath(), QFileInfo(hova).filesystemFilePath(), hiba);
+            return !hiba;
+        }))
+        throw IOHiba(IOKod::Foglalt, hova);
+}
 } // namespace
 
 CsereFajl::CsereFajl(const QString &ut) : m_ut(ut)
@@ -76,15 +87,22 @@ void CsereFajl::helyere(const QDateTime &ideje)
     if (!lemezre(*this))
         throw IOHiba(IOKod::Megtelt, m_ut);
     close();
-    // Some systems refuse to replace a file while someone reads it.
-    std::error_code hiba;
-    if (!ujraprobal([&] {
-            std::filesystem::rename(filesystemFileName(), QFileInfo(m_ut).filesystemFilePath(), hiba);
-            return !hiba;
-        })) {
+    try {
+        atnevez(fileName(), m_ut);
+    } catch (const IOHiba &) {
         remove();
-        throw IOHiba(IOKod::Foglalt, m_ut);
+        throw;
     }
+}
+
+void helyereTesz(const QString &kesz, const QString &ut)
+{
+    QFile fajl(kesz);
+    if (!fajl.open(QIODevice::ReadWrite | QIODevice::ExistingOnly))
+        throw IOHiba(fajl);
+    jogokAtvetele(fajl, ut);
+    fajl.close();
+    atnevez(kesz, ut);
 }
 
 QFile::Permissions mappaJoga(const QString &ut)

@@ -21,6 +21,9 @@ private:
     bool m_megtelt = false;
 };
 
+// Moves a finished file of the same disk over another one, whose rights it takes over.
+void helyereTesz(const QString &kesz, const QString &ut);
+
 // Whoever may read or write the folder may do the same with a new file in it: many people share the work folder,
 // whatever the umask of the one who comes first.
 QFile::Permissions mappaJoga(const QString &ut);

@@ -1,12 +1,16 @@
 #include "platform/Zip.h"
 #include "platform/CsereFajl.h"
+#include "platform/FajlZar.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 
+#include <QFileInfo>
 #include <zip.h>
 
 namespace
 {
+constexpr zip_uint32_t TOMORITES = 6;
+
 zip *nyit(const QString &ut, int mod)
 {
     int kod = 0;
@@ -98,12 +102,18 @@ ZipIro::~ZipIro()
         ::zip_discard(m_zip);
 }
 
-void ZipIro::hozzaad(const QString &nev, const QString &forras)
+void ZipIro::hozzaad(const QString &forras, const QString &nev)
 {
+    if (QFile fajl(forras); !ujraprobal([&] { return fajl.open(QIODevice::ReadOnly); }))
+        throw IOHiba(fajl);
+    const QByteArray tagNev = (nev.isEmpty() ? QFileInfo(forras).fileName() : nev).toUtf8();
     zip_source_t *adat = ::zip_source_file(m_zip, forras.toUtf8().constData(), 0, -1);
-    if (adat && ::zip_file_add(m_zip, nev.toUtf8().constData(), adat, ZIP_FL_ENC_UTF_8) >= 0)
+    const zip_int64_t hely = adat ? ::zip_file_add(m_zip, tagNev.constData(), adat, ZIP_FL_ENC_UTF_8) : -1;
+    // The library's own choice takes ten times as long for a tenth less.
+    if (hely >= 0 && ::zip_set_file_compression(m_zip, zip_uint64_t(hely), ZIP_CM_DEFLATE, TOMORITES) == 0)
         return;
-    ::zip_source_free(adat);
+    if (hely < 0)
+        ::zip_source_free(adat);
     throw Hiba(forras + ": " + QString::fromUtf8(::zip_strerror(m_zip)));
 }
 

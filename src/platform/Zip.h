@@ -37,7 +37,8 @@ public:
     ~ZipIro(); // without kesz() nothing is written
     ZipIro(const ZipIro &) = delete;
 
-    void hozzaad(const QString &nev, const QString &forras); // the file is read by kesz()
+    // Throws when the file cannot be read. Its content is read by kesz(). Without a name it keeps its own.
+    void hozzaad(const QString &forras, const QString &nev = {});
     void kesz();
 
 private:

@@ -1,13 +1,10 @@
 #include "store/FajlMasolas.h"
+#include "KisLemez.h"
 #include "Valaszok.h"
 #include "store/Allapot.h"
 
 #include <QDir>
 #include <QTemporaryDir>
-#ifdef __linux__
-#include <csignal>
-#include <sys/resource.h>
-#endif
 
 namespace
 {
@@ -106,16 +103,12 @@ TEST_F(FajlMasolasTest, a_sikertelen_masolas_a_regit_hagyja_meg)
     EXPECT_FALSE(FileMasolas(forras, cel, true));
     EXPECT_EQ(olvas("P/ceg/A.DTA"), "regi");
 
-#ifdef __linux__ // a disk that is full after 100000 bytes
-    rlimit eredeti;
-    ::getrlimit(RLIMIT_FSIZE, &eredeti);
-    const rlimit kicsi{100000, eredeti.rlim_max};
-    const auto jelzes = ::signal(SIGXFSZ, SIG_IGN);
-    ::setrlimit(RLIMIT_FSIZE, &kicsi);
+#ifdef __linux__
     m_valaszok.var("Hiba íráskor");
-    EXPECT_FALSE(FileMasolas(MunkaKonyvtar + "/ceg/B.DTA", cel));
-    ::setrlimit(RLIMIT_FSIZE, &eredeti);
-    ::signal(SIGXFSZ, jelzes);
+    {
+        const KisLemez lemez(100000);
+        EXPECT_FALSE(FileMasolas(MunkaKonyvtar + "/ceg/B.DTA", cel));
+    }
     EXPECT_EQ(olvas("P/ceg/A.DTA"), "regi");
     EXPECT_EQ(QDir(ProgramKonyvtar + "/ceg").entryList(QDir::Files | QDir::Hidden), QStringList("A.DTA"));
 #endif

@@ -49,7 +49,7 @@ QString xlsx(const QByteArray &sorok)
     for (const auto &[nev, tartalom] : reszek) {
         const QString resz = QString("resz%1").arg(n++);
         ir(resz, tartalom);
-        zip.hozzaad(nev, ProgramKonyvtar + "/" + resz);
+        zip.hozzaad(ProgramKonyvtar + "/" + resz, nev);
     }
     zip.kesz();
     return ut;
@@ -78,7 +78,9 @@ QByteArray xls()
     rekord(0x42, QByteArray::fromHex("E204")); // code page 1250
     rekord(0, QByteArray::fromHex("0000030000000200"));
     szoveg(0, 0, "Fej");
-    szoveg(1, 0, "\xC1" "cs");
+    szoveg(1, 0,
+           "\xC1"
+           "cs");
     const double x = 1234.5;
     rekord(3, QByteArray::fromHex("01000100000000") + QByteArray(reinterpret_cast<const char *>(&x), sizeof x));
     szoveg(2, 0, "Vas");

@@ -53,7 +53,7 @@ void megjelenesBeallitas()
         QLineEdit:focus { background: #fffdf0; }
         QLineEdit:read-only, QLineEdit:disabled { background: #eef1f4; }
         QListWidget::item { padding: 2px 3px; }
-        QPushButton { padding: 5px 14px; min-width: 5em; border: 1px solid #b8c2cc; border-radius: 4px; background: #ffffff; }
+        QPushButton { padding: 5px 14px; border: 1px solid #b8c2cc; border-radius: 4px; background: #ffffff; }
         QPushButton:hover { background: #eaf2fa; border-color: #2b6cb0; }
         QPushButton:focus { border: 1px solid #2b6cb0; }
         QPushButton:default { background: #2b6cb0; color: white; border-color: #245a94; }

@@ -84,6 +84,8 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
 {
     auto *uj = new QPushButton(felirat);
     uj->setAutoDefault(false);
+    // A desktop may open the window narrower than it wants to be.
+    uj->setMinimumWidth(std::max(uj->sizeHint().width(), uj->fontMetrics().height() * 6));
     uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
     // However the button is reached, the field being left is checked first.
     kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {

@@ -1,0 +1,13 @@
+#pragma once
+#include <QString>
+#include <vector>
+
+// Puts many new files in their places, all of them or none. What is needed to go back is kept in the folder `munka`,
+// which must lie on the same disk; a program that dies meanwhile leaves it behind, and csereVisszavonasa() goes back.
+struct FajlCsere {
+    QString uj, hova;
+};
+void csoportosCsere(const QString &munka, const std::vector<FajlCsere> &cserek);
+
+// Undoes an exchange that was broken off; does nothing when there is none. Waits for one that is going on.
+void csereVisszavonasa(const QString &munka);

@@ -1,0 +1,138 @@
+#include "store/mentes/Csomag.h"
+#include "platform/Beallitasok.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "platform/Zip.h"
+#include "store/Datumok.h"
+#include "store/Katalogus.h"
+#include "store/mentes/QpcCsomag.h"
+
+#include <QDir>
+
+namespace
+{
+QString csomagNev()
+{
+    QString adoszam = CEGrek.adosz.szoveg().left(8);
+    if (!jofajlnev("x" + adoszam)) // typed freely, and damaged records hold anything
+        adoszam.clear();
+    return "CSOMAG" + AktualisEv + "_" + adoszam;
+}
+
+QString cegMappaban(const QString &nev)
+{
+    return utvonal({helyMappa(Hely::Ceg), nev});
+}
+
+QString rendszerInfoUt()
+{
+    return utvonal({ProgramKonyvtar, "rendinfo.txt"});
+}
+
+// The copies made before mass changes, as far as their numbers go on without a gap.
+QStringList automentFajlok(const QString &nev)
+{
+    QStringList fajlok;
+    for (int n = 1; n <= 998; ++n) {
+        const QString ut =
+            utvonal({helyMappa(Hely::CegEv), "AUTOMENT", nev + "." + QString::number(n).rightJustified(3, '0')});
+        if (!QFileInfo::exists(ut))
+            break;
+        fajlok += ut;
+    }
+    return fajlok;
+}
+
+QStringList felhasznaloiTablak()
+{
+    QStringList fajlok;
+    for (const QString &leiras : QDir(MunkaKonyvtar).entryList({"*.DEF"}, QDir::Files, QDir::Name))
+        fajlok += ADATfile.ut(QFileInfo(leiras).completeBaseName());
+    return fajlok;
+}
+
+template <class Iro> bool becsomagol(const QString &csomag, CsomagFajta fajta, const Naplo &naplo, const char *vege)
+{
+    naplo("Csomagolás megkezdése...");
+    naplo("");
+    bool hibas = false;
+    try {
+        szovegSorokIrasa(rendszerInfoUt(), rendszerInformacio());
+        Iro iro(csomag);
+        for (const QString &ut : csomagFajlok(fajta)) {
+            if (!QFileInfo::exists(ut))
+                continue;
+            try {
+                iro.hozzaad(ut);
+                naplo(QDir::toNativeSeparators(ut));
+            } catch (const Hiba &hiba) {
+                naplo("NEM CSOMAGOLHATÓ: " + hiba.uzenet());
+                hibas = true;
+            }
+        }
+        if (!hibas)
+            iro.kesz();
+    } catch (const Hiba &hiba) {
+        naplo(hiba.uzenet());
+        hibas = true;
+    }
+    naplo("");
+    naplo(hibas ? "HIBA! NEM VOLT CSOMAGOLHATÓ!" : vege);
+    return !hibas;
+}
+} // namespace
+
+QString CsomagUt(CsomagFajta fajta)
+{
+    return cegMappaban(fajta == CsomagFajta::ZIP ? csomagNev() + ".QPK" : "CSOMAG.QPC");
+}
+
+QString BiztonsagiCsomagUt()
+{
+    return cegMappaban(csomagNev() + "_" + QString(MaiDatum).remove('.') + "_" + IdoSzoveg().remove(':') + ".QPK");
+}
+
+QStringList csomagFajlok(CsomagFajta fajta)
+{
+    const auto evben = [](const QString &nev) { return utvonal({helyMappa(Hely::CegEv), nev}); };
+    QStringList fajlok;
+    if (!beallitasBe("rendszerinfo_kihagyasa"))
+        fajlok += rendszerInfoUt();
+    for (int honap = 1; honap <= 12; ++honap)
+        fajlok += automentFajlok(JRfile.nev(AllomanyLeiras::ketJegy(honap)).chopped(4));
+
+    // The order is known to other installations; what was added later stands at the end.
+    fajlok << CSSZfile.ut() << CONFIGfile.ut() << JLSTfile.ut() << utvonal({helyMappa(Hely::HelyiCeg), "PVNFILE.DTA"})
+           << NYCONFfile.ut() << ABEVCONFfile.ut() << SSZCONFfile.ut() << DOLGfile.ut() << evben("dolgkonv1.dta")
+           << HBfile.ut() << DOLGfile.toroltUt() << ADATfile.ut("ADATLAP" + AktualisEv) << DBfile.ut() << TKfile.ut()
+           << TKMfile.ut() << TKBfile.ut() << TKfile.toroltUt() << TKBfile.toroltUt() << TKBAfile.ut() << NYPfile.ut()
+           << EGPfile.ut() << JVfile.ut() << JVfile.toroltUt() << JVMfile.ut() << evben("M29figyelm.dta")
+           << evben("ekhofigyelm.dta") << JVMfile.toroltUt() << evben("JCIDEGEN.DTA") << CSALSZABfile.ut()
+           << BERTABLAfile.ut() << BERTILTOfile.ut() << JOGCfile.ut() << KONTfile.ut() << MSZfile.ut() << TFfile.ut()
+           << TFfile.toroltUt() << cegMappaban("zaradek.txt") << cegMappaban("csopmod" + AktualisEv + ".txt");
+    for (int honap = 1; honap <= 12; ++honap) {
+        const QString ho = AllomanyLeiras::ketJegy(honap);
+        fajlok << HMIfile.ut(ho) << HMTRfile.ut(ho) << JRfile.ut(ho) << JRfile.toroltUt(ho) << BJfile.ut(ho)
+               << BJfile.toroltUt(ho) << MSZHfile.ut(ho) << ALAPHMfile.ut(ho);
+    }
+    if (fajta == CsomagFajta::QPC)
+        return fajlok;
+
+    fajlok << cegMappaban("berlap_email.txt") << EMCfile.ut();
+    fajlok << UTALfile.ut() << TFDOLGfile.ut() << DKfile.ut() << cegMappaban("tevdatum.txt") << felhasznaloiTablak();
+    for (int honap = 1; honap <= 12; ++honap)
+        fajlok << HMIfile.toroltUt(AllomanyLeiras::ketJegy(honap));
+    fajlok << DBfile.toroltUt() << NYPfile.toroltUt() << EGPfile.toroltUt() << TFDOLGfile.toroltUt();
+    fajlok.removeDuplicates();
+    return fajlok;
+}
+
+bool BecsomagoljaZIP(const QString &csomag, const Naplo &naplo)
+{
+    return becsomagol<ZipIro>(csomag, CsomagFajta::ZIP, naplo, "Csomagolás kész...");
+}
+
+bool BecsomagoljaQPC(const Naplo &naplo)
+{
+    return becsomagol<QpcIro>(CsomagUt(CsomagFajta::QPC), CsomagFajta::QPC, naplo, "Csomagolás vége...");
+}

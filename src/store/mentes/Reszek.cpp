@@ -1,0 +1,200 @@
+#include "store/mentes/Reszek.h"
+#include "platform/CsereFajl.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "platform/Kodlap.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Datumok.h"
+#include "store/FajlMasolas.h"
+#include "store/Katalogus.h"
+#include "store/Szovegek.h"
+#include "store/mentes/Csomag.h"
+
+#include <QDir>
+
+namespace
+{
+constexpr qint64 BLOKK = 64000;
+constexpr int LEMEZ_KISERLETEK = 3;
+
+// The name of a package's n-th part.
+QString reszNev(const QString &csomag, int n)
+{
+    const QFileInfo fajl(csomag);
+    const bool zip = fajl.suffix().compare("QPK", Qt::CaseInsensitive) == 0;
+    return (zip ? fajl.completeBaseName() + "_QPK." : QString("csomag.")) + NullaToltes(n, 3);
+}
+
+// Why the destination cannot be written; `egyebkent` when it is neither protected nor missing.
+QString lemezHiba(const IOHiba &hiba, const QString &egyebkent)
+{
+    if (hiba.kod() == IOKod::NincsJog)
+        return "A lemez írásvédett";
+    return hiba.kod() == IOKod::NincsUtvonal ? "Ismeretlen meghajtó" : egyebkent;
+}
+
+void ir(const QString &ut, const QByteArray &tartalom)
+{
+    CsereFajl fajl(ut);
+    fajl.write(tartalom);
+    fajl.helyere();
+}
+
+bool hosszKiirasa(const QString &ut, qint32 hossz)
+{
+    for (int i = 0; i < LEMEZ_KISERLETEK; ++i) {
+        try {
+            ir(ut, QByteArray(reinterpret_cast<const char *>(&hossz), sizeof hossz));
+            return true;
+        } catch (const IOHiba &hiba) {
+            uzenet(lemezHiba(hiba, "Tegyen be egy lemezt"));
+        }
+    }
+    return false;
+}
+
+QString tartalma(const QString &ut)
+{
+    QFile fajl(ut);
+    return fajl.open(QIODevice::ReadOnly) ? kodlaprol(fajl.readAll()) : QString();
+}
+
+// Moves bytes from where both files stand until `legfeljebb` are moved, the source ends or the destination is full.
+qint64 atmasol(QFile &honnan, QFile &hova, qint64 legfeljebb)
+{
+    qint64 kesz = 0;
+    while (kesz < legfeljebb) {
+        const QByteArray blokk = honnan.read(std::min(BLOKK, legfeljebb - kesz));
+        const qint64 kiirt = blokk.isEmpty() ? 0 : std::max<qint64>(hova.write(blokk), 0);
+        kesz += kiirt;
+        if (blokk.isEmpty() || kiirt < blokk.size())
+            break;
+    }
+    return kesz;
+}
+} // namespace
+
+bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &naplo)
+{
+    const auto lemezen = [&](const QString &nev) { return utvonal({mappa, nev}); };
+    const bool regi = csomag.endsWith("QPC", Qt::CaseInsensitive);
+    if (!KonyvtarEllenorzes(mappa + "/program.txt", true))
+        return false;
+    try {
+        szovegSorokIrasa(lemezen("program.txt"),
+                         {ProgramCim() + " mentés",
+                          "A mentés készült: " + MaiDatum + " " + IdoSzoveg() + " Készítette: " + KezeloNev});
+    } catch (const IOHiba &hiba) {
+        uzenet(lemezHiba(hiba, "Nem tudom írni a program azonosítót! Hibakód: " + QString::number(int(hiba.kod()))));
+        return false;
+    }
+    const QString cegNeve = lemezen("ceg_neve.txt");
+    if (QFile::exists(cegNeve) &&
+        !kerdes("Van korábbi mentés a lemezen. A cég: \n" + tartalma(cegNeve) + "\nFelülírhatom?"))
+        return false;
+
+    QFile forras(csomag);
+    if (!forras.open(QIODevice::ReadOnly)) {
+        uzenet("Nem tudom megnyitni a forrás adatokat!");
+        return false;
+    }
+    const qint64 hossz = forras.size();
+    naplo("--- Mentés ---");
+    naplo("Cég neve: " + CEGrek.nev);
+    naplo("Mentett év: " + AktualisEv);
+    naplo("Fájl hossza: " + QString::number(hossz) + " byte");
+    qint64 kesz = 0;
+    for (int n = 0; n == 0 || kesz < hossz; ++n) {
+        if (n > 0 && !kerdes("Kérem a következő lemezt! Folytathatom a kiírást?"))
+            return false;
+        const QString nev = reszNev(csomag, n);
+        QFile resz(lemezen(nev));
+        if (!resz.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
+            const IOHiba hiba(resz);
+            if (n > 0)
+                throw hiba;
+            uzenet(regi ? "Hiba történt" : QString("Hiba történt (%1)\n%2\n írásakor").arg(int(hiba.kod())).arg(nev));
+            return false;
+        }
+        if (n == 0) {
+            if (!hosszKiirasa(lemezen("file_len.dta"), qint32(hossz)))
+                return false;
+            try {
+                ir(cegNeve, CEGrek.nev.bajtok().toByteArray());
+            } catch (const IOHiba &) {
+                uzenet("Nem tudom írni a cégazonosítót.");
+                return false;
+            }
+        }
+        forras.seek(kesz);
+        const qint64 kiirt = atmasol(forras, resz, hossz - kesz);
+        if (!lemezre(resz) || forras.error() != QFile::NoError || forras.size() < hossz)
+            return false;
+        naplo(QString("%1 kiírva: %2 byte (%3 pozíciótól)")
+                  .arg(regi ? QDir::toNativeSeparators(mappa + "/" + nev) : nev)
+                  .arg(kiirt)
+                  .arg(kesz));
+        kesz += kiirt;
+    }
+    return hossz > 0;
+}
+
+bool vanMentes(const QString &mappa)
+{
+    return QFile::exists(utvonal({mappa, reszNev(CsomagUt(CsomagFajta::ZIP), 0)})) ||
+           QFile::exists(utvonal({mappa, reszNev(CsomagUt(CsomagFajta::QPC), 0)}));
+}
+
+QString FloppyrolMasol(const QString &mappa, const Naplo &naplo)
+{
+    const auto lemezen = [&](const QString &nev) { return utvonal({mappa, nev}); };
+    naplo("--- Betöltés ---");
+    naplo("Cég neve: " + Kozepre(tartalma(lemezen("ceg_neve.txt")), 36));
+    const bool zip = QFile::exists(lemezen(reszNev(CsomagUt(CsomagFajta::ZIP), 0)));
+    const QString csomag = CsomagUt(zip ? CsomagFajta::ZIP : CsomagFajta::QPC);
+
+    const QFileInfo elso(lemezen(reszNev(csomag, 0)));
+    if (!elso.isReadable()) {
+        for (const QString &sor : {QString(), QString("Hiba a betöltéskor!"), mappa, QString("CSOMAG.000 hiányzik"),
+                                   QString("*** A művelet megszakítva! ***"), QString()})
+            naplo(sor);
+        return {};
+    }
+    qint64 hossz = 0;
+    if (QFile hosszFajl(lemezen("file_len.dta")); hosszFajl.open(QIODevice::ReadOnly)) {
+        qint32 szam = 0;
+        if (hosszFajl.read(reinterpret_cast<char *>(&szam), sizeof szam) == sizeof szam)
+            hossz = szam;
+    }
+    if (hossz <= 0) {
+        const QString felajanlott = QString::number(elso.size());
+        const QString valasz =
+            bekeres("Beolvasás lemezről", "Kérem a file hosszát:", felajanlott).value_or(felajanlott);
+        naplo("Beolvasott hossz: " + valasz);
+        naplo("");
+        hossz = valasz.trimmed().toLongLong();
+    }
+    naplo("Fájl hossza: " + QString::number(hossz) + " byte");
+
+    CsereFajl cel(csomag);
+    qint64 kesz = 0;
+    for (int n = 0; kesz < hossz;) {
+        if (n > 0 && !kerdes("Kérem a következő lemezt"))
+            break;
+        // A part that is missing or empty is asked for again: another disk may be in the drive.
+        QFile resz(lemezen(reszNev(csomag, n)));
+        const qint64 olvasott = resz.open(QIODevice::ReadOnly) ? atmasol(resz, cel, hossz - kesz) : 0;
+        kesz += olvasott;
+        if (olvasott > 0 || n == 0)
+            ++n;
+    }
+    if (kesz < hossz || hossz <= 0) {
+        naplo("Hiba a betöltéskor!");
+        naplo("*** A művelet megszakítva! ***");
+        return {};
+    }
+    cel.helyere();
+    naplo("A lemezről betöltöttem az adatokat.");
+    return csomag;
+}

@@ -1,0 +1,163 @@
+#include "store/mentes/Visszatoltes.h"
+#include "platform/CsereFajl.h"
+#include "platform/CsoportosCsere.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "platform/Utvonal.h"
+#include "platform/Zip.h"
+#include "store/FajlMasolas.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Hozzaferes.h"
+#include "store/Katalogus.h"
+#include "store/mentes/Csomag.h"
+#include "store/mentes/QpcCsomag.h"
+#include "store/mentes/Reszek.h"
+
+#include <QDir>
+#include <QTemporaryDir>
+
+namespace
+{
+const QString MUNKA = ".visszatoltes";
+
+// What a package holds of the company's own folder returns there too, except the settings of printing and mailing.
+QStringList cegbeVisszatero()
+{
+    const QString ceg = helyMappa(Hely::Ceg);
+    QStringList fajlok;
+    for (const QString &ut : csomagFajlok(CsomagFajta::ZIP))
+        if (QFileInfo(ut).path() == ceg)
+            fajlok += ut;
+    for (const QString &marad : {NYCONFfile.ut(), EMCfile.ut(), utvonal({ceg, "berlap_email.txt"})})
+        fajlok.removeAll(marad);
+    return fajlok;
+}
+
+void tagKibontasa(QIODevice &tag, const QString &hova)
+{
+    CsereFajl cel(hova);
+    for (QByteArray blokk(64000, Qt::Uninitialized);;) {
+        const qint64 olvasott = tag.read(blokk.data(), blokk.size());
+        if (olvasott < 0)
+            throw Hiba(tag.errorString());
+        if (olvasott == 0)
+            break;
+        cel.write(blokk.constData(), olvasott);
+    }
+    cel.helyere();
+}
+
+// False: the package cannot be used, and nothing has changed.
+bool adatokCsereje(const QString &csomag, const Naplo &naplo)
+{
+    felbeszakadtVisszatoltes();
+    const QString ev = helyMappa(Hely::CegEv);
+    // On the data's own disk, so that the files only need to be moved at the end.
+    QTemporaryDir kibontva(ev + "/" + MUNKA + "-XXXXXX");
+    if (!kibontva.isValid())
+        throw IOHiba(IOKod::NincsJog, ev);
+    QFile::setPermissions(kibontva.path(), QFile::permissions(ev));
+    const Naplo evMappaval = [&](QString sor) {
+        naplo(sor.replace(QDir::toNativeSeparators(kibontva.path()), QDir::toNativeSeparators(ev)));
+    };
+    const bool kesz = qpcCsomagE(csomag) ? SzetPakolQPC(csomag, kibontva.path(), evMappaval)
+                                         : SzetPakolZIP(csomag, kibontva.path(), evMappaval);
+    const QDir mappa(kibontva.path());
+    const QStringList nevek = mappa.entryList(QDir::Files);
+    if (!kesz || nevek.isEmpty())
+        return false;
+
+    std::vector<FajlCsere> cserek;
+    for (const QString &nev : nevek)
+        cserek.push_back({mappa.filePath(nev), utvonal({ev, nev})});
+    mappa.mkdir("ceg");
+    for (const QString &hova : cegbeVisszatero()) {
+        const QString nev = QFileInfo(hova).fileName(), masolat = mappa.filePath("ceg/" + nev);
+        if (!nevek.contains(nev, Qt::CaseInsensitive))
+            continue;
+        if (!FileMasolas(mappa.filePath(nev), masolat, true))
+            return false;
+        cserek.push_back({masolat, hova});
+    }
+    csoportosCsere(utvonal({ev, MUNKA}), cserek);
+    return true;
+}
+
+bool biztonsagiMasolat(const Naplo &naplo)
+{
+    const bool kesz = BecsomagoljaZIP(BiztonsagiCsomagUt(), naplo);
+    naplo("");
+    if (!kesz)
+        uzenet("A jelenlegi adatokról nem készült biztonsági másolat, ezért a visszatöltés elmarad.");
+    return kesz;
+}
+
+void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo &naplo)
+{
+    if (!adatokCsereje(csomag, naplo)) {
+        uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
+        return;
+    }
+    HNiras(naploSzoveg);
+    cegevUjranyitasa();
+}
+} // namespace
+
+bool SzetPakolZIP(const QString &csomag, const QString &mappa, const Naplo &naplo)
+try {
+    naplo("Kibontás megkezdése");
+    const ZipOlvaso zip(csomag);
+    bool vanTag = false;
+    for (std::size_t i = 0; i < zip.tagok().size(); ++i) {
+        const QString &nev = zip.tagok()[i].nev;
+        const QString hova = QDir::toNativeSeparators(mappa + "/");
+        if (!jofajlnev(nev) || nev.startsWith('.')) { // out of the folder, or one of the program's own work files
+            naplo("Nem megengedett fájlnév, kimarad: " + nev);
+            continue;
+        }
+        naplo(hova + nev);
+        tagKibontasa(*zip.megnyit(i), utvonal({mappa, nev}));
+        vanTag = true;
+    }
+    naplo("A kibontás megtörtént.");
+    return vanTag;
+} catch (const Hiba &) {
+    naplo("Hiba \"" + csomag + "\" kibontásakor!");
+    return false;
+}
+
+void visszatoltesMappabol(const QString &mappa, const Naplo &naplo)
+{
+    if (!vanMentes(mappa)) {
+        uzenet(QString("%1 útvonalon nem található \n%2_QPK.000 vagy csomag.000 fájl")
+                   .arg(mappa, QFileInfo(CsomagUt()).completeBaseName()));
+        return;
+    }
+    if (!BiztosE() || !biztonsagiMasolat(naplo))
+        return;
+    if (const QString csomag = FloppyrolMasol(mappa, naplo); !csomag.isEmpty())
+        visszatoltes(csomag, "Visszatöltés: " + mappa, naplo);
+}
+
+void visszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &naplo)
+{
+    if (!BiztosE())
+        return;
+    const QString zip = "*.qpk (*.qpk *.QPK)", regi = "*.qpc (*.qpc *.QPC)", resz = "*-000 (*.000)";
+    const QStringList szurok = regiSzuro ? QStringList{regi, zip, resz} : QStringList{zip, regi, resz};
+    const QString csomag = fajlNyitas("Visszatöltés E-mail-ből", helyMappa(Hely::Ceg), szurok.join(";;"));
+    if (csomag.isEmpty())
+        return;
+    naplo("Biztonsági másolat jelenlegi állapotról");
+    if (biztonsagiMasolat(naplo))
+        visszatoltes(csomag, "Visszatöltés mail-ből: " + mappa, naplo);
+}
+
+void felbeszakadtVisszatoltes()
+{
+    const QString ev = helyMappa(Hely::CegEv);
+    csereVisszavonasa(utvonal({ev, MUNKA}));
+    for (const QFileInfo &kibontva : QDir(ev).entryInfoList({MUNKA + "-*"}, QDir::Dirs | QDir::Hidden))
+        if (kibontva.lastModified().daysTo(QDateTime::currentDateTime()) > 1)
+            QDir(kibontva.filePath()).removeRecursively();
+}

@@ -1,0 +1,71 @@
+#include "store/mentes/ablak/TMForm.h"
+#include "platform/Hiba.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "platform/ablak/TUtvalasztoForm.h"
+#include "store/Katalogus.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+// Remembers the folder for the next time.
+QString utvonalFajl()
+{
+    return utvonal({helyMappa(Hely::HelyiCeg), "MENT_UTV.txt"});
+}
+} // namespace
+
+TMForm::TMForm() : Urlap("Mentés / visszatöltés")
+{
+    EUtvonal->setMinimumWidth(690);
+    Flista->setFont(listaBetu());
+    Flista->setMinimumHeight(340);
+    Flista->setFocusPolicy(Qt::ClickFocus);
+    Flista->setSelectionMode(QListWidget::NoSelection);
+    elhagyaskor(EUtvonal, [this] { utvonalTarolasa(); });
+    kapcsol(TallozasGomb, &QPushButton::clicked, this, [this] { tallozas(); });
+    kapcsol(CBqpc, &QCheckBox::clicked, this, [this] {
+        if (CBqpc->isChecked())
+            CBqpc->setChecked(kerdes("Nagy méretű adatbázis esetén (sok könyvelt tétel) ezzel a beállítással nagyobbak "
+                                     "lesznek a fájlok és ez "
+                                     "problémákat okozhat. Ragaszkodik a beállításhoz?"));
+    });
+}
+
+void TMForm::betolt()
+{
+    EUtvonal->setText(szovegSorok(utvonalFajl()).value(0, QDir::toNativeSeparators(helyMappa(Hely::Ceg))));
+}
+
+void TMForm::done(int eredmeny)
+{
+    Flista->clear();
+    Urlap::done(eredmeny);
+}
+
+void TMForm::utvonalTarolasa()
+{
+    QString ut = SzokozTorles(EUtvonal->text());
+    if (ut.size() > 1 && (ut.endsWith('\\') || ut.endsWith('/')))
+        ut.chop(1);
+    EUtvonal->setText(ut);
+    try {
+        szovegSorokIrasa(utvonalFajl(), {ut});
+    } catch (const IOHiba &) { // then it is typed again the next time
+    }
+}
+
+void TMForm::tallozas()
+{
+    auto &valaszto = ablak<TUtvalasztoForm>();
+    valaszto.mappa = utvonal(SzokozTorles(EUtvonal->text()));
+    if (!QDir(valaszto.mappa).exists())
+        valaszto.mappa = ProgramKonyvtar;
+    if (valaszto.megnyit()) {
+        if (QDir(valaszto.mappa).exists())
+            EUtvonal->setText(QDir::toNativeSeparators(valaszto.mappa));
+        else
+            uzenet("Nem létező útvonal!");
+    }
+    utvonalTarolasa();
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "platform/ablak/Urlap.h"
+#include "store/mentes/Mentes.h"
+#include "store/mentes/Visszatoltes.h"
+
+// Backup and restore of the open company year.
+class TMForm : public Urlap
+{
+public:
+    TMForm();
+
+    QLineEdit *EUtvonal = mezo("Útvonal", new QLineEdit);
+    QPushButton *TallozasGomb = mezo({}, new QPushButton("Tallózás"));
+    QListWidget *Flista = szelesMezo(new QListWidget); // what the operations have done
+    QCheckBox *CBqpc = szelesMezo(new QCheckBox("Régi (QPC) csomagolás használata (nem javasoljuk a használatát)."));
+
+    QPushButton *MentesGomb = gomb("&Mentés", [this] { mentesMappaba(EUtvonal->text(), fajta(), naplo); });
+    QPushButton *BetoltesGomb = gomb("&Visszatöltés", [this] { visszatoltesMappabol(EUtvonal->text(), naplo); });
+    QPushButton *EmailbolGomb =
+        gomb("Visszatöltés E-mail-ből", [this] { visszatoltesFajlbol(EUtvonal->text(), CBqpc->isChecked(), naplo); });
+    QPushButton *MailbeGomb = gomb("&E-mailben küldés", [this] { mentesLevelben(fajta(), naplo); });
+    QPushButton *MailUgyfelszolgalatnak = gomb("E-mail ügyfélszolgálatnak", [this] {
+        if (mentesUgyfelszolgalatnak(naplo))
+            accept();
+    });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    void betolt() override;
+    QWidget *elsoMezo() override { return MentesGomb; }
+    void done(int eredmeny) override;
+
+private:
+    void utvonalTarolasa();
+    void tallozas();
+    CsomagFajta fajta() const { return CBqpc->isChecked() ? CsomagFajta::QPC : CsomagFajta::ZIP; }
+    const Naplo naplo = [this](const QString &sor) {
+        Flista->addItem(sor);
+        Flista->setCurrentRow(Flista->count() - 1);
+        Flista->viewport()->repaint();
+    };
+};

@@ -1,0 +1,81 @@
+#include "platform/CsoportosCsere.h"
+#include "Megoles.h"
+#include "platform/Hiba.h"
+
+#include <QDir>
+#include <QTemporaryDir>
+#include <gtest/gtest.h>
+
+namespace
+{
+// Three files in use, of which the first two get new content, and a new one.
+struct Terep {
+    Terep()
+    {
+        for (const char *nev : {"A", "B", "C", "uj/A", "uj/B", "uj/D"}) {
+            QDir(mappa.path()).mkpath("uj");
+            QFile fajl(mappa.filePath(nev));
+            EXPECT_TRUE(fajl.open(QIODevice::WriteOnly));
+            fajl.write(nev);
+        }
+    }
+    void csere() const
+    {
+        csoportosCsere(munka, {{mappa.filePath("uj/A"), mappa.filePath("A")},
+                               {mappa.filePath("uj/D"), mappa.filePath("D")},
+                               {mappa.filePath("uj/B"), mappa.filePath("B")}});
+    }
+    std::string tartalom() const
+    {
+        std::string osszes;
+        for (const QString &nev : QDir(mappa.path()).entryList(QDir::Files)) {
+            QFile fajl(mappa.filePath(nev));
+            EXPECT_TRUE(fajl.open(QIODevice::ReadOnly));
+            osszes += fajl.readAll().toStdString() + " ";
+        }
+        return osszes;
+    }
+
+    QTemporaryDir mappa;
+    const QString munka = mappa.filePath(".munka");
+};
+const std::string REGI = "A B C ", UJ = "uj/A uj/B C uj/D ";
+} // namespace
+
+TEST(CsoportosCsere, mindet_vagy_egyet_sem)
+{
+    Terep jo;
+    jo.csere();
+    EXPECT_EQ(jo.tartalom(), UJ);
+    EXPECT_FALSE(QFile::exists(jo.munka));
+
+    Terep rossz;
+    QFile::remove(rossz.mappa.filePath("uj/B")); // the last one fails
+    EXPECT_THROW(rossz.csere(), IOHiba);
+    EXPECT_EQ(rossz.tartalom(), REGI);
+}
+
+#ifdef __linux__
+TEST(CsoportosCsere, megolt_program_utan_visszaall)
+{
+    Vege vege = Vege::Megoltuk;
+    int felbeszakadt = 0;
+    for (int n = 1; vege == Vege::Megoltuk; n += 2) {
+        SCOPED_TRACE(n);
+        const Terep terep;
+        vege = futtat(n, [&] { terep.csere(); });
+        if (vege == Vege::NemKovetheto)
+            GTEST_SKIP() << "no process can be traced here";
+        const std::string most = terep.tartalom();
+        felbeszakadt += most != REGI && most != UJ;
+        // The going back may be killed as well.
+        futtat(n % 60, [&] { csereVisszavonasa(terep.munka); });
+        csereVisszavonasa(terep.munka);
+        const std::string utana = terep.tartalom();
+        ASSERT_TRUE(utana == REGI || (most == UJ && utana == UJ)) << most << "-> " << utana;
+        ASSERT_FALSE(QFile::exists(terep.munka));
+    }
+    EXPECT_EQ(vege, Vege::Befejezte);
+    EXPECT_GT(felbeszakadt, 0);
+}
+#endif

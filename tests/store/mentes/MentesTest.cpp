@@ -1,0 +1,257 @@
+#include "AblakTeszt.h"
+#include "KisLemez.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/Hiba.h"
+#include "platform/Level.h"
+#include "platform/Zip.h"
+#include "store/Katalogus.h"
+#include "store/mentes/QpcCsomag.h"
+#include "store/mentes/Reszek.h"
+#include "store/mentes/ablak/TMForm.h"
+
+namespace
+{
+class MentesTest : public ::testing::Test
+{
+protected:
+    MentesTest()
+    {
+        CEGrek = {};
+        CEGrek.nev = "Próba Kft.";
+        CEGrek.adosz = "12345678-2-10";
+        KezeloNev = "Kezelő 1.";
+        ir("PROBA/2018/DOLGOZOK.DTA", "dolgozók");
+        ir("PROBA/2018/BERD03.DTA", "tételek");
+        ir("PROBA/TARTASIKOT.DTA", "tartás");
+        ir("PROBA/NYCONF.DTA", "nyomtatás");
+        QDir(m_mappa.ut("")).mkdir("lemez");
+        cegevUjranyitasa = [this] { ++m_ujranyitas; };
+    }
+    ~MentesTest() override
+    {
+        cegevUjranyitasa = [] {};
+        levelKuldes = {};
+        CEGrek = {};
+    }
+
+    void ir(const QString &nev, const QByteArray &adat) const
+    {
+        QDir(m_mappa.ut("")).mkpath(QFileInfo(m_mappa.ut(nev)).path());
+        QFile fajl(m_mappa.ut(nev));
+        ASSERT_TRUE(fajl.open(QIODevice::WriteOnly)) << nev.toStdString();
+        fajl.write(adat);
+    }
+    QByteArray olvas(const QString &nev) const
+    {
+        QFile fajl(utvonal(m_mappa.ut(nev)));
+        return fajl.open(QIODevice::ReadOnly) ? fajl.readAll() : "(nincs)";
+    }
+    // All files of the company but the packages, with their content.
+    QMap<QString, QByteArray> ceg() const
+    {
+        QMap<QString, QByteArray> fajlok;
+        for (QDirIterator i(m_mappa.ut("PROBA"), QDir::Files, QDirIterator::Subdirectories); i.hasNext();)
+            if (const QString ut = i.next(); !ut.contains("CSOMAG"))
+                fajlok[ut] = olvas(QDir(m_mappa.ut("")).relativeFilePath(ut));
+        return fajlok;
+    }
+    QString lemez() const { return m_mappa.ut("lemez"); }
+    QString csomag() const { return m_mappa.ut("PROBA/CSOMAG2018_12345678.QPK"); }
+
+    const ProbaMappa m_mappa;
+    Valaszok m_valaszok;
+    int m_ujranyitas = 0;
+    QStringList m_sorok;
+    const Naplo m_naplo = [this](const QString &sor) { m_sorok += sor; };
+};
+const QString SIKERTELEN =
+    "A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.";
+} // namespace
+
+TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
+{
+    for (const bool regi : {false, true}) {
+        SCOPED_TRACE(regi);
+        TMForm form;
+        megnyilaskor<TMForm>([&](TMForm &f) {
+            EXPECT_EQ(f.EUtvonal->text(), QDir::toNativeSeparators(m_mappa.ut("PROBA")));
+            f.EUtvonal->setFocus();
+            f.EUtvonal->setText(" " + lemez() + "/ ");
+            if (regi) {
+                const QString kerdes =
+                    "Nagy méretű adatbázis esetén (sok könyvelt tétel) ezzel a beállítással nagyobbak "
+                    "lesznek a fájlok és ez problémákat okozhat. Ragaszkodik a beállításhoz?";
+                m_valaszok.var(kerdes).igen(kerdes);
+                m_valaszok.igen("Van korábbi mentés a lemezen. A cég: \nPróba Kft.\nFelülírhatom?");
+                f.CBqpc->click();
+                EXPECT_FALSE(f.CBqpc->isChecked());
+                f.CBqpc->click();
+            }
+            f.MentesGomb->click();
+            EXPECT_EQ(f.EUtvonal->text(), lemez());
+            EXPECT_EQ(f.Flista->item(f.Flista->count() - 2)->text(), "Próba Kft. cég 2018. évének mentése megtörtént.");
+            kep(f, "TMForm");
+
+            ir("PROBA/2018/DOLGOZOK.DTA", "elrontva");
+            ir("PROBA/TARTASIKOT.DTA", "elrontva");
+            ir("PROBA/NYCONF.DTA", "újabb");
+            ir("PROBA/2018/HMID03.DTA", "a mentés óta készült");
+            m_valaszok.igen("Biztosan ezt szeretné?");
+            f.BetoltesGomb->click();
+            EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
+            EXPECT_EQ(olvas("PROBA/TARTASIKOT.DTA"), "tartás");
+            EXPECT_EQ(olvas("PROBA/NYCONF.DTA"), "újabb") << "stays as it is";
+            EXPECT_EQ(olvas("PROBA/2018/HMID03.DTA"), "a mentés óta készült");
+            ir("PROBA/NYCONF.DTA", "nyomtatás");
+        });
+        form.megnyit();
+        EXPECT_EQ(form.Flista->count(), 0);
+        QFile::remove(m_mappa.ut("PROBA/MENT_UTV.txt"));
+        if (!regi)
+            QFile::remove(lemez() + "/CSOMAG2018_12345678_QPK.000"); // it would be taken first
+    }
+    EXPECT_EQ(m_ujranyitas, 2);
+    EXPECT_EQ(HNfile.munka().olvas(1).szoveg.szoveg().trimmed(), ("Visszatöltés: " + lemez()).left(50));
+    EXPECT_EQ(QDir(m_mappa.ut("PROBA")).entryList({"CSOMAG2018_12345678_20180101_*.QPK"}).size(), 1);
+}
+
+TEST_F(MentesTest, a_csomag_tagjai_es_sorrendjuk)
+{
+    for (const char *nev : {"AUTOMENT/BERD03.001", "AUTOMENT/BERD03.002", "AUTOMENT/BERD03.004", "HMID01.DTA",
+                            "THMI01.DTA", "UTAL2018.DTA", "CONFIG.DTA", "SAJAT.DTA"})
+        ir("PROBA/2018/" + QString(nev), nev);
+    for (const char *nev : {"EMC.DTA", "dolgkepz.dta", "zaradek.txt", "../SAJAT.DEF", "../CSSZ.DTA"})
+        ir("PROBA/" + QString(nev), nev);
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    QStringList nevek;
+    const ZipOlvaso zip(csomag());
+    for (const auto &tag : zip.tagok())
+        nevek += tag.nev;
+    EXPECT_EQ(
+        nevek.join(' ').toStdString(),
+        "rendinfo.txt BERD03.001 BERD03.002 CSSZ.DTA CONFIG.DTA NYCONF.DTA DOLGOZOK.DTA TARTASIKOT.DTA zaradek.txt "
+        "HMID01.DTA BERD03.DTA EMC.DTA UTAL2018.DTA dolgkepz.dta SAJAT.DTA THMI01.DTA");
+    EXPECT_EQ(m_sorok.last(), "Csomagolás kész...");
+}
+
+TEST_F(MentesTest, hianyos_csomag_nem_irja_felul_a_regit)
+{
+    ir("PROBA/CSOMAG2018_12345678.QPK", "korábbi");
+    QDir(m_mappa.ut("")).mkpath("PROBA/2018/CONFIG.DTA"); // exists and cannot be read
+    mentesMappaba(lemez(), CsomagFajta::ZIP, m_naplo);
+    EXPECT_FALSE(m_sorok.filter("NEM CSOMAGOLHATÓ: ").filter("CONFIG.DTA").isEmpty());
+    EXPECT_TRUE(m_sorok.contains("HIBA! NEM VOLT CSOMAGOLHATÓ!"));
+    EXPECT_TRUE(m_sorok.contains("*** A mentés nem volt sikeres! ***"));
+    EXPECT_EQ(olvas("PROBA/CSOMAG2018_12345678.QPK"), "korábbi");
+    EXPECT_TRUE(QDir(lemez()).isEmpty());
+
+    // Nor are data replaced that could not be saved before.
+    ir("lemez/csomag.000", "x");
+    m_valaszok.igen("Biztosan ezt szeretné?")
+        .var("A jelenlegi adatokról nem készült biztonsági másolat, ezért a visszatöltés elmarad.");
+    visszatoltesMappabol(lemez(), m_naplo);
+    EXPECT_EQ(m_ujranyitas, 0);
+}
+
+TEST_F(MentesTest, serult_es_rosszindulatu_csomag_semmit_sem_valtoztat)
+{
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    const QByteArray zip = olvas("PROBA/CSOMAG2018_12345678.QPK");
+    ASSERT_TRUE(BecsomagoljaQPC(m_naplo));
+    const QByteArray qpc = olvas("PROBA/CSOMAG.QPC");
+    ir("PROBA/2018/DOLGOZOK.DTA", "azóta változott");
+    ir("kulso", "külső");
+    ZipIro iro(m_mappa.ut("rossz"));
+    for (const char *nev :
+         {"../DOLGOZOK.DTA", "/tmp/palvena_proba", "..\\..\\kulso", "C:\\kulso", ".DOLGOZOK.DTA.zar", "..", "a/b"})
+        iro.hozzaad(m_mappa.ut("kulso"), nev);
+    iro.kesz();
+    QByteArray hazug = zip; // the directory of the archive tells another length of the first member
+    hazug[hazug.indexOf("PK\1\2") + 24] = char(hazug[hazug.indexOf("PK\1\2") + 24] + 1);
+    QByteArray hibas = zip;
+    hibas[hibas.indexOf("DOLGOZOK.DTA") + 14] = char(hibas[hibas.indexOf("DOLGOZOK.DTA") + 14] ^ 0x20);
+
+    const auto elotte = ceg();
+    int n = 0;
+    for (const QByteArray &tartalom :
+         {zip.left(zip.size() / 2), zip.chopped(1), hazug, hibas, olvas("rossz"), QByteArray(), QByteArray("valami"),
+          qpc.left(qpc.size() - 3), QByteArray(qpc).replace("dolgoz", "dilgoz")}) {
+        SCOPED_TRACE(n++);
+        ir("levelbol.QPK", tartalom);
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("levelbol.QPK"));
+        if (tartalom.contains("dilgoz"))
+            m_valaszok.var("Ellenőrző összeg hiba");
+        m_valaszok.var(SIKERTELEN);
+        visszatoltesFajlbol(lemez(), false, m_naplo);
+        ASSERT_TRUE(ceg() == elotte);
+    }
+    EXPECT_EQ(olvas("kulso"), "külső");
+    EXPECT_FALSE(QFile::exists("/tmp/palvena_proba"));
+    EXPECT_EQ(m_ujranyitas, 0);
+
+    // The reader follows the content, not the name.
+    ir("levelbol.QPK", qpc);
+    m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("levelbol.QPK"));
+    visszatoltesFajlbol(lemez(), false, m_naplo);
+    EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
+    EXPECT_EQ(m_ujranyitas, 1);
+}
+
+#ifdef __linux__
+TEST_F(MentesTest, csomag_reszekben)
+{
+    QByteArray adat(150000, '\0');
+    std::iota(adat.begin(), adat.end(), 0);
+    ir("PROBA/CSOMAG2018_12345678.QPK", adat);
+    const QString kovetkezo = "Kérem a következő lemezt! Folytathatom a kiírást?";
+    const QString felulirhato = "Van korábbi mentés a lemezen. A cég: \nPróba Kft.\nFelülírhatom?";
+    {
+        const KisLemez kicsi(70000);
+        m_valaszok.igen(kovetkezo).igen(kovetkezo);
+        EXPECT_TRUE(FloppyraMasol(csomag(), lemez(), m_naplo));
+        EXPECT_EQ(m_sorok.last(), "CSOMAG2018_12345678_QPK.002 kiírva: 10000 byte (140000 pozíciótól)");
+        m_valaszok.igen(felulirhato).var(kovetkezo);
+        EXPECT_FALSE(FloppyraMasol(csomag(), lemez(), m_naplo));
+        m_valaszok.var(felulirhato);
+        EXPECT_FALSE(FloppyraMasol(csomag(), lemez(), m_naplo));
+    }
+    EXPECT_EQ(olvas("lemez/file_len.dta").toHex(), "f0490200");
+    EXPECT_EQ(olvas("lemez/ceg_neve.txt"), CEGrek.nev.bajtok().toByteArray());
+
+    QFile::remove(csomag());
+    const QString lemezt = "Kérem a következő lemezt";
+    m_valaszok.igen(lemezt).var(lemezt);
+    EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), "") << "not all parts";
+    EXPECT_FALSE(QFile::exists(csomag()));
+    m_valaszok.igen(lemezt).igen(lemezt);
+    EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), csomag());
+    EXPECT_TRUE(olvas("PROBA/CSOMAG2018_12345678.QPK") == adat);
+
+    // Without the length the first part is offered as the whole.
+    QFile::remove(lemez() + "/file_len.dta");
+    m_valaszok.var("Kérem a file hosszát:");
+    EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), csomag());
+    EXPECT_EQ(olvas("PROBA/CSOMAG2018_12345678.QPK").size(), 70000);
+
+    ir("PROBA/CSOMAG.QPC", "");
+    m_valaszok.igen(felulirhato);
+    EXPECT_FALSE(FloppyraMasol(CsomagUt(CsomagFajta::QPC), lemez(), m_naplo));
+    EXPECT_EQ(olvas("lemez/csomag.000"), "");
+}
+#endif
+
+TEST_F(MentesTest, kuldes_levelben)
+{
+    QString elkuldve;
+    levelKuldes.sajatLevelezovel = [&](const QString &melleklet) {
+        elkuldve = melleklet;
+        return false;
+    };
+    mentesLevelben(CsomagFajta::ZIP, m_naplo);
+    EXPECT_EQ(elkuldve, csomag());
+    EXPECT_TRUE(m_sorok.contains("*** A küldés nem volt sikeres! ***"));
+    levelKuldes.sajatLevelezovel = [](const QString &) { return true; };
+    mentesLevelben(CsomagFajta::QPC, m_naplo);
+    EXPECT_TRUE(m_sorok.contains("Az adatok mentve a kimenő levelek közé"));
+}
