@@ -6,6 +6,7 @@
 #include "store/EvesAdatok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
+#include "store/mentes/Visszatoltes.h"
 
 namespace
 {
@@ -113,6 +114,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
 
     konyvtarak(elozoEv);
+    felbeszakadtVisszatoltes();
     allomanyok();
     beallitasok();
     RekordFile<Double>(utvonal({ProgramKonyvtar, "prverzio.dta"})).atir([](std::vector<Double> &verzio) {

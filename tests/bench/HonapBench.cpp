@@ -92,6 +92,15 @@ void valtozatlanMasolasa(benchmark::State &allapot)
             FileHelyire(ut);
 }
 
+void rendezes(benchmark::State &allapot)
+{
+    static Integer irany = 1; // back and forth: the file is never in order yet
+    for (auto _ : allapot) {
+        irany = -irany;
+        JRfile.munka(HONAP).rendez([&](const JRtype &r) { return irany * r.ssz; });
+    }
+}
+
 // Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
 class Legjobbak : public benchmark::BenchmarkReporter
 {
@@ -126,7 +135,7 @@ int main(int argc, char **argv)
 
     const std::pair<const char *, void (*)(benchmark::State &)> meresek[] = {
         {"cat", cat},         {"honapBetoltese", honapBetoltese},           {"dolgozoHonapja", dolgozoHonapja},
-        {"masolas", masolas}, {"valtozatlanMasolasa", valtozatlanMasolasa},
+        {"masolas", masolas}, {"valtozatlanMasolasa", valtozatlanMasolasa}, {"rendezes", rendezes},
     };
     for (const auto &[nev, mit] : meresek)
         benchmark::RegisterBenchmark(nev, mit)->UseRealTime()->Repetitions(5)->MinTime(0.1);
@@ -143,5 +152,6 @@ int main(int argc, char **argv)
     eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 3);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
+    eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     return rendben ? 0 : 1;
 }
