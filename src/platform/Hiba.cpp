@@ -40,6 +40,8 @@ IOHiba::IOHiba(const QFileDevice &fajl) : IOHiba(hibaKodja(fajl), fajl.fileName(
 QString hibaSzoveg(const std::exception &hiba)
 {
     const QString uzenet = QString::fromUtf8(hiba.what());
+    if (dynamic_cast<const Elutasitas *>(&hiba))
+        return uzenet;
     const QString tomor = QString(uzenet).remove(' ').toUpper();
     // The code ends where the digits end: "I/O error 210" is another error.
     const auto ioKod = [&](const char *kod) {

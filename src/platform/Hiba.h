@@ -17,6 +17,13 @@ private:
     std::uint32_t m_cim;
 };
 
+// What users can mend themselves: they read it as it stands, without the request to report it.
+class Elutasitas : public Hiba
+{
+public:
+    using Hiba::Hiba;
+};
+
 // The codes that users and support know from the message "I/O error n".
 enum class IOKod {
     Rendben = 0,

@@ -80,9 +80,9 @@ void alaplistaFrissites(bool ujra)
     const auto lista = JOGCfile.munka();
     if (ujra) {
         if (kozponti.empty())
-            throw Hiba("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
+            throw Elutasitas("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
         if (!FileMasolas(lista.ut(), utvonal({helyMappa(Hely::CegEv), "JOGC" + AktualisEv + ".MEN"})))
-            throw Hiba("A céges alaplistát nem sikerült elmenteni, ezért nem építem újra.");
+            throw Elutasitas("A céges alaplistát nem sikerült elmenteni, ezért nem építem újra.");
     }
     lista.atir([&](std::vector<JRtype> &tetelek) {
         if (ujra)

@@ -108,7 +108,7 @@ void ekho(const MegnyitasAblakok &ablakok)
 void Megnyitas(const MegnyitasAblakok &ablakok)
 {
     if (!jofajlnev(CegKonyvtar))
-        throw Hiba("A cég könyvtárának neve nem megfelelő: \"" + CegKonyvtar + "\"");
+        throw Elutasitas("A cég könyvtárának neve nem megfelelő: \"" + CegKonyvtar + "\"");
     mappaLetrehozas(helyMappa(Hely::HelyiCeg));
     AktualisEv = cegEvBeolvasas();
     const QString elozoEv = QString::number(AktualisEv.toInt() - 1);

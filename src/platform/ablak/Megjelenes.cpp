@@ -49,6 +49,8 @@ void megjelenesBeallitas()
         QGroupBox::title { subcontrol-origin: margin; left: 10px; padding: 0 4px; color: #2b5a86; }
         QLineEdit, QComboBox, QPlainTextEdit, QTextEdit, QListWidget { border: 1px solid #b8c2cc; border-radius: 3px; background: white; }
         QLineEdit, QComboBox { padding: 3px 5px; }
+        QComboBox::drop-down { border: none; width: 20px; }
+        QComboBox::down-arrow { image: url(:/data/lenyilo.png); width: 10px; height: 6px; }
         QLineEdit:focus, QComboBox:focus, QPlainTextEdit:focus, QTextEdit:focus, QListWidget:focus { border: 1px solid #2b6cb0; }
         QLineEdit:focus { background: #fffdf0; }
         QLineEdit:read-only, QLineEdit:disabled { background: #eef1f4; }

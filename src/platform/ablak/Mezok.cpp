@@ -33,6 +33,23 @@ SzovegEdit::SzovegEdit(int hossz, bool nagybetus)
     betuSzelesseg(this, hossz);
 }
 
+SorokEdit::SorokEdit()
+{
+    setFont(listaBetu());
+    setLineWrapMode(NoWrap);
+    setTabChangesFocus(true);
+    connect(document(), &QTextDocument::contentsChange, this, [this](int hol, int, int uj) {
+        QTextCursor torlo(document());
+        for (int i = std::min(hol + uj, document()->characterCount() - 1) - 1; i >= hol; --i) {
+            const QChar betu = document()->characterAt(i);
+            if (betu != QChar::ParagraphSeparator && !vanKodja(betu)) {
+                torlo.setPosition(i);
+                torlo.deleteChar();
+            }
+        }
+    });
+}
+
 MaszkEdit::MaszkEdit(const QString &maszk)
 {
     setFont(listaBetu()); // the places stand still while they are filled
@@ -71,11 +88,14 @@ ValasztoBox::ValasztoBox(const QStringList &tetelek)
 {
     addItems(tetelek);
     setFocusPolicy(Qt::StrongFocus);
-    setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
-    qsizetype leghosszabb = 4;
-    for (const QString &tetel : tetelek)
-        leghosszabb = std::max(leghosszabb, tetel.size());
-    setMinimumContentsLength(int(std::min<qsizetype>(leghosszabb, LEGSZELESEBB)));
+    setSizeAdjustPolicy(AdjustToContents);
+}
+
+QSize ValasztoBox::sizeHint() const
+{
+    // A longer text is read in the open list.
+    const int legszelesebb = fontMetrics().horizontalAdvance(QString(LEGSZELESEBB + 10, u'n'));
+    return QComboBox::sizeHint().boundedTo(QSize(legszelesebb, QWIDGETSIZE_MAX));
 }
 
 void ValasztoBox::wheelEvent(QWheelEvent *kerek)

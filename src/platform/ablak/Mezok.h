@@ -8,6 +8,13 @@ public:
     explicit SzovegEdit(int hossz, bool nagybetus = false);
 };
 
+// Several lines of the letters that record and text files know; it does not break them by itself.
+class SorokEdit : public QPlainTextEdit
+{
+public:
+    SorokEdit();
+};
+
 // An edit with a mask such as "99999999-99999999-99999999" or "9999.99.99". Its text keeps the blanks
 // of the places that are not filled, as the records store it.
 class MaszkEdit : public QLineEdit
@@ -40,6 +47,8 @@ class ValasztoBox : public QComboBox
 {
 public:
     explicit ValasztoBox(const QStringList &tetelek);
+    QSize sizeHint() const override;
+    QSize minimumSizeHint() const override { return sizeHint(); }
 
 protected:
     void wheelEvent(QWheelEvent *kerek) override;

@@ -1,5 +1,16 @@
 #include "platform/ablak/Urlap.h"
 
+namespace
+{
+// Short captions get buttons of one size; no caption is ever cut.
+class Gomb : public QPushButton
+{
+public:
+    using QPushButton::QPushButton;
+    QSize sizeHint() const override { return QPushButton::sizeHint().expandedTo(QSize(fontMetrics().height() * 6, 0)); }
+};
+} // namespace
+
 Urlap::Urlap(const QString &cim) : m_lap(new QVBoxLayout(this)), m_oszlopok(new QHBoxLayout), m_gombok(new QHBoxLayout)
 {
     setWindowTitle(cim);
@@ -51,23 +62,41 @@ QGroupBox *Urlap::ujOszlop(const QString &cim)
     return csoport(cim);
 }
 
-void Urlap::elhelyez(const QString &felirat, QWidget *uj)
+QGroupBox *Urlap::ujOszlopsor(const QString &cim)
+{
+    m_oszlopok = new QHBoxLayout;
+    m_oszlopok->setSpacing(14);
+    m_lap->insertLayout(m_lap->count() - 1, m_oszlopok);
+    return ujOszlop(cim);
+}
+
+void Urlap::ujSor(QLabel *cimke)
 {
     if (!m_csoport)
         csoport({});
+    const int sor = m_csoport->rowCount();
+    m_sor = new QHBoxLayout;
+    m_sor->setSpacing(6);
+    m_sor->addStretch();
+    if (!cimke) {
+        m_csoport->addLayout(m_sor, sor, 0, 1, 2);
+        return;
+    }
+    m_csoport->addWidget(cimke, sor, 0);
+    m_csoport->addLayout(m_sor, sor, 1);
+    // The fields of all groups of a column stand below each other.
+    m_feliratSzeles = std::max(m_feliratSzeles, cimke->sizeHint().width());
+    for (QGridLayout *csoport : m_oszlopCsoportjai)
+        csoport->setColumnMinimumWidth(0, m_feliratSzeles);
+}
+
+void Urlap::elhelyez(const QString &felirat, QWidget *uj)
+{
     if (!felirat.isEmpty() || !m_sor) {
-        const int sor = m_csoport->rowCount();
-        m_sor = new QHBoxLayout;
-        m_sor->setSpacing(6);
-        m_sor->addStretch();
         auto *cimke = new QLabel(felirat);
         cimke->setBuddy(uj);
-        m_csoport->addWidget(cimke, sor, 0);
-        // The fields of all groups of a column stand below each other.
-        m_feliratSzeles = std::max(m_feliratSzeles, cimke->sizeHint().width());
-        for (QGridLayout *csoport : m_oszlopCsoportjai)
-            csoport->setColumnMinimumWidth(0, m_feliratSzeles);
-        m_csoport->addLayout(m_sor, sor, 1);
+        m_cimkek.insert(uj, cimke);
+        ujSor(cimke);
     }
     m_sor->insertWidget(m_sor->count() - 1, uj);
     uj->installEventFilter(this);
@@ -82,7 +111,7 @@ QLabel *Urlap::felirat(const QString &szoveg)
 
 QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
 {
-    auto *uj = new QPushButton(felirat);
+    auto *uj = new Gomb(felirat);
     uj->setAutoDefault(false);
     // A desktop may open the window narrower than it wants to be.
     uj->setMinimumWidth(std::max(uj->sizeHint().width(), uj->fontMetrics().height() * 6));
@@ -123,6 +152,8 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
             QTimer::singleShot(0, this, [this] { elhagyottKezelese(); });
         }
     }
+    if (mi->type() == QEvent::EnabledChange && cimke(qobject_cast<QWidget *>(kinek)))
+        m_cimkek[kinek]->setEnabled(static_cast<QWidget *>(kinek)->isEnabled());
     if (mi->type() == QEvent::KeyPress) {
         auto *gomb = static_cast<QKeyEvent *>(mi);
         const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;

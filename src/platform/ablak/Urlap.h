@@ -20,15 +20,32 @@ protected:
     virtual bool bezarhato() { return true; }
 
     // Where the next controls go.
-    QGroupBox *csoport(const QString &cim);  // a titled group below the last one
-    QGroupBox *ujOszlop(const QString &cim); // a titled group at the top of a new column
+    QGroupBox *csoport(const QString &cim);     // a titled group below the last one
+    QGroupBox *ujOszlop(const QString &cim);    // a titled group at the top of a new column
+    QGroupBox *ujOszlopsor(const QString &cim); // the same, but below all columns so far
     // Adds a control under a caption of its own; with an empty caption beside the one before it.
     template <class W> W *mezo(const QString &felirat, W *uj)
     {
         elhelyez(felirat, uj);
         return uj;
     }
+    // Adds one that needs no caption, such as a check box, on a line of its own.
+    template <class W> W *sajatSor(W *uj)
+    {
+        ujSor({});
+        return mezo({}, uj);
+    }
+    // Adds a wide one below its caption instead of beside it.
+    template <class W> W *feliratAlatt(const QString &felirat, W *uj)
+    {
+        auto *cimke = sajatSor(new QLabel(felirat));
+        cimke->setBuddy(uj);
+        m_cimkek.insert(uj, cimke);
+        return sajatSor(uj);
+    }
     QLabel *felirat(const QString &szoveg); // a text in the line of the last control
+    // The caption of a control; it is greyed together with it.
+    QLabel *cimke(QWidget *mezo) const { return m_cimkek.value(mezo); }
     // The first button is the one that the window is for.
     QPushButton *gomb(const QString &felirat, std::function<void()> kezelo);
     QPushButton *megseGomb()
@@ -54,6 +71,7 @@ protected:
     void closeEvent(QCloseEvent *esemeny) override;
 
 private:
+    void ujSor(QLabel *cimke);
     void elhelyez(const QString &felirat, QWidget *uj);
     void elhagyottKezelese();
 
@@ -64,6 +82,7 @@ private:
     QHBoxLayout *m_sor = nullptr;
     QList<QGridLayout *> m_oszlopCsoportjai;
     int m_feliratSzeles = 0;
+    QHash<QObject *, QLabel *> m_cimkek;
     QHBoxLayout *m_gombok;
     QHash<QObject *, std::function<void()>> m_elhagyaskor;
     QObject *m_elhagyott = nullptr; // left, but its handler has not run yet

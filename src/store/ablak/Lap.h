@@ -20,12 +20,18 @@ protected:
     template <int N>
     SzovegEdit *szoveg(const QString &cim, ShortString<N> &hova, Tarolas tarolas = Vagva, int hossz = N)
     {
-        return szovegKotes(cim, hova, tarolas, new SzovegEdit(hossz));
+        return szovegKotes(mezo(cim, new SzovegEdit(hossz)), hova, tarolas);
     }
     template <int N>
     SzovegEdit *nagybetus(const QString &cim, ShortString<N> &hova, Tarolas tarolas = Vagva, int hossz = N)
     {
-        return szovegKotes(cim, hova, tarolas, new SzovegEdit(hossz, true));
+        return szovegKotes(mezo(cim, new SzovegEdit(hossz, true)), hova, tarolas);
+    }
+    template <int N> SzovegEdit *szovegKotes(SzovegEdit *uj, ShortString<N> &hova, Tarolas tarolas = Vagva)
+    {
+        kot([=, &hova] { uj->setText(hova.szoveg().trimmed()); },
+            [=, &hova] { hova = tarolas == Toltve ? uj->text().leftJustified(N, ' ', true) : uj->text().trimmed(); });
+        return uj;
     }
     template <int N> MaszkEdit *maszk(const QString &cim, ShortString<N> &hova, const QString &maszk)
     {
@@ -37,19 +43,39 @@ protected:
     template <class Szam> SzamEdit *szam(const QString &cim, Szam &hova, int tizedes = 0)
     {
         auto *uj = mezo(cim, new SzamEdit);
-        kot([=, &hova] { uj->setText(SzamSzoveg(Kerekites(tizedes, hova))); }, [=, &hova] { hova = Szam(ertek(uj)); });
+        kot([=, &hova] { uj->setText(SzamSzoveg(Kerekites(tizedes, hova))); }, [=, &hova] { hova = szamma<Szam>(uj); });
         return uj;
     }
     QCheckBox *jelolo(const QString &cim, Boolean &hova)
     {
-        auto *uj = mezo({}, new QCheckBox(cim));
+        auto *uj = sajatSor(new QCheckBox(cim));
         kot([=, &hova] { uj->setChecked(hova); }, [=, &hova] { hova = uj->isChecked(); });
+        return uj;
+    }
+    // The field holds a number of its own when the box is ticked, and 0 when it is not.
+    QCheckBox *jelolo(const QString &cim, Integer &hova, Integer jelolve)
+    {
+        auto *uj = sajatSor(new QCheckBox(cim));
+        kot([=, &hova] { uj->setChecked(hova == jelolve); }, [=, &hova] { hova = uj->isChecked() ? jelolve : 0; });
+        return uj;
+    }
+    // A text for which a list offers the usual ones.
+    template <int N> ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek)
+    {
+        auto *uj = mezo(cim, new ValasztoBox(tetelek));
+        uj->setEditable(true);
+        uj->setLineEdit(new SzovegEdit(N));
+        kot([=, &hova] { uj->setCurrentText(hova.szoveg().trimmed()); },
+            [=, &hova] { hova = uj->currentText().trimmed(); });
         return uj;
     }
     // The stored value is the index in the list; a value outside it shows nothing and is kept.
     template <class Szam> ValasztoBox *valaszto(const QString &cim, Szam &hova, const QStringList &tetelek)
     {
-        auto *uj = mezo(cim, new ValasztoBox(tetelek));
+        return valasztoKotes(mezo(cim, new ValasztoBox(tetelek)), hova);
+    }
+    template <class Szam> ValasztoBox *valasztoKotes(ValasztoBox *uj, Szam &hova)
+    {
         kot([=, &hova] { uj->setCurrentIndex(int(hova) < uj->count() ? int(hova) : -1); },
             [=, &hova] {
                 if (uj->currentIndex() >= 0)
@@ -61,18 +87,21 @@ protected:
     void kot(std::function<void()> betoltes, std::function<void()> mentes);
 
     static double ertek(const QLineEdit *mezo) { return SzovegbolSzam(mezo->text()); }
+    // Throws when the field cannot hold the number that was typed.
+    template <class Szam> static Szam szamma(const QLineEdit *mezo)
+    {
+        const double szam = ertek(mezo);
+        if constexpr (std::is_integral_v<Szam>)
+            if (szam != std::trunc(szam) || szam < std::numeric_limits<Szam>::min() ||
+                szam > std::numeric_limits<Szam>::max())
+                throw Elutasitas("\"" + mezo->text() + "\" nem megfelelő egész szám.");
+        return Szam(szam);
+    }
 
     void betolt() override; // record to controls
     void ment();            // controls to record
 
 private:
-    template <int N> SzovegEdit *szovegKotes(const QString &cim, ShortString<N> &hova, Tarolas tarolas, SzovegEdit *uj)
-    {
-        kot([=, &hova] { uj->setText(hova.szoveg().trimmed()); },
-            [=, &hova] { hova = tarolas == Toltve ? uj->text().leftJustified(N, ' ', true) : uj->text().trimmed(); });
-        return mezo(cim, uj);
-    }
-
     struct Kotes {
         std::function<void()> betoltes, mentes;
     };

@@ -1,0 +1,62 @@
+#include "shell/CegekbeMasolas.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Katalogus.h"
+
+namespace
+{
+// The folders of the companies to copy into.
+QStringList celok(const std::vector<VORTYtype> &cegek)
+{
+    QStringList konyvtarak;
+    for (const VORTYtype &ceg : cegek) {
+        const QString konyvtar = ceg.konyvt;
+        if (!jofajlnev(konyvtar))
+            throw Elutasitas("A cég könyvtárának neve nem megfelelő: \"" + konyvtar + "\"");
+        if (konyvtar.compare(CEGrek.konyvt, Qt::CaseInsensitive) != 0)
+            konyvtarak.append(konyvtar);
+    }
+    return konyvtarak;
+}
+} // namespace
+
+void KontirozasMasolas(const std::vector<VORTYtype> &cegek)
+{
+    const auto szabalyok = KONTfile.munka().rekordok();
+    for (const QString &konyvtar : celok(cegek)) {
+        const QString hova = utvonal({MunkaKonyvtar, konyvtar, AktualisEv, KONTfile.nev()});
+        KonyvtarEllenorzes(hova, true);
+        RekordFile<KONTtype>(hova).atir(
+            [&](std::vector<KONTtype> &masik) { masik.assign(szabalyok.begin(), szabalyok.end()); });
+    }
+    uzenet("A másolás megtörtént.");
+}
+
+void SMTPMasolas(const std::vector<VORTYtype> &cegek)
+{
+    for (const QString &konyvtar : celok(cegek)) {
+        const QString hova = utvonal({MunkaKonyvtar, konyvtar, EMCfile.nev()});
+        if (!KonyvtarEllenorzes(hova, true) || !FileMasolas(EMCfile.ut(), hova)) {
+            uzenet("A másolás \"" + utvonal({MunkaKonyvtar, konyvtar}) + "\" könyvtárba meghiúsult!");
+            return;
+        }
+    }
+    uzenet("A másolás megtörtént.");
+}
+
+void ExportMappaMasolas(const std::vector<VORTYtype> &cegek, QString mappa)
+{
+    if (!mappa.endsWith('\\') && !mappa.endsWith('/'))
+        mappa += '\\';
+    int db = 0;
+    for (const QString &konyvtar : celok(cegek)) {
+        try {
+            szovegSorokIrasa(utvonal({ProgramKonyvtar, konyvtar, "ABEVUTV.TXT"}), {mappa});
+            ++db;
+        } catch (const IOHiba &) {
+        }
+    }
+    uzenet("A másolás " + QString::number(db) + " cégbe megtörtént.");
+}

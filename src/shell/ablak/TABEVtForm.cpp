@@ -1,0 +1,86 @@
+#include "shell/ablak/TABEVtForm.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/HasznalatiNaplo.h"
+
+namespace
+{
+// Three letters, a blank and the name, in the order of the names.
+QStringList orszagok()
+{
+    QFile fajl(":/data/orszagok.txt");
+    if (!fajl.open(QIODevice::ReadOnly))
+        throw IOHiba(fajl);
+    return QString::fromUtf8(fajl.readAll()).split('\n', Qt::SkipEmptyParts);
+}
+
+QString tevekenysegFajl()
+{
+    return utvonal({helyMappa(Hely::Ceg), "tevdatum.txt"});
+}
+} // namespace
+
+QStringList TABEVtForm::titulusok()
+{
+    return {"DR.", "DR.DR.", "ID.", "ID.DR.", "IFJ.", "IFJ.DR", "ÖZV.", "ÖZV.DR", "PROF.", "DR.PR.", "PR.DR."};
+}
+
+TABEVtForm::TABEVtForm() : Lap("ABEV törzsadatok megadása")
+{
+    Eallamp->addItems(orszagok());
+    Eallamp->setEditable(true);
+    kot([this] { allampBetoltes(); }, [this] { m_adatok.allamp = Eallamp->currentText().left(3); });
+
+    const QList<QWidget *> mezok{Eall_irsz, Eall_varos, Eall_utca, CBall_jell, Eall_hazsz,
+                                 Eall_epul, Eall_lh,    Eall_em,   Eall_ajto};
+    for (int i = 0; i < mezok.size(); ++i)
+        fejek[i]->setFixedWidth(
+            std::clamp(mezok[i]->sizeHint().width(), mezok[i]->minimumWidth(), mezok[i]->maximumWidth()));
+
+    // Addresses that were of the same kind stay so.
+    connect(CBall_jell, &QComboBox::activated, this, [this](int jelleg) {
+        if (m_adatok.th_jell == m_adatok.all_jell)
+            CBth_jell->setCurrentIndex(jelleg);
+        if (m_adatok.lev_jell == m_adatok.all_jell)
+            CBlev_jell->setCurrentIndex(jelleg);
+    });
+}
+
+QList<QLabel *> TABEVtForm::cimFejek()
+{
+    QList<QLabel *> mind;
+    for (const char *fej : {"Ir.szám", "Város", "Cím", "Jellege", "Házszám", "Épület", "Lépcsőház", "Emelet", "Ajtó"})
+        mind.append(mezo(mind.isEmpty() ? " " : "", new QLabel(fej)));
+    return mind;
+}
+
+void TABEVtForm::allampBetoltes()
+{
+    // Older files hold the first two letters.
+    const QString allamp = m_adatok.allamp.szoveg().trimmed();
+    int hol = allamp.isEmpty() ? -1 : Eallamp->findText(allamp + " ", Qt::MatchStartsWith);
+    if (hol < 0 && allamp.size() == 2)
+        hol = Eallamp->findText(allamp, Qt::MatchStartsWith);
+    Eallamp->setCurrentIndex(hol);
+    if (hol < 0)
+        Eallamp->setEditText(allamp);
+}
+
+void TABEVtForm::betolt()
+{
+    m_adatok = ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    Lap::betolt();
+    const QStringList datumok = szovegSorok(tevekenysegFajl());
+    ETevKezd->beallit(datumok.value(0));
+    ETevVege->beallit(datumok.value(1));
+}
+
+void TABEVtForm::rogzit()
+{
+    ment();
+    szovegSorokIrasa(tevekenysegFajl(), {ETevKezd->teljes(), ETevVege->teljes()});
+    ABEVCONFfile.munka().felulir(0, m_adatok);
+    ABEVCONFrek = m_adatok;
+    HNiras("ABEV alapbeállítások módosítása");
+    accept();
+}

@@ -1,0 +1,103 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/Kodtablak.h"
+#include "store/ablak/Lap.h"
+
+// The employer as a taxpayer, as the forms of the tax authority need it.
+class TABEVtForm : public Lap
+{
+    // Edited here, so that no declaration meets data that are not saved.
+    ABEVCONFtype m_adatok;
+
+    static constexpr const char *ADOSZAM = "99999999-9-99";
+    static constexpr const char *TIZ_SZAMJEGY = "9999999999";
+    static QStringList titulusok();
+
+public:
+    TABEVtForm();
+
+    QGroupBox *adozo = csoport("Adózó");
+    ValasztoBox *Etitulus1 = irhatoValaszto("Adózó családi név", m_adatok.titulus1, titulusok());
+    QLabel *vezeteknev1 = felirat("Vezetéknév");
+    SzovegEdit *Evez_nev1 = szoveg("", m_adatok.vez_nev1);
+    QLabel *keresztnev1 = felirat("Keresztnév");
+    SzovegEdit *Eker_nev1 = szoveg("", m_adatok.ker_nev1);
+    ValasztoBox *Etitulus2 = irhatoValaszto("Adózó előző neve", m_adatok.titulus2, titulusok());
+    QLabel *vezeteknev2 = felirat("Vezetéknév");
+    SzovegEdit *Evez_nev2 = szoveg("", m_adatok.vez_nev2);
+    QLabel *keresztnev2 = felirat("Keresztnév");
+    SzovegEdit *Eker_nev2 = szoveg("", m_adatok.ker_nev2);
+    SzovegEdit *Ecegnev = szoveg("Adózó / Cég neve", m_adatok.cegnev);
+    QLabel *tevekenyseg = felirat("Tev.kezdete/vége");
+    MaszkEdit *ETevKezd = mezo("", new MaszkEdit("9999.99.99"));
+    MaszkEdit *ETevVege = mezo("", new MaszkEdit("9999.99.99"));
+
+    QGroupBox *azonositok = ujOszlopsor("Azonosítók");
+    MaszkEdit *Eadoazon = maszk("Adóazonosító", m_adatok.adoazon, TIZ_SZAMJEGY);
+    MaszkEdit *Eadoszam = maszk("Adószám", m_adatok.adoszam, ADOSZAM);
+    MaszkEdit *Eostermsz = maszk("Österm.igszám", m_adatok.ostermsz, "9999999");
+    QGroupBox *nyilvantartas = ujOszlop("Nyilvántartás");
+    MaszkEdit *Etorzs_sz = maszk("Törzsszám", m_adatok.torzs_sz, "999-99999-9");
+    MaszkEdit *Ecsalgazd = maszk("Csádi gazd.ny.sz", m_adatok.csalgazd, TIZ_SZAMJEGY);
+    MaszkEdit *Ereg_szam = maszk("Videkfejl.reg.szám", m_adatok.reg_szam, TIZ_SZAMJEGY);
+    QGroupBox *allampolgarsag = ujOszlop("Jogelőd, állampolgárság");
+    MaszkEdit *Ejogeado = maszk("Jogelőd adószáma", m_adatok.jogeado, ADOSZAM);
+    QCheckBox *CBkulfoldi = jelolo("Külföldi", m_adatok.kulfoldi);
+    QLabel *allam = felirat("Állam");
+    SzovegEdit *Ekulf_all = szoveg("", m_adatok.kulf_all);
+    QLabel *azonosito = felirat("Azonosító");
+    SzovegEdit *Eazonosito = szoveg("", m_adatok.azonosito);
+    ValasztoBox *Eallamp = mezo("Államp.", new ValasztoBox({}));
+
+    QGroupBox *cimek = ujOszlopsor("Címek");
+    QList<QLabel *> fejek = cimFejek();
+    SzovegEdit *Eall_irsz = szoveg("Székhely/thely", m_adatok.all_irsz);
+    SzovegEdit *Eall_varos = szoveg("", m_adatok.all_varos);
+    SzovegEdit *Eall_utca = szoveg("", m_adatok.all_utca);
+    ValasztoBox *CBall_jell = valaszto("", m_adatok.all_jell, KozteruletJellegek);
+    SzovegEdit *Eall_hazsz = szoveg("", m_adatok.all_hazsz);
+    SzovegEdit *Eall_epul = szoveg("", m_adatok.all_epul);
+    SzovegEdit *Eall_lh = szoveg("", m_adatok.all_lh);
+    SzovegEdit *Eall_em = szoveg("", m_adatok.all_em);
+    SzovegEdit *Eall_ajto = szoveg("", m_adatok.all_ajto);
+    SzovegEdit *Eth_irsz = szoveg("Lakóhely", m_adatok.th_irsz);
+    SzovegEdit *Eth_varos = szoveg("", m_adatok.th_varos);
+    SzovegEdit *Eth_utca = szoveg("", m_adatok.th_utca);
+    ValasztoBox *CBth_jell = valaszto("", m_adatok.th_jell, KozteruletJellegek);
+    SzovegEdit *Eth_hazsz = szoveg("", m_adatok.th_hazsz);
+    SzovegEdit *Eth_epul = szoveg("", m_adatok.th_epul);
+    SzovegEdit *Eth_lh = szoveg("", m_adatok.th_lh);
+    SzovegEdit *Eth_em = szoveg("", m_adatok.th_em);
+    SzovegEdit *Eth_ajto = szoveg("", m_adatok.th_ajto);
+    SzovegEdit *Elev_irsz = szoveg("Levelezési cím", m_adatok.lev_irsz);
+    SzovegEdit *Elev_varos = szoveg("", m_adatok.lev_varos);
+    SzovegEdit *Elev_utca = szoveg("", m_adatok.lev_utca);
+    ValasztoBox *CBlev_jell = valaszto("", m_adatok.lev_jell, KozteruletJellegek);
+    SzovegEdit *Elev_hazsz = szoveg("", m_adatok.lev_hazsz);
+    SzovegEdit *Elev_epul = szoveg("", m_adatok.lev_epul);
+    SzovegEdit *Elev_lh = szoveg("", m_adatok.lev_lh);
+    SzovegEdit *Elev_em = szoveg("", m_adatok.lev_em);
+    SzovegEdit *Elev_ajto = szoveg("", m_adatok.lev_ajto);
+
+    QGroupBox *ugyintezo = ujOszlopsor("Kapcsolattartás, bank");
+    SzovegEdit *Euinev = szoveg("Ügyintéző", m_adatok.uinev);
+    SzovegEdit *Etelefon = szoveg("Telefon", m_adatok.telefon, Vagva, 40);
+    SzovegEdit *Eemail = szoveg("E-mail", m_adatok.email);
+    SzovegEdit *Ebanknev = szoveg("Bank név", m_adatok.banknev);
+    MaszkEdit *Eszlaszam = maszk("Számlaszám", m_adatok.szlaszam, "99999999-99999999-99999999");
+    QGroupBox *adatszolgaltato = ujOszlop("Adatszolgáltató adatai");
+    SzovegEdit *Easz_nev = szoveg("Név", m_adatok.asz_nev);
+    SzovegEdit *Easz_tel = szoveg("Telefon", m_adatok.asz_tel);
+    SzovegEdit *Easz_asz = szoveg("Adószám", m_adatok.asz_asz);
+    SzovegEdit *EMNYPaszN = szoveg("MNYP adatszolg. név", m_adatok.mnypaszn);
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
+    QPushButton *MegseGomb = megseGomb();
+
+protected:
+    void betolt() override;
+
+private:
+    QList<QLabel *> cimFejek();
+    void allampBetoltes();
+    void rogzit();
+};

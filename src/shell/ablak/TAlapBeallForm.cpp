@@ -1,0 +1,112 @@
+#include "shell/ablak/TAlapBeallForm.h"
+#include "platform/Utvonal.h"
+#include "platform/ablak/Nyomtato.h"
+
+namespace
+{
+constexpr int KULON_UNNEP = 251; // the paid holiday stands apart
+const QString PDF_NYOMTATO = CONFIGtype().pdfnyomt;
+
+// One byte of the workstation: search for program updates at start-up.
+RekordFile<Byte> frissitesKereses()
+{
+    return RekordFile<Byte>(utvonal({ProgramKonyvtar, "intbeall.dta"}));
+}
+
+void pirosHaNincsValasztva(QLabel *cimke, const ValasztoBox *lista)
+{
+    cimke->setStyleSheet(lista->currentIndex() == 0 ? "color: #c0221c" : "");
+}
+} // namespace
+
+TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
+{
+    CBfizunmod->setToolTip(
+        "A bruttó jövedelmet meg lehet bontani 2013.0ug után is, hogy külön legyen a fizetett ünnep");
+    CBintFriss->setStyleSheet("color: #c0221c");
+    kot([this] { CBfizunmod->setCurrentIndex(m_beall.fizunmod == KULON_UNNEP); },
+        [this] { m_beall.fizunmod = CBfizunmod->currentIndex() == 1 ? KULON_UNNEP : 0; });
+    kot([this] { ECegnev->setText(m_beall.kif_nev == 1 ? m_beall.cegnev.szoveg() : QString()); },
+        [this] { m_beall.cegnev = ECegnev->text(); });
+
+    for (QCheckBox *jelolo : {CBkifizetohely, CBvanszak})
+        connect(jelolo, &QCheckBox::toggled, this, [this] { fuggok(); });
+    for (ValasztoBox *lista : {CBkif_nev, CBadomod, CBbsz44, CBszak2})
+        connect(lista, &QComboBox::currentIndexChanged, this, [this] { fuggok(); });
+    connect(CBvanszak, &QCheckBox::clicked, CBszakkny, &QCheckBox::setChecked);
+    connect(CBkif_nev, &QComboBox::activated, this, [this] { ECegnev->setText(m_beall.cegnev.szoveg().trimmed()); });
+
+    elhagyaskor(EKIVAkezd, [this] { kivaEllenorzes(EKIVAkezd, AktualisEv + ".01.01"); });
+    elhagyaskor(EKIVAvege, [this] { kivaEllenorzes(EKIVAvege, AktualisEv + ".12.31"); });
+    elhagyaskor(CBfizunmod, [this] {
+        if (CBfizunmod->currentIndex() == 1)
+            uzenet("Egészen biztos, hogy 2013. augusztus után szeretne fizetett ünnepre járó bért feltüntetni?");
+    });
+    kapcsol(PDFnyomtGomb, &QPushButton::clicked, this, [this] {
+        if (nyomtatoValasztas())
+            EPDFnyomt->setText(nyomtato().printerName().isEmpty() ? PDF_NYOMTATO : nyomtato().printerName());
+    });
+}
+
+void TAlapBeallForm::betolt()
+{
+    m_beall = CONFIGrek = CONFIGfile.munka().olvas();
+    m_nyomtato = NYCONFrek = NYCONFfile.munka().olvas();
+    const auto kereses = frissitesKereses();
+    CBintFriss->setChecked(QFileInfo(kereses.ut()).size() > 0 && kereses.olvas() != 0);
+    Lap::betolt();
+    fuggok();
+    if (EPDFnyomt->text().trimmed().isEmpty()) {
+        EPDFnyomt->setText(PDF_NYOMTATO);
+        uzenet("Nem volt beállítva az alapértelmezett PDF nyomtató. \"Rögzítés\" gombbal zárja majd be az ablakot!");
+    }
+}
+
+void TAlapBeallForm::fuggok()
+{
+    const bool kifizetohely = CBkifizetohely->isChecked(), szakkepzes = CBvanszak->isChecked();
+    CBkifmod->setEnabled(kifizetohely);
+    CBlap0901->setEnabled(kifizetohely);
+    if (!kifizetohely) {
+        CBlap0901->setChecked(false);
+        CBkifmod->setCurrentIndex(0);
+    }
+    for (QWidget *mezo : std::initializer_list<QWidget *>{CBszakkny, CBtagNemFizetSz, CBszakkmod})
+        mezo->setEnabled(szakkepzes);
+    if (!szakkepzes)
+        CBtagNemFizetSz->setChecked(false);
+    ECegnev->setEnabled(CBkif_nev->currentIndex() == 1);
+    for (QWidget *mezo : std::initializer_list<QWidget *>{EKIVAkezd, kivaKotojel, EKIVAvege})
+        mezo->setEnabled(CBadomod->currentIndex() == 1);
+    pirosHaNincsValasztva(cimke(CBbsz44), CBbsz44);
+    pirosHaNincsValasztva(szak2Cimke, CBszak2);
+}
+
+void TAlapBeallForm::kivaEllenorzes(MaszkEdit *mezo, const QString &helyes)
+{
+    if (mezo->ures() || !mezo->isEnabled() || mezo->teljes().startsWith(AktualisEv))
+        return;
+    mezo->beallit(helyes);
+    uzenet("Nem volt helyes az időszak kijelölés, módosítottam. Ellenőrizze!");
+}
+
+void TAlapBeallForm::rogzit()
+{
+    if (CBfizunmod->currentIndex() == 1 &&
+        !kerdes(
+            "Biztosan meg akarja bontani a nyomtatásban a bruttó bért és szeretne feltüntetni kifizetést \"fizetett "
+            "ünnepre\"?"))
+        return;
+    ment();
+    m_beall.pdfvarakozik = std::min(m_beall.pdfvarakozik, 5);
+    m_beall.rogzitett = 1;
+    frissitesKereses().atir([this](std::vector<Byte> &kereses) { kereses = {Byte(CBintFriss->isChecked())}; });
+    CONFIGfile.munka().felulir(0, m_beall);
+    CONFIGrek = m_beall;
+    NYCONFrek = NYCONFfile.munka().valtoztat(0, [this](NYCONFtype &nyomtato) {
+        nyomtato.balmargo = m_nyomtato.balmargo;
+        nyomtato.fentmargo = m_nyomtato.fentmargo;
+        nyomtato.maxsor = m_nyomtato.maxsor;
+    });
+    accept();
+}

@@ -1,0 +1,45 @@
+#include "shell/ablak/TEgyebForm.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Katalogus.h"
+
+TEgyebForm::TEgyebForm() : Urlap("Állandó egyéb adatok beállítása")
+{
+    auto *vonalzo =
+        new QLabel("1   5   10   15    20   25   30   35   40   45   50   55   60   65   70   75   80   85   90   95");
+    vonalzo->setFont(listaBetu());
+    vonalzo->setIndent(int(ListBox1->document()->documentMargin()) + 1); // above the letters
+    vonalzo->setStyleSheet("color: #2b5a86");
+    auto *megjegyzes = new QLabel("Figyelem! A rendszer a szöveget nem formázza meg, ezért úgy fogja viszontlátni, "
+                                  "ahogy beírja a fenti szerkesztőbe!");
+    megjegyzes->setAlignment(Qt::AlignCenter);
+
+    auto *keret = szelesMezo(new QWidget);
+    auto *lap = new QVBoxLayout(keret);
+    lap->setContentsMargins(0, 0, 0, 0);
+    lap->setSpacing(4);
+    lap->addWidget(vonalzo);
+    lap->addWidget(ListBox1, 1);
+    lap->addWidget(megjegyzes);
+    resize(vonalzo->sizeHint().width() + 90, 480);
+}
+
+QString TEgyebForm::ut() const
+{
+    return utvonal({helyMappa(Hely::Ceg), filenev});
+}
+
+void TEgyebForm::betolt()
+{
+    ListBox1->setPlainText(szovegSorok(ut()).join('\n'));
+}
+
+void TEgyebForm::rogzit()
+{
+    const QString szoveg = ListBox1->toPlainText();
+    if (!szoveg.isEmpty())
+        szovegSorokIrasa(ut(), szoveg.split('\n'));
+    else if (QFile fajl(ut()); fajl.exists() && !fajl.remove())
+        throw IOHiba(fajl);
+    accept();
+}

@@ -1,0 +1,41 @@
+#include "shell/ablak/TMasolasForm.h"
+#include "shell/CegekbeMasolas.h"
+#include "store/Katalogus.h"
+
+TMasolasForm::TMasolasForm() : ListaAblak("Másolás másik cégbe", "   Könyvtár Cég neve")
+{
+    Lista->setMinimumWidth(Lista->fontMetrics().horizontalAdvance(QString(64, 'n')));
+}
+
+void TMasolasForm::sorok()
+{
+    const auto cegek = CEGfile.munka().rekordok();
+    m_cegek.assign(cegek.begin(), cegek.end());
+    for (const VORTYtype &ceg : m_cegek)
+        Lista->sor(ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev);
+    jeloles(Qt::Unchecked);
+}
+
+void TMasolasForm::jeloles(Qt::CheckState allapot)
+{
+    for (int i = 0; i < Lista->count(); ++i)
+        Lista->item(i)->setCheckState(allapot);
+}
+
+void TMasolasForm::masolas()
+{
+    if (!kerdes("Egészen biztosan másolhatom?"))
+        return;
+    std::vector<VORTYtype> kijeloltek;
+    for (int i = 0; i < Lista->count(); ++i)
+        if (Lista->item(i)->checkState() == Qt::Checked)
+            kijeloltek.push_back(m_cegek[std::size_t(i)]);
+    switch (mit) {
+    case 1:
+        return KontirozasMasolas(kijeloltek);
+    case 2:
+        return ExportMappaMasolas(kijeloltek, exportMappa);
+    case 3:
+        return SMTPMasolas(kijeloltek);
+    }
+}

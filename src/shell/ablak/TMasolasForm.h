@@ -1,0 +1,26 @@
+#pragma once
+#include "platform/ablak/ListaAblak.h"
+#include "store/rekordok/VORTYtype.h"
+
+// Copies a kind of setting from the open company into those that are ticked.
+class TMasolasForm : public ListaAblak
+{
+public:
+    TMasolasForm();
+    int mit = 0;         // 1 posting rules, 2 the export folder of the tax forms, 3 mail account
+    QString exportMappa; // for the second
+
+    QPushButton *MasolasGomb = gomb("&Másolás a kijelölt cég(ek)be", [this] { masolas(); });
+    QPushButton *MindGomb = gomb("Minden cég", [this] { jeloles(Qt::Checked); });
+    QPushButton *EgysemGomb = gomb("Egy sem", [this] { jeloles(Qt::Unchecked); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    void sorok() override;
+
+private:
+    void jeloles(Qt::CheckState allapot);
+    void masolas();
+
+    std::vector<VORTYtype> m_cegek; // in the order of the lines
+};

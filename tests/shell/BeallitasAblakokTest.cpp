@@ -1,0 +1,221 @@
+#include "AblakTeszt.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "shell/ablak/TABEVtForm.h"
+#include "shell/ablak/TAlapBeallForm.h"
+#include "shell/ablak/TAutoFrisForm.h"
+#include "shell/ablak/TEgyebForm.h"
+#include "shell/ablak/TMasolasForm.h"
+
+namespace
+{
+class BeallitasAblakok : public testing::Test
+{
+protected:
+    const ProbaMappa m_mappa;
+    Valaszok valaszok;
+};
+
+void valaszt(ValasztoBox *lista, int tetel)
+{
+    lista->setCurrentIndex(tetel);
+    emit lista->activated(tetel);
+}
+} // namespace
+
+TEST_F(BeallitasAblakok, alapbeallitasok)
+{
+    CONFIGtype regi;
+    regi.sugas = false;
+    regi.kifizetohely = regi.lap0901 = true;
+    regi.kifmod = 2;
+    regi.pdfnyomt = "";
+    regi.cegnev = "Régi Kft.";
+    CONFIGfile.munka().felulir(0, regi);
+    const QString nyomtato =
+        "Nem volt beállítva az alapértelmezett PDF nyomtató. \"Rögzítés\" gombbal zárja majd be az ablakot!";
+
+    TAlapBeallForm form;
+    valaszok.var(nyomtato);
+    megnyilaskor<TAlapBeallForm>([&](TAlapBeallForm &f) {
+        EXPECT_FALSE(f.CBintFriss->isChecked());
+        EXPECT_TRUE(f.ECegnev->text().isEmpty() && !f.ECegnev->isEnabled() && !f.EKIVAkezd->isEnabled());
+        kep(f, "TAlapBeallForm");
+        valaszt(f.CBkif_nev, 1);
+        EXPECT_EQ(f.ECegnev->text(), "Régi Kft.");
+        valaszt(f.CBadomod, 1);
+        valaszt(f.CBbsz44, 2);
+        f.EKIVAkezd->setFocus(Qt::TabFocusReason);
+        gepel("20170301");
+        valaszok.var("Nem volt helyes az időszak kijelölés, módosítottam. Ellenőrizze!");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.EKIVAkezd->teljes(), "2018.01.01");
+        f.CBkifizetohely->click();
+        f.CBvanszak->click();
+        EXPECT_FALSE(f.CBszakkny->isChecked() || f.CBszakkny->isEnabled() || f.CBszakkmod->isEnabled());
+        f.CBmegb_ido->click();
+        f.CBtanulonal_szak->click();
+        f.CBintFriss->click();
+        valaszt(f.CBfizunmod, 1);
+
+        f.EPDFvarakozik->setText("9");
+        f.EMaxsor->setText("60,5");
+        const QString bontas = "Biztosan meg akarja bontani a nyomtatásban a bruttó bért és szeretne feltüntetni "
+                               "kifizetést \"fizetett ünnepre\"?";
+        valaszok.var(bontas);
+        f.RogzitesGomb->click();
+        EXPECT_TRUE(f.isVisible());
+        EXPECT_EQ(CONFIGfile.munka().olvas().bsz44, 0);
+        valaszok.igen(bontas).var("\"60,5\" nem megfelelő egész szám.");
+        f.RogzitesGomb->click();
+        EXPECT_FALSE(QFileInfo::exists(ProgramKonyvtar + "/intbeall.dta"));
+        EXPECT_EQ(CONFIGrek.bsz44, 0);
+        f.EMaxsor->setText("60");
+        valaszok.igen(bontas);
+        f.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(form.megnyit());
+
+    const CONFIGtype uj = CONFIGfile.munka().olvas();
+    EXPECT_TRUE(uj.bsz44 == 2 && uj.fizunmod == 251 && uj.megb_ido == 1 && uj.tanulonal_szak == 100);
+    EXPECT_TRUE(uj.pdfvarakozik == 5 && uj.rogzitett == 1 && !uj.sugas && uj.kivakezd == "2018.01.01");
+    EXPECT_TRUE(!uj.kifizetohely && !uj.lap0901 && uj.kifmod == 0);
+    EXPECT_EQ(uj.cegnev.szoveg(), "Régi Kft.");
+    EXPECT_EQ(uj.pdfnyomt, "Microsoft Print to PDF");
+    EXPECT_EQ(CONFIGrek.bsz44, 2);
+    EXPECT_EQ(NYCONFfile.munka().olvas().maxsor, 60);
+    EXPECT_EQ(RekordFile<Byte>(ProgramKonyvtar + "/intbeall.dta").olvas(), 1);
+}
+
+TEST_F(BeallitasAblakok, az_adozo_adatai)
+{
+    TABEVtForm form;
+    megnyilaskor<TABEVtForm>([&](TABEVtForm &f) {
+        EXPECT_EQ(QApplication::focusWidget(), f.Etitulus1);
+        f.Etelefon->setText("06-1-234-5678, 06-30-123-4567");
+        f.Evez_nev1->setText(" Őry ");
+        valaszt(f.CBall_jell, 4);
+        valaszt(f.CBth_jell, 7);
+        f.Eallamp->setCurrentText("AUT Ausztria");
+        f.ETevKezd->beallit("2010.05.01");
+        kep(f, "TABEVtForm");
+        f.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(form.megnyit());
+    const ABEVCONFtype adatok = ABEVCONFfile.munka().olvas();
+    EXPECT_EQ(adatok.telefon.meret(), 22);
+    EXPECT_EQ(adatok.vez_nev1.szoveg(), "Őry");
+    EXPECT_EQ(adatok.adoszam, "        - -  ");
+    EXPECT_TRUE(adatok.all_jell == 4 && adatok.th_jell == 7 && adatok.lev_jell == 4);
+    EXPECT_EQ(adatok.allamp, "AUT");
+    EXPECT_EQ(szovegSorok(helyMappa(Hely::Ceg) + "/tevdatum.txt"), QStringList({"2010.05.01", UresDatum}));
+
+    for (const auto &[tarolt, latszik] :
+         {std::pair{"AUT", "AUT Ausztria"}, {"AU", "AUS Ausztrália"}, {"xy", "xy"}, {"", ""}}) {
+        ABEVCONFfile.munka().valtoztat(0, [&, t = tarolt](ABEVCONFtype &r) { r.allamp = t; });
+        megnyilaskor<TABEVtForm>([&, l = latszik](TABEVtForm &f) {
+            EXPECT_EQ(f.Eallamp->currentText(), l);
+            EXPECT_EQ(f.ETevKezd->teljes(), "2010.05.01");
+            valaszt(f.CBall_jell, 5);
+            EXPECT_TRUE(f.CBth_jell->currentIndex() == 7 && f.CBlev_jell->currentIndex() == 5);
+        });
+        EXPECT_FALSE(form.megnyit());
+    }
+}
+
+TEST_F(BeallitasAblakok, allando_szoveg)
+{
+    TEgyebForm form;
+    form.filenev = "zaradek.txt";
+    const QString ut = helyMappa(Hely::Ceg) + "/zaradek.txt";
+    const auto megnyitas = [&](const QString &volt, const QString &uj) {
+        megnyilaskor<TEgyebForm>([&](TEgyebForm &f) {
+            EXPECT_EQ(f.ListBox1->toPlainText(), volt);
+            f.ListBox1->selectAll();
+            f.ListBox1->insertPlainText(uj);
+            kep(f, uj.isEmpty() ? "TEgyebForm_ures" : "TEgyebForm");
+            f.RogzitesGomb->click();
+        });
+        form.megnyit();
+    };
+    megnyitas("", "  Tisztelt Dolgozónk!☃ \n\nŐszi szünet: október 29.\n");
+    EXPECT_EQ(szovegSorok(ut), QStringList({"  Tisztelt Dolgozónk! ", "", "Őszi szünet: október 29.", ""}));
+    megnyitas("  Tisztelt Dolgozónk! \n\nŐszi szünet: október 29.\n", "");
+    EXPECT_FALSE(QFileInfo::exists(ut));
+}
+
+TEST_F(BeallitasAblakok, adatok_frissitese)
+{
+    TAutoFrisForm form;
+    megnyilaskor<TAutoFrisForm>([&](TAutoFrisForm &f) {
+        EXPECT_EQ(QApplication::focusWidget(), f.RendbenGomb);
+        valaszok.var("Ezzel az opcióval törölheti és újraépítheti a céges alap jogcímlistát. Ezt szeretné?")
+            .igen("Valóban szeretné a bértáblák frissítését?");
+        f.CBujlista->click();
+        f.CBjogcimFriss->click();
+        EXPECT_FALSE(f.CBujlista->isChecked());
+        f.RendbenGomb->click();
+        EXPECT_EQ(f.EfileNev->text(), "A frissítés befejeződött");
+        EXPECT_EQ(QApplication::focusWidget(), f.MegseGomb);
+        kep(f, "TAutoFrisForm");
+        f.MegseGomb->click();
+    });
+    form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.");
+
+    form.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
+    EXPECT_TRUE(form.isVisible() && form.RBmindet->isChecked());
+    EXPECT_EQ(form.EfileNev->text(), "A frissítés befejeződött");
+}
+
+TEST_F(BeallitasAblakok, masolas_masik_cegbe)
+{
+    std::vector<VORTYtype> cegek(4);
+    const QStringList konyvtarak{"PROBA", "11111111", "22222222", "33333333"};
+    for (int i = 0; i < 4; ++i) {
+        cegek[std::size_t(i)].konyvt = konyvtarak[i];
+        cegek[std::size_t(i)].nev = "Őszi Termék Kft. " + QString::number(i);
+        if (i != 2)
+            mappaLetrehozas(utvonal({MunkaKonyvtar, konyvtarak[i], "2018"}));
+    }
+    CEGfile.munka().hozzafuz(cegek);
+    CEGrek = cegek[0];
+    EMCfile.munka().valtoztat(0, [](EMCtype &r) { r.smtphostport = 25; });
+    KONTfile.munka().hozzafuz(KONTtype());
+    const auto masik = [&](int i, const char *nev) { return utvonal({MunkaKonyvtar, konyvtarak[i], nev}); };
+    RekordFile<KONTtype>(masik(1, "2018/KONT2018.DTA")).hozzafuz(std::vector<KONTtype>(3));
+
+    TMasolasForm form;
+    form.exportMappa = "C:\\EXPORT";
+    const auto masolas = [&](int mit, const QList<int> &sorok, const QStringList &uzenetek) {
+        form.mit = mit;
+        valaszok.igen("Egészen biztosan másolhatom?");
+        for (const QString &szoveg : uzenetek)
+            valaszok.var(szoveg);
+        megnyilaskor<TMasolasForm>([&](TMasolasForm &f) {
+            f.MindGomb->click();
+            f.EgysemGomb->click();
+            f.Lista->setFocus();
+            for (int sor : sorok) {
+                f.Lista->setCurrentRow(sor);
+                gomb(Qt::Key_Space);
+            }
+            kep(f, "TMasolasForm");
+            f.MasolasGomb->click();
+        });
+        form.megnyit();
+    };
+    masolas(1, {0, 1}, {"A másolás megtörtént."});
+    masolas(2, {0, 1, 2, 3}, {"A másolás 2 cégbe megtörtént."});
+    const QString hianyzo = utvonal({MunkaKonyvtar, konyvtarak[2]});
+    masolas(3, {0, 1, 2, 3},
+            {hianyzo + " könyvtár nem létezik! Létrehozzam?", "A másolás \"" + hianyzo + "\" könyvtárba meghiúsult!"});
+    CEGrek = {};
+
+    EXPECT_EQ(RekordFile<KONTtype>(masik(1, "2018/KONT2018.DTA")).rekordok().size(), 1u);
+    EXPECT_FALSE(QFileInfo::exists(masik(3, "2018/KONT2018.DTA")));
+    EXPECT_EQ(szovegSorok(masik(3, "ABEVUTV.TXT")), QStringList("C:\\EXPORT\\"));
+    EXPECT_EQ(RekordFile<EMCtype>(masik(1, "EMC.DTA")).olvas().smtphostport, 25);
+    EXPECT_FALSE(QFileInfo::exists(masik(3, "EMC.DTA")));
+}
