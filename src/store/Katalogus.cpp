@@ -37,7 +37,10 @@ std::vector<const AllomanyLeiras *> &AllomanyLeiras::sorok()
 
 QString AllomanyLeiras::kitolt(QString minta, const QString &resz)
 {
-    return minta.replace("%e", AktualisEv).replace("%h", MaiDatum.left(4) + MaiDatum.mid(5, 2)).replace("%r", resz);
+    minta.replace("%e", AktualisEv).replace("%h", MaiDatum.left(4) + MaiDatum.mid(5, 2)).replace("%r", resz);
+    if (!jofajlnev(minta)) // the name of a user table may come from anywhere
+        throw Hiba("Hibás fájlnév: " + minta);
+    return minta;
 }
 
 QString AllomanyLeiras::ut(const QString &resz) const

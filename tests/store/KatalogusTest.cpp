@@ -68,6 +68,7 @@ TEST(Katalogus, minden_allomany_letrehozhato_irhato_olvashato_torolheto)
          MSZHfile, JRMUNKAfile, KIESOfile, EgybeJVFile, DBmunkafile);
     EXPECT_TRUE(HNfile.ut().endsWith("/HN201801.dta"));
     EXPECT_TRUE(BTfile.ut("07").endsWith("/BT072018.DTA"));
+    EXPECT_THROW(ADATfile.ut("../ADATLAP"), Hiba);
 }
 
 TEST(Katalogus, a_ceg_kontirozasa_a_kozpontibol_indul)
