@@ -89,6 +89,18 @@ TEST_F(DolgBank, szaz_szazalek_folott_nem_zar_be)
     m_lista.megnyit();
 }
 
+TEST_F(DolgBank, a_harmadolt_szaz_szazalek_bezarhato)
+{
+    felvesz(7, "11111111-11111111-11111111", 33.33f);
+    felvesz(7, "22222222-22222222-22222222", 33.33f);
+    felvesz(7, "33333333-33333333-33333333", 33.34f);
+    megnyilaskor<TDolgBankForm>([](TDolgBankForm &lista) {
+        lista.BezarasGomb->click();
+        EXPECT_FALSE(lista.isVisible());
+    });
+    m_lista.megnyit();
+}
+
 TEST_F(DolgBank, torol_es_mozgat_mas_munkaallomas_mellett)
 {
     const DBtype masik = felvesz(3, "11111111-11111111-11111111", 10);

@@ -11,6 +11,7 @@ TDBlapForm::TDBlapForm() : RekordLap("Bankszámla adatai", DBrek)
     const auto mentheto = [this] { RogzitesGomb->setEnabled(!Eszla->ures() || !EIBAN->ures()); };
     connect(Eszla, &QLineEdit::textChanged, this, mentheto);
     connect(EIBAN, &QLineEdit::textChanged, this, mentheto);
+    mentheto();
     connect(EDEV, &QLineEdit::textChanged, this,
             [this](const QString &dev) { penznem->setText(dev == "HUF" ? "Ft" : dev); });
     elhagyaskor(EDEV, [this] { devizaEllenorzes(); });
@@ -25,12 +26,6 @@ TDBlapForm::TDBlapForm() : RekordLap("Bankszámla adatai", DBrek)
             Efixft->setText("0");
         }
     });
-}
-
-void TDBlapForm::betolt()
-{
-    RekordLap::betolt();
-    RogzitesGomb->setEnabled(!Eszla->ures() || !EIBAN->ures());
 }
 
 void TDBlapForm::devizaEllenorzes()

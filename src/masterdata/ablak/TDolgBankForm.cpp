@@ -32,7 +32,7 @@ double TDolgBankForm::szazalekok() const
         if (kell(szamla) && BankszamlaErvenyes(szamla, MaiDatum.left(7)))
             osszeg += szamla.szaz;
     }
-    return osszeg;
+    return Kerekites(2, osszeg); // the fields are of single precision: 33,33 + 33,33 + 33,34 is a little more than 100
 }
 
 void TDolgBankForm::betolt()
