@@ -60,6 +60,7 @@ void megjelenesBeallitas()
         QPushButton:focus { border: 1px solid #2b6cb0; }
         QPushButton:default { background: #2b6cb0; color: white; border-color: #245a94; }
         QPushButton:disabled { color: #8a96a3; background: #eef1f4; border-color: #d3dae1; }
+        QDialogButtonBox QPushButton { min-width: 5em; }
         QToolTip { font: bold 10pt "Sans Serif"; padding: 4px; border: 1px solid #d9c77a; }
     )");
 }

@@ -42,6 +42,8 @@ QGroupBox *Urlap::csoport(const QString &cim)
     if (!m_oszlop)
         return ujOszlop(cim);
     auto *doboz = new QGroupBox(cim);
+    if (cim.isEmpty())
+        doboz->setStyleSheet("QGroupBox { margin-top: 0 }"); // no room for a title
     m_csoport = new QGridLayout(doboz);
     m_csoport->setHorizontalSpacing(10);
     m_csoport->setVerticalSpacing(6);
