@@ -57,6 +57,8 @@ void atnevez(const QString &honnan, const QString &hova)
 CsereFajl::CsereFajl(const QString &ut) : m_ut(ut)
 {
     QFileInfo cel(ut);
+    if (ut.isEmpty() || cel.isDir())
+        throw IOHiba(IOKod::NincsUtvonal, ut);
     if (cel.exists()) // a link stays a link
         cel.setFile(m_ut = cel.canonicalFilePath());
     setFileName(ujNev(cel));

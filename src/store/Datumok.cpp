@@ -18,8 +18,6 @@ struct Nap {
 // No value: digits and dots are not in their places, or month or day are too large.
 std::optional<Nap> olvas(const QString &datum)
 {
-    if (datum == UresDatum)
-        return Nap{};
     const QString szamok = CsakSzamjegyek(datum);
     if (datum.size() != 10 || szamok.size() != 8 || datum[4] != '.' || datum[7] != '.')
         return {};
@@ -29,8 +27,10 @@ std::optional<Nap> olvas(const QString &datum)
 
 Nap kezdonap(const QString &datum)
 {
+    if (datum == UresDatum)
+        return {};
     const auto n = olvas(datum);
-    return n && (*n == Nap{} || (n->ev >= 1900 && n->ev <= 2050)) ? *n : Nap{1980, 1, 1};
+    return n && n->ev >= 1900 && n->ev <= 2050 ? *n : Nap{1980, 1, 1};
 }
 
 int honapHossza(int ev, int honap)

@@ -66,6 +66,17 @@ try {
 } catch (const IOHiba &) {
     return Masolas::CelHiba;
 }
+
+bool szintenkentLetrehoz(const QString &mappa)
+{
+    const QFileInfo ez(mappa);
+    if (mappa.isEmpty() || ez.isDir())
+        return true;
+    if (ez.path() == mappa || !szintenkentLetrehoz(ez.path()) || !QDir().mkdir(mappa))
+        return false;
+    uzenet(ez.fileName() + " könyvtár létrehozva");
+    return true;
+}
 } // namespace
 
 QString helyiUt(const QString &forras)
@@ -116,23 +127,14 @@ bool KonyvtarEllenorzes(const QString &fajl, bool letrehozhato)
     }
     if (!kerdes(mappa + " könyvtár nem létezik! Létrehozzam?"))
         return false;
-    QString eddig = mappa.startsWith('/') ? "/" : "";
-    for (const QString &szint : mappa.split('/', Qt::SkipEmptyParts)) {
-        eddig = utvonal(eddig.isEmpty() || eddig.endsWith('/') ? eddig + szint : eddig + "/" + szint);
-        if (QDir(eddig).exists())
-            continue;
-        if (!QDir().mkdir(eddig))
-            return false;
-        uzenet(szint + " könyvtár létrehozva");
-    }
-    return true;
+    return szintenkentLetrehoz(utvonal(mappa));
 }
 
 void AutoMentes(const QString &nev, const QString &kiterjesztes)
 {
     const QString evMappa = utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv});
     const QString hova = utvonal({evMappa, "AUTOMENT"});
-    QDir().mkpath(hova);
+    mappaLetrehozas(hova);
     const auto masolat = [&](int n) { return utvonal({hova, QString("%1.%2").arg(nev).arg(n, 3, 10, QChar('0'))}); };
     int n = 1;
     while (n <= 998 && QFileInfo::exists(masolat(n)))

@@ -116,8 +116,9 @@ JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<
 QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok)
 {
     const bool vanMunkakore = jogviszony.jelleg != 47 && jogviszony.jelleg != 48;
+    const Idoszak mikor = idoszak(datum);
     for (const JVMtype *m : munkakorok[jogviszony.ssz])
-        if (vanMunkakore && m->jvssz == jogviszony.jvssz && idoszak(datum).erinti(m->ervkezd, m->ervvege, 10))
+        if (vanMunkakore && m->jvssz == jogviszony.jvssz && mikor.erinti(m->ervkezd, m->ervvege, 10))
             return JobbraToltes(m->munkakor, 30);
     return KarakterSor(' ', 30);
 }

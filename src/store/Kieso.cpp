@@ -13,12 +13,12 @@ template <class F> std::vector<KIESOtype> gyujt(const std::vector<HonapAdatok> &
     Datum utolso; // the latest day that has a kind
     for (const HonapAdatok &honap : honapok) {
         KIESOtype idoszak;
+        const QString honapEleje = NullaToltes(honap.ev, 4) + '.' + NullaToltes(honap.honap, 2) + '.';
         for (const HMItype *m : honap.munkaidok.index()[ssz]) {
             if (m->hanyadik == 0 || !jogviszonyKell(m->jvssz)) // 0: no payroll was saved with it
                 continue;
             for (const HMItype::Nap &nap : m->napok) {
-                const Datum datum =
-                    NullaToltes(honap.ev, 4) + '.' + NullaToltes(honap.honap, 2) + '.' + NullaToltes(nap.nap, 2);
+                const Datum datum = honapEleje + NullaToltes(nap.nap, 2);
                 const bool elkezdodott = idoszak.kezd != UresDatum;
                 if (nap.kod != idoszak.kod && (nap.kod != 0 || elkezdodott)) {
                     idoszak.vege = utolso;

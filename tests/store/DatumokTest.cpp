@@ -18,6 +18,7 @@ TEST(Datumok, leptetes)
     EXPECT_EQ(DatumNoveles("2018.05.10", 0), "2018.05.10");
     EXPECT_EQ(DatumNoveles("abc", 1), "1980.01.02");
     EXPECT_EQ(DatumNoveles("2051.01.01", 1), "1980.01.02");
+    EXPECT_EQ(DatumNoveles("0000.00.00", 1), "1980.01.02");
     EXPECT_EQ(DatumNoveles(UresDatum, 5), "0000.00.05");
     EXPECT_EQ(DatumCsokkentes("2018.03.01", 1), "2018.02.28");
     EXPECT_EQ(DatumCsokkentes("2016.03.01", 1), "2016.02.29"); // the date's own year counts, not the processed one
