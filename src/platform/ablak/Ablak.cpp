@@ -27,6 +27,7 @@ std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString
     doboz.setTextEchoMode(jelszo ? QLineEdit::Password : QLineEdit::Normal);
     doboz.setOkButtonText("&Rendben");
     doboz.setCancelButtonText("&Mégse");
+    doboz.resize(std::clamp(doboz.fontMetrics().horizontalAdvance(alap) + 60, 400, 900), 0); // an offered path is long
     return doboz.exec() == QDialog::Accepted ? std::optional(doboz.textValue()) : std::nullopt;
 }
 
