@@ -57,3 +57,52 @@ QString AllomanyLeiras::evUt(const QString &ev, int honap) const
 {
     return utvonal({helyMappa(Hely::Ceg), ev, nev(ketJegy(honap))});
 }
+
+// The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.
+const Allomany<VORTYtype> CEGfile{"PVN8_CEGEK.DTA", Hely::Munka, "PVN8_TOROLT_CEGEK.DTA"};
+const BeallitasAllomany<Integer> CSSZfile{"CSSZ.DTA", Hely::Munka};
+const Allomany<ULSTtype> ULSTfile{"ULST.DTA", Hely::Munka};
+const Allomany<JLSTtype> JLSTfile{"JLST.DTA", Hely::Munka};
+const Allomany<HNtype> HNfile{"HN%h.dta", Hely::Munka};
+const Allomany<FEORtype> FEORfile{"FEORTABL.DTA", Hely::Munka};
+const Allomany<JRtype> JOGCkozpontifile{"JOGC%e.DTA", Hely::Munka};
+const Allomany<JRtype> BTfile{"BT%r%e.DTA", Hely::Munka};
+const Allomany<KONTtype> KONTkozpontifile{"KONT%e.DTA", Hely::Munka};
+const Allomany<TDEFtype> TDEFfile{"%r.DEF", Hely::Munka};
+const BeallitasAllomany<NYCONFtype> NYCONFfile{"NYCONF.DTA", Hely::Ceg};
+const BeallitasAllomany<EMCtype> EMCfile{"EMC.DTA", Hely::Ceg};
+const Allomany<DKtype> DKfile{"dolgkepz.dta", Hely::Ceg};
+const Allomany<TKtype> TKfile{"TARTASIKOT.DTA", Hely::Ceg, "TOROLTTARTASIKOT.DTA"};
+const Allomany<TKMtype> TKMfile{"TARTKOTMOZG.DTA", Hely::Ceg};
+const Allomany<TKBtype> TKBfile{"TARTKOTBONTAS.DTA", Hely::Ceg, "TOROLTTARTKOTBONTAS.DTA"};
+const Allomany<TKBtype> TKBAfile{"TKBA%e.DTA", Hely::Ceg};
+const BeallitasAllomany<SSZCONFtype> SSZCONFfile{"SSZCONF.DTA", Hely::CegEv};
+const BeallitasAllomany<CONFIGtype> CONFIGfile{"CONFIG.DTA", Hely::CegEv};
+const BeallitasAllomany<ABEVCONFtype> ABEVCONFfile{"ABEVCONF.DTA", Hely::CegEv};
+const Allomany<DOLGtype> DOLGfile{"DOLGOZOK.DTA", Hely::CegEv, "TORLDOLG.DTA"};
+const Allomany<JVtype> JVfile{"JOGVISZ.DTA", Hely::CegEv, "TORLJOGV.DTA"};
+const Allomany<JVMtype> JVMfile{"JOGVMUNK.DTA", Hely::CegEv, "TORLJOGVMUNK.DTA"};
+const Allomany<CSALSZABtype> CSALSZABfile{"CSALSZAB.DTA", Hely::CegEv};
+const Allomany<DBtype> DBfile{"DOLGBANK.DTA", Hely::CegEv, "DBANTORL.DTA"};
+const Allomany<NYPtype> NYPfile{"DOLGNYP.DTA", Hely::CegEv, "NYPTORL.DTA"};
+const Allomany<EGPtype> EGPfile{"DOLGEGP.DTA", Hely::CegEv, "EGPTORL.DTA"};
+const Allomany<TFtype> TFfile{"TOBBESFOGL.DTA", Hely::CegEv, "TOBBESFOGLTORL.DTA"};
+const Allomany<TFtype> TFDOLGfile{"TOBBESFOGL_DOLG.DTA", Hely::CegEv, "TOBBESFOGL_DOLGTORL.DTA"};
+const Allomany<JRtype> JOGCfile{"JOGC%e.DTA", Hely::CegEv};
+const Allomany<JRtype> BERTABLAfile{"BERTABLA.DTA", Hely::CegEv};
+const Allomany<JRtype> BERTILTOfile{"BERTILTO.DTA", Hely::CegEv};
+const Allomany<MSZtype> MSZfile{"MSZAMOK.DTA", Hely::CegEv};
+const Allomany<ADATtype> ADATfile{"%r.DTA", Hely::CegEv};
+const Allomany<KONTtype> KONTfile{"KONT%e.DTA", Hely::CegEv, "", &KONTkozpontifile};
+const Allomany<UTALtype> UTALfile{"UTAL%e.DTA", Hely::CegEv};
+const Allomany<HBtype> HBfile{"HETIBER.DTA", Hely::CegEv};
+const Allomany<BJtype> BJfile{"BERJ%r.DTA", Hely::CegEv, "TBRJ%r.DTA"};
+const Allomany<JRtype> JRfile{"BERD%r.DTA", Hely::CegEv, "TBRD%r.DTA"};
+const Allomany<HMItype> HMIfile{"HMID%r.DTA", Hely::CegEv, "THMI%r.DTA"};
+const Allomany<HMItype> HMTRfile{"HMTR%r.DTA", Hely::CegEv};
+const Allomany<HMItype> ALAPHMfile{"ALAPHM%r.DTA", Hely::CegEv};
+const Allomany<MSZHtype> MSZHfile{"MSZH%r.DTA", Hely::CegEv};
+const Allomany<JRtype> JRMUNKAfile{"JRMUNKA.DTA", Hely::Program};
+const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
+const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
+const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg};

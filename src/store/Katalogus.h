@@ -139,59 +139,61 @@ public:
     void letrehoz(const QString & = {}) const override { munka().letrehoz(); }
 };
 
+// The record files; Katalogus.cpp has their names and folders.
+
 // Companies, operators and tables that all companies share
-inline const Allomany<VORTYtype> CEGfile{"PVN8_CEGEK.DTA", Hely::Munka, "PVN8_TOROLT_CEGEK.DTA"};
-inline const BeallitasAllomany<Integer> CSSZfile{"CSSZ.DTA", Hely::Munka}; // the last serial number of a company
-inline const Allomany<ULSTtype> ULSTfile{"ULST.DTA", Hely::Munka};
-inline const Allomany<JLSTtype> JLSTfile{"JLST.DTA", Hely::Munka};
-inline const Allomany<HNtype> HNfile{"HN%h.dta", Hely::Munka};
-inline const Allomany<FEORtype> FEORfile{"FEORTABL.DTA", Hely::Munka};
-inline const Allomany<JRtype> JOGCkozpontifile{"JOGC%e.DTA", Hely::Munka};
-inline const Allomany<JRtype> BTfile{"BT%r%e.DTA", Hely::Munka}; // wage-table templates
-inline const Allomany<KONTtype> KONTkozpontifile{"KONT%e.DTA", Hely::Munka};
-inline const Allomany<TDEFtype> TDEFfile{"%r.DEF", Hely::Munka};
+extern const Allomany<VORTYtype> CEGfile;
+extern const BeallitasAllomany<Integer> CSSZfile; // the last serial number of a company
+extern const Allomany<ULSTtype> ULSTfile;
+extern const Allomany<JLSTtype> JLSTfile;
+extern const Allomany<HNtype> HNfile;
+extern const Allomany<FEORtype> FEORfile;
+extern const Allomany<JRtype> JOGCkozpontifile;
+extern const Allomany<JRtype> BTfile; // wage-table templates
+extern const Allomany<KONTtype> KONTkozpontifile;
+extern const Allomany<TDEFtype> TDEFfile;
 
 // A company
-inline const BeallitasAllomany<NYCONFtype> NYCONFfile{"NYCONF.DTA", Hely::Ceg};
-inline const BeallitasAllomany<EMCtype> EMCfile{"EMC.DTA", Hely::Ceg};
-inline const Allomany<DKtype> DKfile{"dolgkepz.dta", Hely::Ceg};
-inline const Allomany<TKtype> TKfile{"TARTASIKOT.DTA", Hely::Ceg, "TOROLTTARTASIKOT.DTA"};
-inline const Allomany<TKMtype> TKMfile{"TARTKOTMOZG.DTA", Hely::Ceg};
-inline const Allomany<TKBtype> TKBfile{"TARTKOTBONTAS.DTA", Hely::Ceg, "TOROLTTARTKOTBONTAS.DTA"};
-inline const Allomany<TKBtype> TKBAfile{"TKBA%e.DTA", Hely::Ceg}; // what the year's payrolls computed for the parts
+extern const BeallitasAllomany<NYCONFtype> NYCONFfile;
+extern const BeallitasAllomany<EMCtype> EMCfile;
+extern const Allomany<DKtype> DKfile;
+extern const Allomany<TKtype> TKfile;
+extern const Allomany<TKMtype> TKMfile;
+extern const Allomany<TKBtype> TKBfile;
+extern const Allomany<TKBtype> TKBAfile; // what the year's payrolls computed for the parts
 
 // A company's year
-inline const BeallitasAllomany<SSZCONFtype> SSZCONFfile{"SSZCONF.DTA", Hely::CegEv};
-inline const BeallitasAllomany<CONFIGtype> CONFIGfile{"CONFIG.DTA", Hely::CegEv};
-inline const BeallitasAllomany<ABEVCONFtype> ABEVCONFfile{"ABEVCONF.DTA", Hely::CegEv};
-inline const Allomany<DOLGtype> DOLGfile{"DOLGOZOK.DTA", Hely::CegEv, "TORLDOLG.DTA"};
-inline const Allomany<JVtype> JVfile{"JOGVISZ.DTA", Hely::CegEv, "TORLJOGV.DTA"};
-inline const Allomany<JVMtype> JVMfile{"JOGVMUNK.DTA", Hely::CegEv, "TORLJOGVMUNK.DTA"};
-inline const Allomany<CSALSZABtype> CSALSZABfile{"CSALSZAB.DTA", Hely::CegEv};
-inline const Allomany<DBtype> DBfile{"DOLGBANK.DTA", Hely::CegEv, "DBANTORL.DTA"};
-inline const Allomany<NYPtype> NYPfile{"DOLGNYP.DTA", Hely::CegEv, "NYPTORL.DTA"};
-inline const Allomany<EGPtype> EGPfile{"DOLGEGP.DTA", Hely::CegEv, "EGPTORL.DTA"};
-inline const Allomany<TFtype> TFfile{"TOBBESFOGL.DTA", Hely::CegEv, "TOBBESFOGLTORL.DTA"};
-inline const Allomany<TFtype> TFDOLGfile{"TOBBESFOGL_DOLG.DTA", Hely::CegEv, "TOBBESFOGL_DOLGTORL.DTA"};
-inline const Allomany<JRtype> JOGCfile{"JOGC%e.DTA", Hely::CegEv}; // the company's pay item codes
-inline const Allomany<JRtype> BERTABLAfile{"BERTABLA.DTA", Hely::CegEv};
-inline const Allomany<JRtype> BERTILTOfile{"BERTILTO.DTA", Hely::CegEv};
-inline const Allomany<MSZtype> MSZfile{"MSZAMOK.DTA", Hely::CegEv};
-inline const Allomany<ADATtype> ADATfile{"%r.DTA", Hely::CegEv};
-inline const Allomany<KONTtype> KONTfile{"KONT%e.DTA", Hely::CegEv, "", &KONTkozpontifile};
-inline const Allomany<UTALtype> UTALfile{"UTAL%e.DTA", Hely::CegEv};
-inline const Allomany<HBtype> HBfile{"HETIBER.DTA", Hely::CegEv};
+extern const BeallitasAllomany<SSZCONFtype> SSZCONFfile;
+extern const BeallitasAllomany<CONFIGtype> CONFIGfile;
+extern const BeallitasAllomany<ABEVCONFtype> ABEVCONFfile;
+extern const Allomany<DOLGtype> DOLGfile;
+extern const Allomany<JVtype> JVfile;
+extern const Allomany<JVMtype> JVMfile;
+extern const Allomany<CSALSZABtype> CSALSZABfile;
+extern const Allomany<DBtype> DBfile;
+extern const Allomany<NYPtype> NYPfile;
+extern const Allomany<EGPtype> EGPfile;
+extern const Allomany<TFtype> TFfile;
+extern const Allomany<TFtype> TFDOLGfile;
+extern const Allomany<JRtype> JOGCfile; // the company's pay item codes
+extern const Allomany<JRtype> BERTABLAfile;
+extern const Allomany<JRtype> BERTILTOfile;
+extern const Allomany<MSZtype> MSZfile;
+extern const Allomany<ADATtype> ADATfile;
+extern const Allomany<KONTtype> KONTfile;
+extern const Allomany<UTALtype> UTALfile;
+extern const Allomany<HBtype> HBfile;
 
 // Its months
-inline const Allomany<BJtype> BJfile{"BERJ%r.DTA", Hely::CegEv, "TBRJ%r.DTA"};
-inline const Allomany<JRtype> JRfile{"BERD%r.DTA", Hely::CegEv, "TBRD%r.DTA"};
-inline const Allomany<HMItype> HMIfile{"HMID%r.DTA", Hely::CegEv, "THMI%r.DTA"};
-inline const Allomany<HMItype> HMTRfile{"HMTR%r.DTA", Hely::CegEv};     // deleted together with their payroll
-inline const Allomany<HMItype> ALAPHMfile{"ALAPHM%r.DTA", Hely::CegEv}; // supplied from outside, see HaviAlapNaptar
-inline const Allomany<MSZHtype> MSZHfile{"MSZH%r.DTA", Hely::CegEv};
+extern const Allomany<BJtype> BJfile;
+extern const Allomany<JRtype> JRfile;
+extern const Allomany<HMItype> HMIfile;
+extern const Allomany<HMItype> HMTRfile;   // deleted together with their payroll
+extern const Allomany<HMItype> ALAPHMfile; // supplied from outside, see HaviAlapNaptar
+extern const Allomany<MSZHtype> MSZHfile;
 
 // Work files of this workstation
-inline const Allomany<JRtype> JRMUNKAfile{"JRMUNKA.DTA", Hely::Program};
-inline const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
-inline const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
-inline const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg}; // of an employee who has no number yet
+extern const Allomany<JRtype> JRMUNKAfile;
+extern const Allomany<KIESOtype> KIESOfile;
+extern const Allomany<JVtype> EgybeJVFile;
+extern const Allomany<DBtype> DBmunkafile; // of an employee who has no number yet
