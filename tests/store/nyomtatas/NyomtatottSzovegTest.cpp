@@ -128,7 +128,7 @@ TEST_F(NyomtatottSzovegTest, szovegfajl)
     szoveg(VastagBe + "Ő" + VastagKi + "─" + PontMeret(8) + "x\r\n" + NormalMeret + LapDobas + "y");
     szovegMentes(MunkaKonyvtar + "/e.txt");
     EXPECT_EQ(fajl(MunkaKonyvtar + "/e.txt"), "\xd5\\\\FONTSIZE=08\\x\r\n\x0cy");
-    for (const QString rossz : {MunkaKonyvtar + "/nincs/e.txt", MunkaKonyvtar, QString()})
+    for (const QString &rossz : {MunkaKonyvtar + "/nincs/e.txt", MunkaKonyvtar, QString()})
         try {
             szovegMentes(rossz);
             ADD_FAILURE() << "saved into " << rossz.toStdString();
