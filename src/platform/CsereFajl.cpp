@@ -42,15 +42,16 @@ void jogokAtvetele(QFile &uj, const QString &regi)
     uj.setPermissions(QFile::exists(regi) ? QFile::permissions(regi) : mappaJoga(regi));
 }
 
-// Some systems refuse to replace a file while someone reads it.
-void atnevez(const QString &honnan, const QString &hova)
+// Some systems refuse to replace a file while someone reads it. False: it lies on another disk.
+bool atnevez(const QString &honnan, const QString &hova)
 {
     std::error_code hiba;
     if (!ujraprobal([&] {
             std::filesystem::rename(QFileInfo(honnan).filesystemFilePath(), QFileInfo(hova).filesystemFilePath(), hiba);
-            return !hiba;
+            return !hiba || hiba == std::errc::cross_device_link;
         }))
         throw IOHiba(IOKod::Foglalt, hova);
+    return !hiba;
 }
 } // namespace
 
@@ -104,7 +105,13 @@ void helyereTesz(const QString &kesz, const QString &ut)
         throw IOHiba(fajl);
     jogokAtvetele(fajl, ut);
     fajl.close();
-    atnevez(kesz, ut);
+    if (atnevez(kesz, ut))
+        return;
+    CsereFajl masolat(ut);
+    if (!fajl.open(QIODevice::ReadOnly) || masolat.write(fajl.readAll()) != fajl.size())
+        throw IOHiba(fajl);
+    masolat.helyere();
+    fajl.remove();
 }
 
 QFile::Permissions mappaJoga(const QString &ut)

@@ -21,7 +21,8 @@ private:
     bool m_megtelt = false;
 };
 
-// Moves a finished file of the same disk over another one, whose rights it takes over.
+// Moves a finished file over another one, whose rights it takes over. In one step, also when it comes from another
+// disk: a folder of the data may be a link to one.
 void helyereTesz(const QString &kesz, const QString &ut);
 
 // Whoever may read or write the folder may do the same with a new file in it: many people share the work folder,

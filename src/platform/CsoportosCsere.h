@@ -3,7 +3,7 @@
 #include <vector>
 
 // Puts many new files in their places, all of them or none. What is needed to go back is kept in the folder `munka`,
-// which must lie on the same disk; a program that dies meanwhile leaves it behind, and csereVisszavonasa() goes back.
+// best on the same disk; a program that dies meanwhile leaves it behind, and csereVisszavonasa() goes back.
 struct FajlCsere {
     QString uj, hova;
 };

@@ -70,7 +70,7 @@ try {
 bool szintenkentLetrehoz(const QString &mappa)
 {
     const QFileInfo ez(mappa);
-    if (mappa.isEmpty() || ez.isDir())
+    if (ez.isDir())
         return true;
     if (ez.path() == mappa || !szintenkentLetrehoz(ez.path()) || !QDir().mkdir(mappa))
         return false;

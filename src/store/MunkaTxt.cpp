@@ -12,7 +12,7 @@ void ExcelbolMunkaTxt(const QString &munkafuzet, int sorhatar, int oszlopok)
     const auto szoveg = [](QString cella) {
         std::replace_if(
             cella.begin(), cella.end(), [](QChar c) { return c < u' '; }, u' ');
-        return SzokozTorles(cella);
+        return SzokozTorles(cella.left(255));
     };
     CsereFajl munka(utvonal({ProgramKonyvtar, "munka.txt"}));
     int kovetkezo = 2;

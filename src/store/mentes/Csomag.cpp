@@ -43,11 +43,12 @@ QStringList automentFajlok(const QString &nev)
     return fajlok;
 }
 
+// The definitions and the company's rows.
 QStringList felhasznaloiTablak()
 {
     QStringList fajlok;
     for (const QString &leiras : QDir(MunkaKonyvtar).entryList({"*.DEF"}, QDir::Files, QDir::Name))
-        fajlok += ADATfile.ut(QFileInfo(leiras).completeBaseName());
+        fajlok << utvonal({MunkaKonyvtar, leiras}) << ADATfile.ut(QFileInfo(leiras).completeBaseName());
     return fajlok;
 }
 

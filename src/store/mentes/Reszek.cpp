@@ -5,6 +5,7 @@
 #include "platform/Kodlap.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "platform/Zip.h"
 #include "store/Datumok.h"
 #include "store/FajlMasolas.h"
 #include "store/Katalogus.h"
@@ -26,12 +27,13 @@ QString reszNev(const QString &csomag, int n)
     return (zip ? fajl.completeBaseName() + "_QPK." : QString("csomag.")) + NullaToltes(n, 3);
 }
 
-// Why the destination cannot be written; `egyebkent` when it is neither protected nor missing.
-QString lemezHiba(const IOHiba &hiba, const QString &egyebkent)
+// Why nothing can be written to the destination; `egyebkent` when it is neither missing nor protected.
+QString lemezHiba(const QString &mappa, const QString &egyebkent)
 {
-    if (hiba.kod() == IOKod::NincsJog)
-        return "A lemez írásvédett";
-    return hiba.kod() == IOKod::NincsUtvonal ? "Ismeretlen meghajtó" : egyebkent;
+    const QFileInfo lemez(mappa);
+    if (!lemez.isDir())
+        return "Ismeretlen meghajtó";
+    return lemez.isWritable() ? egyebkent : "A lemez írásvédett";
 }
 
 void ir(const QString &ut, const QByteArray &tartalom)
@@ -41,14 +43,14 @@ void ir(const QString &ut, const QByteArray &tartalom)
     fajl.helyere();
 }
 
-bool hosszKiirasa(const QString &ut, qint32 hossz)
+bool hosszKiirasa(const QString &mappa, qint32 hossz)
 {
     for (int i = 0; i < LEMEZ_KISERLETEK; ++i) {
         try {
-            ir(ut, QByteArray(reinterpret_cast<const char *>(&hossz), sizeof hossz));
+            ir(utvonal({mappa, "file_len.dta"}), QByteArray(reinterpret_cast<const char *>(&hossz), sizeof hossz));
             return true;
-        } catch (const IOHiba &hiba) {
-            uzenet(lemezHiba(hiba, "Tegyen be egy lemezt"));
+        } catch (const IOHiba &) {
+            uzenet(lemezHiba(mappa, "Tegyen be egy lemezt"));
         }
     }
     return false;
@@ -58,6 +60,13 @@ QString tartalma(const QString &ut)
 {
     QFile fajl(ut);
     return fajl.open(QIODevice::ReadOnly) ? kodlaprol(fajl.readAll()) : QString();
+}
+
+bool egeszCsomag(const QString &ut)
+try {
+    return !ZipOlvaso(ut).tagok().empty();
+} catch (const Hiba &) {
+    return false;
 }
 
 // Moves bytes from where both files stand until `legfeljebb` are moved, the source ends or the destination is full.
@@ -86,7 +95,7 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
                          {ProgramCim() + " mentés",
                           "A mentés készült: " + MaiDatum + " " + IdoSzoveg() + " Készítette: " + KezeloNev});
     } catch (const IOHiba &hiba) {
-        uzenet(lemezHiba(hiba, "Nem tudom írni a program azonosítót! Hibakód: " + QString::number(int(hiba.kod()))));
+        uzenet(lemezHiba(mappa, "Nem tudom írni a program azonosítót! Hibakód: " + QString::number(int(hiba.kod()))));
         return false;
     }
     const QString cegNeve = lemezen("ceg_neve.txt");
@@ -105,7 +114,7 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
     naplo("Mentett év: " + AktualisEv);
     naplo("Fájl hossza: " + QString::number(hossz) + " byte");
     qint64 kesz = 0;
-    for (int n = 0; n == 0 || kesz < hossz; ++n) {
+    for (int n = 0; n == 0 || kesz < hossz;) {
         if (n > 0 && !kerdes("Kérem a következő lemezt! Folytathatom a kiírást?"))
             return false;
         const QString nev = reszNev(csomag, n);
@@ -118,7 +127,7 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
             return false;
         }
         if (n == 0) {
-            if (!hosszKiirasa(lemezen("file_len.dta"), qint32(hossz)))
+            if (!hosszKiirasa(mappa, qint32(hossz)))
                 return false;
             try {
                 ir(cegNeve, CEGrek.nev.bajtok().toByteArray());
@@ -126,6 +135,8 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
                 uzenet("Nem tudom írni a cégazonosítót.");
                 return false;
             }
+            if (regi) // a restore would take the earlier copy instead
+                QFile::remove(lemezen(reszNev(CsomagUt(CsomagFajta::ZIP), 0)));
         }
         forras.seek(kesz);
         const qint64 kiirt = atmasol(forras, resz, hossz - kesz);
@@ -136,6 +147,10 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
                   .arg(kiirt)
                   .arg(kesz));
         kesz += kiirt;
+        if (kiirt > 0 || n == 0)
+            ++n;
+        else
+            resz.remove(); // this disk was full: the next one gets the part
     }
     return hossz > 0;
 }
@@ -167,6 +182,9 @@ QString FloppyrolMasol(const QString &mappa, const Naplo &naplo)
         if (hosszFajl.read(reinterpret_cast<char *>(&szam), sizeof szam) == sizeof szam)
             hossz = szam;
     }
+    // The length is that of the last copy made into the folder, which may be another company's.
+    if (hossz > 0 && hossz != elso.size() && egeszCsomag(elso.filePath()))
+        hossz = elso.size();
     if (hossz <= 0) {
         const QString felajanlott = QString::number(elso.size());
         const QString valasz =

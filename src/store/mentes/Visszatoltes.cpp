@@ -20,16 +20,19 @@ namespace
 {
 const QString MUNKA = ".visszatoltes";
 
-// What a package holds of the company's own folder returns there too, except the settings of printing and mailing.
-QStringList cegbeVisszatero()
+// What goes back from a package to folders above the year's. The settings of printing and mailing and all that other
+// companies share stay as they are; only a user table that is not known here gets its definition.
+QStringList feljebbVisszatero(const QStringList &csomagban)
 {
-    const QString ceg = helyMappa(Hely::Ceg);
-    QStringList fajlok;
-    for (const QString &ut : csomagFajlok(CsomagFajta::ZIP))
-        if (QFileInfo(ut).path() == ceg)
-            fajlok += ut;
-    for (const QString &marad : {NYCONFfile.ut(), EMCfile.ut(), utvonal({ceg, "berlap_email.txt"})})
-        fajlok.removeAll(marad);
+    const auto cegben = [](const QString &nev) { return utvonal({helyMappa(Hely::Ceg), nev}); };
+    QStringList fajlok = {TKfile.ut(),           TKfile.toroltUt(),     TKMfile.ut(),
+                          TKBfile.ut(),          TKBfile.toroltUt(),    TKBAfile.ut(),
+                          DKfile.ut(),           cegben("zaradek.txt"), cegben("csopmod" + AktualisEv + ".txt"),
+                          cegben("tevdatum.txt")};
+    for (const QString &nev : csomagban)
+        if (const QString leiras = utvonal({MunkaKonyvtar, nev});
+            nev.endsWith(".DEF", Qt::CaseInsensitive) && !QFile::exists(leiras))
+            fajlok += leiras;
     return fajlok;
 }
 
@@ -70,9 +73,9 @@ bool adatokCsereje(const QString &csomag, const Naplo &naplo)
     std::vector<FajlCsere> cserek;
     for (const QString &nev : nevek)
         cserek.push_back({mappa.filePath(nev), utvonal({ev, nev})});
-    mappa.mkdir("ceg");
-    for (const QString &hova : cegbeVisszatero()) {
-        const QString nev = QFileInfo(hova).fileName(), masolat = mappa.filePath("ceg/" + nev);
+    mappa.mkdir("feljebb");
+    for (const QString &hova : feljebbVisszatero(nevek)) {
+        const QString nev = QFileInfo(hova).fileName(), masolat = mappa.filePath("feljebb/" + nev);
         if (!nevek.contains(nev, Qt::CaseInsensitive))
             continue;
         if (!FileMasolas(mappa.filePath(nev), masolat, true))

@@ -71,6 +71,8 @@ const QString SIKERTELEN =
 
 TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
 {
+    for (const char *nev : {"PROBA/PVNFILE.DTA", "ISMERT.DEF", "SAJAT.DEF"})
+        ir(nev, "leírás");
     for (const bool regi : {false, true}) {
         SCOPED_TRACE(regi);
         TMForm form;
@@ -95,25 +97,29 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
 
             ir("PROBA/2018/DOLGOZOK.DTA", "elrontva");
             ir("PROBA/TARTASIKOT.DTA", "elrontva");
-            ir("PROBA/NYCONF.DTA", "újabb");
+            for (const char *marad : {"PROBA/NYCONF.DTA", "PROBA/PVNFILE.DTA", "ISMERT.DEF"})
+                ir(marad, "újabb");
+            QFile::remove(m_mappa.ut("SAJAT.DEF"));
+            if (!regi)
+                ir("lemez/file_len.dta", QByteArray::fromHex("07000000")); // of another company, saved there since
             ir("PROBA/2018/HMID03.DTA", "a mentés óta készült");
             m_valaszok.igen("Biztosan ezt szeretné?");
             f.BetoltesGomb->click();
             EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
             EXPECT_EQ(olvas("PROBA/TARTASIKOT.DTA"), "tartás");
-            EXPECT_EQ(olvas("PROBA/NYCONF.DTA"), "újabb") << "stays as it is";
+            for (const char *marad : {"PROBA/NYCONF.DTA", "PROBA/PVNFILE.DTA", "ISMERT.DEF"})
+                EXPECT_EQ(olvas(marad), "újabb") << marad << " stays as it is";
+            EXPECT_EQ(olvas("SAJAT.DEF"), regi ? "(nincs)" : "leírás");
             EXPECT_EQ(olvas("PROBA/2018/HMID03.DTA"), "a mentés óta készült");
             ir("PROBA/NYCONF.DTA", "nyomtatás");
         });
         form.megnyit();
         EXPECT_EQ(form.Flista->count(), 0);
         QFile::remove(m_mappa.ut("PROBA/MENT_UTV.txt"));
-        if (!regi)
-            QFile::remove(lemez() + "/CSOMAG2018_12345678_QPK.000"); // it would be taken first
     }
     EXPECT_EQ(m_ujranyitas, 2);
     EXPECT_EQ(HNfile.munka().olvas(1).szoveg.szoveg().trimmed(), ("Visszatöltés: " + lemez()).left(50));
-    EXPECT_EQ(QDir(m_mappa.ut("PROBA")).entryList({"CSOMAG2018_12345678_20180101_*.QPK"}).size(), 1);
+    EXPECT_FALSE(QDir(m_mappa.ut("PROBA")).entryList({"CSOMAG2018_12345678_20180101_*.QPK"}).isEmpty());
 }
 
 TEST_F(MentesTest, a_csomag_tagjai_es_sorrendjuk)
@@ -131,7 +137,7 @@ TEST_F(MentesTest, a_csomag_tagjai_es_sorrendjuk)
     EXPECT_EQ(
         nevek.join(' ').toStdString(),
         "rendinfo.txt BERD03.001 BERD03.002 CSSZ.DTA CONFIG.DTA NYCONF.DTA DOLGOZOK.DTA TARTASIKOT.DTA zaradek.txt "
-        "HMID01.DTA BERD03.DTA EMC.DTA UTAL2018.DTA dolgkepz.dta SAJAT.DTA THMI01.DTA");
+        "HMID01.DTA BERD03.DTA EMC.DTA UTAL2018.DTA dolgkepz.dta SAJAT.DEF SAJAT.DTA THMI01.DTA");
     EXPECT_EQ(m_sorok.last(), "Csomagolás kész...");
 }
 
