@@ -129,15 +129,15 @@ private:
 
     static bool igaz(QStringView ertek) { return ertek == u"1" || ertek == u"true"; }
 
-    // The text of the element's runs, without the reading aids of Eastern scripts.
-    static QString szoveg(QXmlStreamReader &xml)
+    // The text of the element and of its runs, without the reading aids of Eastern scripts.
+    static QString szoveg(QXmlStreamReader &xml, bool futamban = false)
     {
         QString osszes;
         while (xml.readNextStartElement()) {
             if (xml.name() == u"t")
                 osszes += xml.readElementText();
-            else if (xml.name() == u"r")
-                osszes += szoveg(xml);
+            else if (xml.name() == u"r" && !futamban) // a hostile file may hold any number of runs in each other
+                osszes += szoveg(xml, true);
             else
                 xml.skipCurrentElement();
         }

@@ -139,4 +139,6 @@ TEST(ExcelbolMunkaTxt, hibas_munkafuzetrol_hiba_jon)
     for (const char *sorok :
          {"<row r='2'><c r='ZZZZZZZZ2'><v>1</v></c></row>", "<row r='2'><c r='A2'>", "<row r='2'>&x;"})
         EXPECT_THROW(ExcelbolMunkaTxt(xlsx(sorok), 0, 1), Hiba) << sorok;
+    const QByteArray egymasban = QByteArray("<r>").repeated(300000) + QByteArray("</r>").repeated(300000);
+    ExcelbolMunkaTxt(xlsx("<row r='2'><c r='A2'><is>" + egymasban + "</is></c></row>"), 0, 1); // exhausts no stack
 }

@@ -4,6 +4,7 @@
 void DobozValaszado::uzenet(const QString &szoveg)
 {
     QMessageBox doboz(QMessageBox::Information, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
+    doboz.setTextFormat(Qt::PlainText); // names may hold anything
     doboz.addButton("&Rendben", QMessageBox::AcceptRole);
     doboz.exec();
 }
@@ -11,6 +12,7 @@ void DobozValaszado::uzenet(const QString &szoveg)
 bool DobozValaszado::kerdes(const QString &szoveg)
 {
     QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
+    doboz.setTextFormat(Qt::PlainText);
     const auto *igen = doboz.addButton("&Igen", QMessageBox::YesRole);
     doboz.setEscapeButton(doboz.addButton("&Nem", QMessageBox::NoRole));
     doboz.exec();
