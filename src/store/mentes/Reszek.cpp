@@ -143,9 +143,8 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
         if (!lemezre(resz) || forras.error() != QFile::NoError || forras.size() < hossz)
             return false;
         naplo(QString("%1 kiírva: %2 byte (%3 pozíciótól)")
-                  .arg(regi ? QDir::toNativeSeparators(mappa + "/" + nev) : nev)
-                  .arg(kiirt)
-                  .arg(kesz));
+                  .arg(regi ? QDir::toNativeSeparators(mappa + "/" + nev) : nev, QString::number(kiirt),
+                       QString::number(kesz)));
         kesz += kiirt;
         if (kiirt > 0 || n == 0)
             ++n;

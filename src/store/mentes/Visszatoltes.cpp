@@ -21,7 +21,7 @@ namespace
 const QString MUNKA = ".visszatoltes";
 
 // What goes back from a package to folders above the year's. The settings of printing and mailing and all that other
-// companies share stay as they are; only a user table that is not known here gets its definition.
+// companies share stay as they are; only a user table without a definition here gets its own.
 QStringList feljebbVisszatero(const QStringList &csomagban)
 {
     const auto cegben = [](const QString &nev) { return utvonal({helyMappa(Hely::Ceg), nev}); };
@@ -31,9 +31,19 @@ QStringList feljebbVisszatero(const QStringList &csomagban)
                           cegben("tevdatum.txt")};
     for (const QString &nev : csomagban)
         if (const QString leiras = utvonal({MunkaKonyvtar, nev});
-            nev.endsWith(".DEF", Qt::CaseInsensitive) && !QFile::exists(leiras))
+            nev.endsWith(".DEF", Qt::CaseInsensitive) && QFileInfo(leiras).size() == 0)
             fajlok += leiras;
     return fajlok;
+}
+
+// Settings of an earlier edition are shorter: a year that gets them cannot be opened any more.
+bool regiBeallitasok(const QDir &mappa)
+{
+    const std::initializer_list<const AllomanyLeiras *> beallitasok = {&CONFIGfile, &ABEVCONFfile, &SSZCONFfile};
+    return std::any_of(beallitasok.begin(), beallitasok.end(), [&](const AllomanyLeiras *leiras) {
+        const qint64 meret = QFileInfo(utvonal({mappa.path(), leiras->nev()})).size();
+        return meret > 0 && meret < leiras->meret;
+    });
 }
 
 void tagKibontasa(QIODevice &tag, const QString &hova)
@@ -67,7 +77,7 @@ bool adatokCsereje(const QString &csomag, const Naplo &naplo)
                                          : SzetPakolZIP(csomag, kibontva.path(), evMappaval);
     const QDir mappa(kibontva.path());
     const QStringList nevek = mappa.entryList(QDir::Files);
-    if (!kesz || nevek.isEmpty())
+    if (!kesz || nevek.isEmpty() || regiBeallitasok(mappa))
         return false;
 
     std::vector<FajlCsere> cserek;

@@ -173,6 +173,10 @@ TEST_F(MentesTest, serult_es_rosszindulatu_csomag_semmit_sem_valtoztat)
          {"../DOLGOZOK.DTA", "/tmp/palvena_proba", "..\\..\\kulso", "C:\\kulso", ".DOLGOZOK.DTA.zar", "..", "a/b"})
         iro.hozzaad(m_mappa.ut("kulso"), nev);
     iro.kesz();
+    ir("CONFIG.DTA", QByteArray(284, '\0'));
+    ZipIro regi(m_mappa.ut("regi")); // of an edition with shorter settings
+    regi.hozzaad(m_mappa.ut("CONFIG.DTA"));
+    regi.kesz();
     QByteArray hazug = zip; // the directory of the archive tells another length of the first member
     hazug[hazug.indexOf("PK\1\2") + 24] = char(hazug[hazug.indexOf("PK\1\2") + 24] + 1);
     QByteArray hibas = zip;
@@ -181,8 +185,8 @@ TEST_F(MentesTest, serult_es_rosszindulatu_csomag_semmit_sem_valtoztat)
     const auto elotte = ceg();
     int n = 0;
     for (const QByteArray &tartalom :
-         {zip.left(zip.size() / 2), zip.chopped(1), hazug, hibas, olvas("rossz"), QByteArray(), QByteArray("valami"),
-          qpc.left(qpc.size() - 3), QByteArray(qpc).replace("dolgoz", "dilgoz")}) {
+         {zip.left(zip.size() / 2), zip.chopped(1), hazug, hibas, olvas("rossz"), olvas("regi"), QByteArray(),
+          QByteArray("valami"), qpc.left(qpc.size() - 3), QByteArray(qpc).replace("dolgoz", "dilgoz")}) {
         SCOPED_TRACE(n++);
         ir("levelbol.QPK", tartalom);
         m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("levelbol.QPK"));
