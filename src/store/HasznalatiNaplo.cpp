@@ -36,7 +36,7 @@ QString HNszuro::leiras() const
 
 QString HNsor(const HNtype &b, int szoveghossz)
 {
-    return (b.kezelo == 101 ? "   " : NullaToltes(b.kezelo, 3)) + ' ' + b.kezelonev.szoveg().left(20) + ' ' + b.cegnev +
+    return (b.kezelo == RENDSZER_OPERATOR ? "   " : NullaToltes(b.kezelo, 3)) + ' ' + b.kezelonev.szoveg().left(20) + ' ' + b.cegnev +
            ' ' + b.feldolgdatum + ' ' + b.szoveg.szoveg().left(szoveghossz);
 }
 

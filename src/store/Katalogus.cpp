@@ -59,7 +59,8 @@ QString AllomanyLeiras::evUt(const QString &ev, int honap) const
 }
 
 // The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.
-const Allomany<VORTYtype> CEGfile{"PVN8_CEGEK.DTA", Hely::Munka, "PVN8_TOROLT_CEGEK.DTA"};
+const Allomany<VORTYtype> CEGregifile{"PVN7_CEGEK.DTA", Hely::Munka};
+const Allomany<VORTYtype> CEGfile{"PVN8_CEGEK.DTA", Hely::Munka, "PVN8_TOROLT_CEGEK.DTA", &CEGregifile};
 const BeallitasAllomany<Integer> CSSZfile{"CSSZ.DTA", Hely::Munka};
 const Allomany<ULSTtype> ULSTfile{"ULST.DTA", Hely::Munka};
 const Allomany<JLSTtype> JLSTfile{"JLST.DTA", Hely::Munka};
@@ -106,3 +107,4 @@ const Allomany<JRtype> JRMUNKAfile{"JRMUNKA.DTA", Hely::Program};
 const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
 const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
 const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg};
+const BeallitasAllomany<Integer> VORTYPOZfile{"VORTYPOZ%e.DTA", Hely::Program};

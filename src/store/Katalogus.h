@@ -142,6 +142,7 @@ public:
 // The record files; Katalogus.cpp has their names and folders.
 
 // Companies, operators and tables that all companies share
+extern const Allomany<VORTYtype> CEGregifile; // of the program generation before
 extern const Allomany<VORTYtype> CEGfile;
 extern const BeallitasAllomany<Integer> CSSZfile; // the last serial number of a company
 extern const Allomany<ULSTtype> ULSTfile;
@@ -196,4 +197,5 @@ extern const Allomany<MSZHtype> MSZHfile;
 extern const Allomany<JRtype> JRMUNKAfile;
 extern const Allomany<KIESOtype> KIESOfile;
 extern const Allomany<JVtype> EgybeJVFile;
-extern const Allomany<DBtype> DBmunkafile; // of an employee who has no number yet
+extern const Allomany<DBtype> DBmunkafile;            // of an employee who has no number yet
+extern const BeallitasAllomany<Integer> VORTYPOZfile; // the company last entered, by its line in the list

@@ -168,6 +168,17 @@ public:
         return hol.has_value();
     }
 
+    // Lets the record, found as above, change places with the one after it (+1) or before it (-1).
+    void mozgat(qsizetype n, const T &regi, int irany) const requires KulcsosRekord<T>
+    {
+        atir([&](std::vector<T> &rekordok) {
+            const auto hol = megkeres(rekordok, n, regi);
+            const qsizetype masik = hol.value_or(-1) + irany;
+            if (hol && masik >= 0 && masik < qsizetype(rekordok.size()))
+                std::swap(rekordok[std::size_t(*hol)], rekordok[std::size_t(masik)]);
+        });
+    }
+
     // Removes one record, found as above; its copy goes to the deleted-records file first.
     bool torol(qsizetype n, const T &regi) const requires KulcsosRekord<T>
     {

@@ -72,22 +72,3 @@ void TDolgBankForm::torles()
     torol("Elször válassza ki, melyik tételt!",
           [](const DBtype &szamla) { return "\"" + szamla.szla + "\" bankszámla törlése. Mehet?"; });
 }
-
-void TDolgBankForm::mozgat(int irany)
-{
-    const int cel = Lista->currentRow() + irany;
-    if (Lista->currentRow() < 0 || cel < 0 || cel >= Lista->count())
-        return;
-    const auto n = kivalasztott({});
-    if (!n)
-        return;
-    // The neighbour in the file, whichever employee it belongs to.
-    fajl().atir([&](std::vector<DBtype> &rekordok) {
-        const auto hol = RekordFile<DBtype>::megkeres(rekordok, *n, DBrek);
-        const qsizetype masik = hol.value_or(-1) + irany;
-        if (hol && masik >= 0 && masik < qsizetype(rekordok.size()))
-            std::swap(rekordok[std::size_t(*hol)], rekordok[std::size_t(masik)]);
-    });
-    listapoz = cel;
-    betolt();
-}

@@ -27,6 +27,5 @@ private:
     void hozzaadas();
     void modositas();
     void torles();
-    void mozgat(int irany);
     double szazalekok() const; // of the accounts valid in the working month
 };

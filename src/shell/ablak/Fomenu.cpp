@@ -1,5 +1,20 @@
 #include "shell/ablak/Fomenu.h"
+#include "shell/ablak/Indulas.h"
 #include "shell/ablak/TFoform.h"
+#include "shell/ablak/TKezeloForm.h"
+#include "shell/ablak/TKezeloValForm.h"
+#include "store/Allapot.h"
+#include "store/HasznalatiNaplo.h"
+
+namespace
+{
+void kezelok()
+{
+    HNiras("Belépés a kezelők táblájába");
+    ablak<TKezeloForm>().megnyit();
+    ablak<TFoform>().menuJogok();
+}
+} // namespace
 
 std::span<const Menupont> fomenu()
 {
@@ -114,9 +129,9 @@ std::span<const Menupont> fomenu()
         {1, "Vagyonőr havi adatszolgáltatás", "Vagyonradatexportadatszolgltats1"},
 
         {0, "Beállítások", "Belltsok1"},
-        {1, "&Másik kezelő bejelentkezése", "Msikkezelbejelentlezse1"},
-        {1, "&Saját jelszó módosítása", "Sajtjelszmdostsa1"},
-        {1, "Kezelők &jogosultságainak beállítása", "Kezelkbelltsa1", 1},
+        {1, "&Másik kezelő bejelentkezése", "Msikkezelbejelentlezse1", Menupont::NINCS_JOG, masikKezelo},
+        {1, "&Saját jelszó módosítása", "Sajtjelszmdostsa1", Menupont::NINCS_JOG, [] { ablak<TKezeloValForm>().megnyit(TKezeloValForm::SajatJelszo); }},
+        {1, "Kezelők &jogosultságainak beállítása", "Kezelkbelltsa1", 1, kezelok},
         {1, "Használati napló", "Hasznlatinapl1", 2},
         {1, "Céghez tartozó alap jogcímek", "Cgheztartozalapjogcmek1"},
         {1, "Alapértelmezések &beállítása", "Alaprtelmezsekbelltsa2", 9},
@@ -127,9 +142,9 @@ std::span<const Menupont> fomenu()
         {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1"},
         {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1"},
         {2, "E-mail küldés beállításai", "Emailkldsbelltsai1"},
-        {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3},
+        {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, cegvaltas},
         {1, "&Adatmentési műveletek", "Adatmentes1", 4},
-        {1, "&Nyomtató beállítása", "Nyomtatbelltsa1", 5},
+        {1, "&Nyomtató beállítása", "Nyomtatbelltsa1", 5, [] { ablak<TFoform>().nyomtatoBeallitas(); }},
         {1, "Rendszerinformáció", "Rendszerinformcik1", 6},
 
         {0, "Segítség", "Segtsg1"},
@@ -145,10 +160,10 @@ std::span<const Menupont> fomenu()
         {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1"},
         {3, "Nyugdíj és egészségpénztárak újratöltése", "Nyugdjsegszsgpnztrakjratltse1"},
         {2, "Bér jogcímek beállítása", "Brjogcmekbelltsa2"},
-        {3, "Központi alap jogcímek", "Brjogcmekbelltsa1", Menupont::RENDSZER_OPERATOR},
+        {3, "Központi alap jogcímek", "Brjogcmekbelltsa1", RENDSZER_OPERATOR},
         {3, "Céges lista újratöltés", "Cgeslistajratlts1"},
-        {2, "Alap bértáblák beállítása", "Alapbrtblkbelltsa1", Menupont::RENDSZER_OPERATOR},
-        {2, "Adattáblák beállítása", "Adattblkbelltsa1", Menupont::RENDSZER_OPERATOR},
+        {2, "Alap bértáblák beállítása", "Alapbrtblkbelltsa1", RENDSZER_OPERATOR},
+        {2, "Adattáblák beállítása", "Adattblkbelltsa1", RENDSZER_OPERATOR},
         {2, "FEOR kereszttábla", "FEORkeresztblabetlts1"},
         {2, "Tárolt adatok elérése", "roltadatokelrse1"},
         {3, "Havi tárolt összesítők", "Havitroltsszestk1"},

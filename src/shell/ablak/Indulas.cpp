@@ -1,29 +1,179 @@
 #include "shell/ablak/Indulas.h"
+#include "platform/Beallitasok.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "platform/ablak/TDatumBeForm.h"
+#include "shell/Kezelok.h"
+#include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/TFoform.h"
-#include "store/Allapot.h"
+#include "shell/ablak/TKezeloForm.h"
+#include "shell/ablak/TKezeloValForm.h"
+#include "shell/ablak/TVORTY.h"
 #include "store/HasznalatiNaplo.h"
+#include "store/Hozzaferes.h"
+#include "store/Jogok.h"
+#include "store/ablak/THelpForm.h"
+#include "store/mentes/Visszatoltes.h"
 
 namespace
 {
+bool cegNyitva()
+{
+    return !CEGrek.konyvt.ures();
+}
+
+void bejelentkezes()
+{
+    if (FejlesztoiMod() && kerdes("Belépés rendszer operátorként?")) {
+        KezeloAzonosito = RENDSZER_OPERATOR;
+        KezeloNev = "Sys Op";
+    } else if (AktivKezelok() > 0)
+        ablak<TKezeloValForm>().megnyit(TKezeloValForm::Belepes);
+    else {
+        KezeloAzonosito = 1;
+        KezeloNev = "Kezelő 1.";
+        HNiras("Belépés (jelszó nélkül) - " + ProgramCim());
+    }
+}
+
+// Whether the one who has logged in may go on working.
+bool belephet()
+{
+    ablak<TFoform>().kezeloKiiras();
+    if (KezeloAzonosito == 0) {
+        HNiras("Sikertelen belépési kísérlet - " + ProgramCim());
+        return false;
+    }
+    if (KezeloAzonosito == HELYREALLITO) {
+        HNiras("Biztonsági jelszóval belépés - " + ProgramCim());
+        ablak<TKezeloForm>().megnyit();
+        return false;
+    }
+    HNiras("Belépés a rendszerbe - " + ProgramCim());
+    return true;
+}
+
+void uzenofal()
+{
+    const QString ut = utvonal({ProgramKonyvtar, "pvn_ufal8.txt"});
+    if (QFileInfo(ut).size() == 0)
+        return;
+    auto &form = ablak<THelpForm>();
+    form.CBtorolheto->setChecked(false);
+    form.CBtorolheto->show();
+    sugo("pvn_ufal8.txt", "Üzenőfal");
+    form.CBtorolheto->hide();
+    if (form.CBtorolheto->isChecked())
+        szovegSorokIrasa(ut, {});
+}
+
+bool hozzafer(const VORTYtype &ceg)
+{
+    return KezeloJogosult(KezeloAzonosito, ceg.cegkod, CegHozzaferes);
+}
+
+void hozzaferesNaplo(const VORTYtype &ceg)
+{
+    HNiras("Sikertelen hozzáférési kísérlet: " + ceg.nev.szoveg().trimmed());
+}
+
+void munkadatum()
+{
+    auto &form = ablak<TDatumBeForm>();
+    form.Kiindulas = MaiDatum;
+    while (form.megnyit()) {
+        if (QDate::fromString(form.EDatum->teljes(), "yyyy.MM.dd").isValid()) {
+            MaiDatum = form.EDatum->teljes();
+            return;
+        }
+        uzenet("Nem létező dátum!");
+    }
+}
+
+// After an error no company is open.
+bool megnyitas(const VORTYtype &ceg)
+{
+    CEGrek = ceg;
+    CegKonyvtar = ceg.konyvt.szoveg().trimmed();
+    ablak<TFoform>().menuJogok(); // they hold for the company
+    ablak<TFoform>().cegKiiras();
+    bool kesz = false;
+    vedett([&] {
+        Megnyitas({});
+        kesz = true;
+    });
+    if (!kesz) {
+        CEGrek = {};
+        CegKonyvtar = "00000000";
+    }
+    ablak<TFoform>().cegKiiras();
+    return kesz;
+}
+
 // True when the operator can begin to work.
 bool lepesek()
 {
     TFoform &foform = ablak<TFoform>();
     FutasJelzoLetrehozas();
-    KezeloAzonosito = 1;
-    KezeloNev = "Kezelő 1.";
-    HNiras("Belépés (jelszó nélkül) - " + ProgramCim());
-    foform.menuJogok();
-    foform.kezeloKiiras();
+    bejelentkezes();
+    if (!belephet())
+        return false;
+    foform.nyomtatoKiiras();
+    uzenofal();
+    while (!cegNyitva()) {
+        const auto ceg = ablak<TVORTY>().belepes();
+        if (!ceg)
+            return false;
+        if (!hozzafer(*ceg)) {
+            hozzaferesNaplo(*ceg);
+            uzenet("Sajnos Ön nem fér hozzá ehhez a céghez.");
+            return false;
+        }
+        if (FejlesztoiMod() || beallitasBe("munkadatum_bekeres"))
+            munkadatum();
+        HNiras("Cég kiválasztva: " + ceg->nev.szoveg().trimmed());
+        megnyitas(*ceg);
+    }
     return true;
 }
 } // namespace
 
 void indulas()
 {
+    cegevUjranyitasa = [] {
+        if (!megnyitas(VORTYtype(CEGrek)))
+            cegvaltas();
+    };
     bool kesz = false;
     vedett([&] { kesz = lepesek(); });
     if (!kesz)
         ProgramVege();
+}
+
+void cegvaltas()
+{
+    while (const auto ceg = ablak<TVORTY>().belepes()) {
+        if (!hozzafer(*ceg))
+            uzenet("Sajnos Ön nem fér hozzá ehhez a céghez.");
+        else if (megnyitas(*ceg))
+            return;
+    }
+    ablak<TFoform>().cegKiiras(); // its name may have been changed in the list
+    if (!cegNyitva())
+        ProgramVege();
+}
+
+void masikKezelo()
+{
+    if (!ablak<TKezeloValForm>().megnyit(TKezeloValForm::Belepes))
+        return;
+    ablak<TFoform>().menuJogok();
+    if (!belephet())
+        ProgramVege();
+    else if (!hozzafer(CEGrek)) {
+        uzenet("Ön nem fér hozzá az aktuális céghez. Kérem, lépjen be újra a rendszerbe!");
+        hozzaferesNaplo(CEGrek);
+        ProgramVege();
+    }
 }

@@ -1,5 +1,8 @@
 #pragma once
 
-// What happens once, when the main window has come up: from the running marker to the open company year.
+// Who works on what: from the running marker to the open company year, once, when the main window has come up.
 // Whatever cuts it short ends the program.
 void indulas();
+
+void cegvaltas();
+void masikKezelo();

@@ -6,12 +6,11 @@
 struct Menupont {
     int szint; // 0 a top menu; a row belongs to the last row of the level above
     const char *felirat;
-    const char *nev; // of the component
-    int jog = NINCS_JOG;
+    const char *nev;                         // of the component
+    int jog = NINCS_JOG;                     // RENDSZER_OPERATOR: only for that one
     std::function<void()> muvelet = nullptr; // none while its window is not built: the item is disabled
 
     static constexpr int NINCS_JOG = -1;
-    static constexpr int RENDSZER_OPERATOR = 101; // only for the system operator
 };
 
 // Builds the menu bar; each item runs its action under the guard of the handlers.

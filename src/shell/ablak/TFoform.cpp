@@ -1,9 +1,14 @@
 #include "shell/ablak/TFoform.h"
 #include "platform/Utvonal.h"
+#include "platform/ablak/Nyomtato.h"
+#include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/Fomenu.h"
 #include "store/HasznalatiNaplo.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
+
+#include <QPrinterInfo>
 
 namespace
 {
@@ -15,6 +20,18 @@ void betuMeret(QWidget *w, double pont, bool vastag = false)
     betu.setPointSizeF(pont);
     betu.setBold(vastag);
     w->setFont(betu);
+}
+
+Integer nyomtatoSorszam(const QString &nev)
+{
+    return Integer(QPrinterInfo::availablePrinterNames().indexOf(nev));
+}
+
+// Holds the number of the printer in the desktop's list.
+RekordFile<Integer> alapNyomtatoFajl()
+{
+    return RekordFile<Integer>(utvonal({ProgramKonyvtar, "alapnyom.dta"}),
+                               nyomtatoSorszam(QPrinterInfo::defaultPrinterName()));
 }
 } // namespace
 
@@ -41,7 +58,7 @@ TFoform::TFoform()
     KonyveltCegNev->setFocusPolicy(Qt::NoFocus);
     KonyveltCegNev->setMinimumWidth(480);
     betuMeret(KonyveltCegNev, 14, true);
-    Evvalaszto->addItem("2018");
+    Evvalaszto->addItems(KonyvelhetoEvek);
     betuMeret(Evvalaszto, 14);
     auto *ceg = new QFormLayout(GroupBox2);
     ceg->setContentsMargins(20, 16, 20, 18);
@@ -100,9 +117,43 @@ void TFoform::kezeloKiiras()
     elrendezes();
 }
 
+void TFoform::cegKiiras()
+{
+    KonyveltCegNev->setText(CEGrek.nev.szoveg().trimmed());
+    KonyveltCegNev->setCursorPosition(0);
+    Evvalaszto->setCurrentText(AktualisEv);
+    Label11->setText(MaiDatum);
+}
+
+void TFoform::nyomtatoKiiras()
+{
+    int melyik = -1;
+    const QStringList nyomtatok = QPrinterInfo::availablePrinterNames();
+    if (!nyomtatok.isEmpty())
+        vedett([&] { melyik = alapNyomtatoFajl().olvas(); });
+    const QString nev = nyomtatok.value(melyik);
+    if (!nev.isEmpty())
+        nyomtato().setPrinterName(nev);
+    NyomtGomb->setText(nev.isEmpty() ? "Állítson be alapnyomtatót!" : "Beállított nyomtató: " + nev);
+    elrendezes();
+}
+
+void TFoform::nyomtatoBeallitas()
+{
+    if (nyomtatoValasztas()) {
+        alapNyomtatoFajl().felulir(0, nyomtatoSorszam(nyomtato().printerName()));
+        nyomtatoKiiras();
+    }
+    HNiras("Nyomtató átállítása: " + nyomtato().printerName());
+}
+
 void TFoform::menuJogok()
 {
-    menuJogositas(menuBar(), fomenu(), [](int) { return true; });
+    const auto sorok = JLSTfile.munka().rekordok();
+    menuJogositas(menuBar(), fomenu(), [&](int jog) {
+        return KezeloAzonosito == RENDSZER_OPERATOR ||
+               (jog != RENDSZER_OPERATOR && KezeloJogosult(sorok, KezeloAzonosito, CEGrek.cegkod, jog));
+    });
 }
 
 void TFoform::kilepes()

@@ -10,7 +10,10 @@ public:
     bool elokeszites();
 
     void kezeloKiiras();
-    void menuJogok(); // enables the menu by the operator's rights
+    void cegKiiras();
+    void nyomtatoKiiras();    // and makes the program print on the printer that was chosen last
+    void nyomtatoBeallitas(); // lets the user choose it
+    void menuJogok();         // enables the menu by the operator's rights
     void kilepes();
 
     QLabel *ProgramCimke = cimke();

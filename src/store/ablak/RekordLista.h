@@ -15,6 +15,7 @@ protected:
     virtual RekordFile<T> fajl() const = 0;
     virtual bool kell(const T &) const { return true; }
     virtual QString sor(const T &rekord) const = 0;
+    virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
 
     void sorok() override
     {
@@ -22,7 +23,7 @@ protected:
         int n = 0;
         for (const T &rekord : fajl().rekordok()) {
             if (kell(rekord)) {
-                Lista->sor(sor(rekord) + "[" + QString::number(n) + "]", n);
+                Lista->sor(szamozva(sor(rekord), n), n);
                 m_listazott.push_back(rekord);
             }
             ++n;
@@ -53,16 +54,34 @@ protected:
         }
     }
 
+    // Moves the selected record up (-1) or down (+1) in the file, whatever stands there.
+    void mozgat(int irany)
+    {
+        const int cel = Lista->currentRow() + irany;
+        if (Lista->currentRow() < 0 || cel < 0 || cel >= Lista->count())
+            return;
+        if (const auto n = kivalasztott({})) {
+            fajl().mozgat(*n, m_rek, irany);
+            listapoz = cel;
+            betolt();
+        }
+    }
+
+    // The selected record as it was listed.
+    const T *listazott() const
+    {
+        const int i = Lista->currentRow();
+        return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
+    }
     // Reads the selected record, as it is now, into the buffer and returns its number; says why when it cannot.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
-        const int i = Lista->currentRow();
-        if (i < 0) {
+        if (!listazott()) {
             uzenet(nincsKivalasztva);
             return {};
         }
         const auto rekordok = fajl().rekordok();
-        const auto n = RekordFile<T>::megkeres(rekordok, Lista->rekord(), m_listazott[std::size_t(i)]);
+        const auto n = RekordFile<T>::megkeres(rekordok, Lista->rekord(), *listazott());
         if (n)
             m_rek = rekordok[std::size_t(*n)];
         else {

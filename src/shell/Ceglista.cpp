@@ -1,0 +1,62 @@
+#include "shell/Ceglista.h"
+#include "store/Katalogus.h"
+#include "store/Szovegek.h"
+
+QStringList CegAllapotok()
+{
+    return {"Előtársaság", "Működő társaság", "Végelszámolás alatt", "Felszámolás alatt"};
+}
+
+std::optional<qsizetype> KonyvtarKereses(const QString &konyvtar)
+{
+    const auto cegek = CEGfile.munka().rekordok();
+    const auto ceg = std::find_if(cegek.begin(), cegek.end(), [&](const VORTYtype &c) {
+        return c.konyvt.szoveg().trimmed().compare(konyvtar.trimmed(), Qt::CaseInsensitive) == 0;
+    });
+    return ceg == cegek.end() ? std::nullopt : std::optional<qsizetype>(ceg - cegek.begin());
+}
+
+bool AdoszamTeljes(const QString &adoszam)
+{
+    const QString tomor = QString(adoszam).remove(' ').remove('-');
+    return tomor.size() == 11 && CsakSzamjegyek(tomor) == tomor;
+}
+
+QString KonyvtarAjanlas(const QString &adoszam, int allapot)
+{
+    if (!AdoszamTeljes(adoszam))
+        return {};
+    static const QString JELEK = "E VF"; // a working company's folder begins with the number's own first digit
+    const QString torzsszam = QString(adoszam).remove(' ').left(8);
+    return allapot == 1 ? torzsszam : JELEK.mid(allapot, 1) + torzsszam.mid(1);
+}
+
+void CegFelvetel(VORTYtype uj)
+{
+    CEGfile.munka().hozzafuz([&](std::span<const VORTYtype> cegek) {
+        // A list that came from elsewhere may hold higher numbers than the counter.
+        Integer utolso = 0;
+        for (const VORTYtype &ceg : cegek)
+            utolso = std::max<Integer>(utolso, ceg.cegkod);
+        uj.cegkod = CSSZfile.munka().valtoztat(0, [&](Integer &szam) { szam = std::max(szam, utolso) + 1; });
+        return uj;
+    });
+}
+
+void CegTorles(const VORTYtype &ceg)
+{
+    CEGfile.munka().torolMind(
+        [&](const VORTYtype &c) { return c.nev == ceg.nev && c.cim == ceg.cim && c.konyvt == ceg.konyvt; });
+}
+
+void CegRendezes()
+{
+    CEGfile.munka().atir([](std::vector<VORTYtype> &cegek) {
+        std::stable_sort(cegek.begin(), cegek.end(), [](const VORTYtype &egyik, const VORTYtype &masik) {
+            const auto kulcs = [](const VORTYtype &c) {
+                return c.nev.bajtok().toByteArray() + c.adosz.bajtok().toByteArray();
+            };
+            return kulcs(egyik) < kulcs(masik);
+        });
+    });
+}

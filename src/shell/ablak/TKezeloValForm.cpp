@@ -1,0 +1,113 @@
+#include "shell/ablak/TKezeloValForm.h"
+#include "shell/Kezelok.h"
+#include "store/Allapot.h"
+#include "store/HasznalatiNaplo.h"
+
+TKezeloValForm::TKezeloValForm() : Urlap({})
+{
+    for (SzovegEdit *mezo : {Edit1, Edit2})
+        betuSzelesseg(mezo, 30);
+    const auto lathatosag = [this] {
+        Edit2->setEchoMode(CBlathato->isChecked() ? QLineEdit::Normal : QLineEdit::Password);
+    };
+    kapcsol(CBlathato, &QCheckBox::toggled, this, lathatosag);
+    lathatosag();
+    const auto uresEllen = [this](SzovegEdit *mezo, const QString &szoveg) {
+        if (mezo->text().trimmed().isEmpty() && !MegseGomb->hasFocus())
+            uzenet(szoveg);
+    };
+    elhagyaskor(Edit1, [=, this] {
+        if (mit == UjFelvetele || mit == Modositas)
+            uresEllen(Edit1, "Nem megengedett az üres kezelő név!");
+    });
+    elhagyaskor(Edit2, [=, this] {
+        if (mit == SajatJelszo && m_hanyadik > 1)
+            uresEllen(Edit2, "Nem megengedett az üres jelszó!");
+    });
+}
+
+void TKezeloValForm::betolt()
+{
+    setWindowTitle(mit == Belepes       ? "Bejelentkezés a rendszerbe"
+                   : mit == UjFelvetele ? "Felvétel a kezelő listába"
+                   : mit == SajatJelszo ? "Kérem az aktuális jelszót!"
+                                        : "Kezelő módosítása");
+    m_hanyadik = 1;
+    Edit1->setText(mit == Modositas ? KezeloNeve(ULSTrek) : mit == SajatJelszo ? KezeloNev : QString());
+    Edit2->clear();
+    Edit2->setPlaceholderText(mit == Modositas ? "változatlan" : "");
+    Edit1->setVisible(mit != SajatJelszo);
+    cimke(Edit1)->setVisible(mit != SajatJelszo);
+}
+
+void TKezeloValForm::rendben()
+{
+    const QString nev = Edit1->text().trimmed(), jelszo = Edit2->text().trimmed();
+    switch (mit) {
+    case Belepes:
+        Bejelentkezes(nev, jelszo);
+        break;
+    case UjFelvetele:
+        if (!nev.isEmpty() && !UjKezelo(nev, jelszo))
+            uzenet("Nem lehet több kezelőt felvinni. Lépjen kapcsolatba a forgalmazóval!");
+        break;
+    case SajatJelszo:
+        sajatJelszo();
+        return;
+    case Modositas: {
+        if (nev.isEmpty())
+            break;
+        const bool megvan = KezeloModositas(ULSTrek.ssz, [&](ULSTtype &kezelo) {
+            KezeloNevIras(kezelo, nev);
+            if (!jelszo.isEmpty())
+                KezeloJelszoIras(kezelo, jelszo);
+        });
+        uzenet(megvan ? "Módosítás tárolva." : "Nem sikerült a visszaírás!");
+        break;
+    }
+    }
+    accept();
+}
+
+void TKezeloValForm::sajatJelszo()
+{
+    const QString jelszo = Edit2->text().trimmed();
+    const auto kovetkezo = [this](const QString &szoveg) {
+        uzenet(szoveg);
+        Edit2->clear();
+        Edit2->setFocus();
+        ++m_hanyadik;
+    };
+    if (m_hanyadik == 1) {
+        if (const auto kezelo = KezeloKereses(KezeloNev, jelszo)) {
+            m_sajat = *kezelo;
+            kovetkezo("Aktuális jelszó helyes!");
+            setWindowTitle("Kérem az új jelszót!");
+            return;
+        }
+        uzenet("Hibás saját jelszó!");
+    } else if (m_hanyadik == 2) {
+        m_ujJelszo = jelszo;
+        kovetkezo("Kérem, ismételje meg az új jelszót!");
+        return;
+    } else if (jelszo != m_ujJelszo)
+        uzenet("Hibás a jelszó megismétlése. Nem mentettem a változást!");
+    else if (KezeloModositas(m_sajat.ssz, [&](ULSTtype &kezelo) { KezeloJelszoIras(kezelo, jelszo); })) {
+        uzenet("Az új jelszót mentettem!");
+        HNiras("Saját jelszó módosítása");
+    } else
+        uzenet("Nem sikerült a visszaírás!");
+    accept();
+}
+
+bool TKezeloValForm::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (kinek == Edit2 && mi->type() == QEvent::KeyPress) {
+        const int melyik = static_cast<QKeyEvent *>(mi)->key();
+        if (melyik == Qt::Key_Return || melyik == Qt::Key_Enter) {
+            RendbenGomb->click();
+            return true;
+        }
+    }
+    return Urlap::eventFilter(kinek, mi);
+}

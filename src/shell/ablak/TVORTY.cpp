@@ -1,0 +1,209 @@
+#include "shell/ablak/TVORTY.h"
+#include "platform/Utvonal.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Szovegek.h"
+#include "store/ablak/THelpForm.h"
+
+TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve                             Adószám", m_ceg)
+{
+    Lista->valasztas = [this] { belep(); };
+    kapcsol(Lista, &QListWidget::currentRowChanged, this, [this] { kivalasztottatMutat(); });
+    kapcsol(CBstatus, &QComboBox::activated, this, [this] {
+        if (!KonyvtarKereses(Ealkonyvtar->text()))
+            mappaAjanlas();
+    });
+    elhagyaskor(EADOSZ, [this] {
+        if (!EADOSZ->ures() && !AdoszamTeljes(EADOSZ->teljes())) {
+            uzenet("Az adószámot 12345678-9-10 formában kell megadni!");
+            EADOSZ->beallit({});
+            EADOSZ->setFocus();
+        } else if (Ealkonyvtar->text().isEmpty())
+            mappaAjanlas();
+    });
+}
+
+std::optional<VORTYtype> TVORTY::belepes()
+{
+    m_belepett = false;
+    listapoz = VORTYPOZfile.munka().olvas();
+    if (listapoz < 0 || listapoz >= int(fajl().rekordok().size()))
+        listapoz = 0;
+    megnyit();
+    return m_belepett ? std::optional(m_ceg) : std::nullopt;
+}
+
+QString TVORTY::sor(const VORTYtype &ceg) const
+{
+    return FixSzelesseg(ceg.nev, 36) + " " + ceg.adosz;
+}
+
+QString TVORTY::szamozva(const QString &sor, int n) const
+{
+    return BalraToltes(n + 1, 3) + " " + sor;
+}
+
+void TVORTY::betolt()
+{
+    RekordLista::betolt();
+    TetelLabel->setText(QString::number(Lista->count()) + " cég a listában.");
+    kivalasztottatMutat();
+    if (Lista->count() == 0)
+        uzenet("Vigyen be céget!");
+}
+
+QWidget *TVORTY::elsoMezo()
+{
+    return Lista->count() == 0 ? static_cast<QWidget *>(ECegnev) : Lista;
+}
+
+void TVORTY::kivalasztottatMutat()
+{
+    VORTYtype ures;
+    ures.irsz = "0000";
+    ures.status = 1;
+    mutat(listazott() ? *listazott() : ures);
+}
+
+void TVORTY::mutat(const VORTYtype &ceg)
+{
+    ECegnev->setText(ceg.nev.szoveg().trimmed());
+    EIrsz->beallit(ceg.irsz.szoveg().trimmed());
+    EVaros->setText(ceg.varos.szoveg().trimmed());
+    Ecim->setText(ceg.cim.szoveg().trimmed());
+    EADOSZ->beallit(ceg.adosz);
+    CBstatus->setCurrentIndex(ceg.status);
+    Ealkonyvtar->setText(ceg.konyvt.szoveg().trimmed());
+}
+
+void TVORTY::mezokbol(VORTYtype &ceg) const
+{
+    ceg.nev = ECegnev->text().trimmed();
+    ceg.irsz = EIrsz->teljes();
+    ceg.varos = EVaros->text().trimmed();
+    ceg.cim = Ecim->text().trimmed();
+    ceg.adosz = EADOSZ->teljes();
+    ceg.status = std::max(CBstatus->currentIndex(), 0);
+    ceg.konyvt = Ealkonyvtar->text().trimmed();
+}
+
+bool TVORTY::kitoltve() const
+{
+    const QString mappa = Ealkonyvtar->text().trimmed();
+    if (ECegnev->text().trimmed().isEmpty() || mappa.isEmpty())
+        uzenet("A cégnevet és a könyvtárnevet ki kell tölteni!");
+    else if (!jofajlnev(mappa))
+        uzenet("Az alkönyvtár neve nem tartalmazhatja a következő jeleket: / \\ : * ? \" ' < > |");
+    else
+        return true;
+    return false;
+}
+
+void TVORTY::mappaAjanlas()
+{
+    if (const QString mappa = KonyvtarAjanlas(EADOSZ->teljes(), CBstatus->currentIndex()); !mappa.isEmpty())
+        Ealkonyvtar->setText(mappa);
+}
+
+void TVORTY::belep()
+{
+    if (!kivalasztott("Először ki kell jelölni, melyikbe szeretne belépni!"))
+        return;
+    VORTYPOZfile.munka().felulir(0, Lista->currentRow());
+    m_belepett = true;
+    accept();
+}
+
+void TVORTY::hozzaad()
+{
+    if (KonyvtarKereses(Ealkonyvtar->text())) { // the fields still show a company of the list
+        Lista->setCurrentRow(-1);
+        kivalasztottatMutat();
+        ECegnev->setFocus();
+        return;
+    }
+    if (!AdoszamTeljes(EADOSZ->teljes())) {
+        uzenet("Kérem, hogy adjon meg egy adószámot \"12345678-2-07\" formában.");
+        return;
+    }
+    if (!kitoltve())
+        return;
+    VORTYtype uj;
+    mezokbol(uj);
+    CegFelvetel(uj);
+    HNiras("Új cég felvitele: " + uj.nev.szoveg());
+    listapoz = Lista->count();
+    betolt();
+    Lista->setFocus();
+}
+
+void TVORTY::modosit()
+{
+    if (!kerdes("Biztosan módosítunk?") || !kitoltve())
+        return;
+    const auto n = KonyvtarKereses(Ealkonyvtar->text());
+    if (!n) {
+        uzenet("Az alkönyvtár nem módosítható!");
+        return;
+    }
+    const VORTYtype regi = fajl().olvas(*n);
+    VORTYtype uj = regi;
+    mezokbol(uj);
+    uj.nev = JobbraToltes(uj.nev, 60);
+    uj.irsz = JobbraToltes(uj.irsz, 6);
+    uj.varos = JobbraToltes(uj.varos, 30);
+    uj.cim = JobbraToltes(uj.cim, 30);
+    fajl().modosit(*n, regi, uj);
+    if (uj.kulcs() == CEGrek.kulcs())
+        CEGrek = uj;
+    HNiras("Cég adatainak módosítása: " + uj.nev.szoveg().trimmed());
+    betolt();
+}
+
+void TVORTY::torol()
+{
+    if (!kivalasztott("Először jelölje ki a listában, melyiket töröljük!") ||
+        !kerdes("Biztosan törölni szeretné a céget? Ezzel a cég mappája nem törlődik, csak ebben a listában nem fog "
+                "megjelenni. A cég adatai is mentésre kerülnek."))
+        return;
+    HNiras("Cég törlése a listából: " + m_ceg.nev.szoveg().trimmed());
+    CegTorles(m_ceg);
+    listapoz = std::min(Lista->currentRow(), int(fajl().rekordok().size()) - 1);
+    betolt();
+}
+
+void TVORTY::rendez()
+{
+    if (!kerdes("A művelet nem visszavonható. Biztosan szeretné?"))
+        return;
+    CegRendezes();
+    HNiras("Cégek rendezése névsorba");
+    betolt();
+    Lista->setFocus();
+}
+
+void TVORTY::segitseg()
+{
+    sugo("pvn_chlp.txt");
+    Lista->setFocus();
+}
+
+bool TVORTY::bezarhato()
+{
+    return !CEGrek.konyvt.ures() || kerdes("Nem választott ki céget. Kilépünk a programból?");
+}
+
+bool TVORTY::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (kinek == Ealkonyvtar && mi->type() == QEvent::FocusIn && Ealkonyvtar->text().isEmpty())
+        mappaAjanlas();
+    return RekordLista::eventFilter(kinek, mi);
+}
+
+void TVORTY::keyPressEvent(QKeyEvent *gomb)
+{
+    if (gomb->key() == Qt::Key_Escape && !Lista->hasFocus()) {
+        kivalasztottatMutat();
+        Lista->setFocus();
+    } else
+        RekordLista::keyPressEvent(gomb);
+}
