@@ -1,13 +1,46 @@
 #include "shell/ablak/Fomenu.h"
+#include "platform/Beallitasok.h"
+#include "shell/Karbantartas.h"
 #include "shell/ablak/Indulas.h"
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
 #include "store/Allapot.h"
 #include "store/HasznalatiNaplo.h"
+#include "store/Hozzaferes.h"
+#include "store/ablak/THNform.h"
+#include "store/ablak/TNyomt.h"
+#include "store/ablak/TRendezForm.h"
+#include "store/mentes/ablak/TMForm.h"
 
 namespace
 {
+template <class Form> void megnyit()
+{
+    ablak<Form>().megnyit();
+}
+
+void haviRendezes()
+{
+    if (kerdes("Indíthatom a táblák rendezését?"))
+        ablak<TRendezForm>().haviRendezes();
+}
+
+void dolgozoExport()
+{
+    if (beallitasBe("dolgozo_export_kod_nelkul") || EngedelyKodKeres())
+        ablak<TRendezForm>().dolgExport();
+}
+
+void kezikonyv()
+{
+    const QString cim = beallitas("kezikonyv_cim");
+    if (cim.isEmpty())
+        uzenet("A kézikönyv webcíme nincs megadva a program beállításai között.");
+    else if (kerdes("Ehhez a funkcióhoz internet kapcsolat szükséges. Megnyithatom?"))
+        QDesktopServices::openUrl(QUrl::fromUserInput(cim));
+}
+
 void kezelok()
 {
     HNiras("Belépés a kezelők táblájába");
@@ -33,8 +66,8 @@ std::span<const Menupont> fomenu()
         {1, "Családi kedvezmény tömeges módosítása", "Csaldikedvezmnytmegesmdostsa1"},
         {1, "Munkaidő keretesek óraszám feltöltése", "Havimunkaidkeretesekfeltltse1"},
         {1, "Dolgozók rendezése", "Dolgozkrendezse1"},
-        {2, "Rendezés sorszámra", "Rendezssorszmra1"},
-        {2, "Rendezés névsorba", "Rendezsnvsorba1"},
+        {2, "Rendezés sorszámra", "Rendezssorszmra1", Menupont::NINCS_JOG, [] { ablak<TRendezForm>().sorszamRendezes(); }},
+        {2, "Rendezés névsorba", "Rendezsnvsorba1", Menupont::NINCS_JOG, [] { ablak<TRendezForm>().nevsorRendezes(); }},
         {1, "\"Többes foglalkoztatói\" adatbázis", "bbesfoglalkoztatiadatbzis1"},
 
         {0, "Havi teendők", "Haviteendk1", 12},
@@ -116,7 +149,7 @@ std::span<const Menupont> fomenu()
         {1, "Év végi (M) igazolások", "vvgiMigazolsok1"},
         {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1"},
         {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1"},
-        {1, "Legutóbbi nyomtatás megtekintése", "Legutbbinyomtatsmegtekintse1"},
+        {1, "Legutóbbi nyomtatás megtekintése", "Legutbbinyomtatsmegtekintse1", Menupont::NINCS_JOG, [] { ablak<TNyomt>().mutat("Legutóbbi nyomtatás eredménye"); }},
 
         {0, "Kiegészítők", "Kiegsztk1", 14},
         {1, "Üres jelenléti ív nyomtatás", "resjelenltivnyomtats1"},
@@ -132,7 +165,7 @@ std::span<const Menupont> fomenu()
         {1, "&Másik kezelő bejelentkezése", "Msikkezelbejelentlezse1", Menupont::NINCS_JOG, masikKezelo},
         {1, "&Saját jelszó módosítása", "Sajtjelszmdostsa1", Menupont::NINCS_JOG, [] { ablak<TKezeloValForm>().megnyit(TKezeloValForm::SajatJelszo); }},
         {1, "Kezelők &jogosultságainak beállítása", "Kezelkbelltsa1", 1, kezelok},
-        {1, "Használati napló", "Hasznlatinapl1", 2},
+        {1, "Használati napló", "Hasznlatinapl1", 2, megnyit<THNform>},
         {1, "Céghez tartozó alap jogcímek", "Cgheztartozalapjogcmek1"},
         {1, "Alapértelmezések &beállítása", "Alaprtelmezsekbelltsa2", 9},
         {2, "Alap beállítások", "Alaprtelmezsekbelltsa1"},
@@ -143,21 +176,21 @@ std::span<const Menupont> fomenu()
         {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1"},
         {2, "E-mail küldés beállításai", "Emailkldsbelltsai1"},
         {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, cegvaltas},
-        {1, "&Adatmentési műveletek", "Adatmentes1", 4},
+        {1, "&Adatmentési műveletek", "Adatmentes1", 4, megnyit<TMForm>},
         {1, "&Nyomtató beállítása", "Nyomtatbelltsa1", 5, [] { ablak<TFoform>().nyomtatoBeallitas(); }},
         {1, "Rendszerinformáció", "Rendszerinformcik1", 6},
 
         {0, "Segítség", "Segtsg1"},
         {1, "Névjegy panel", "Nvjegypanel1"},
         {1, "Program frissítés letöltése", "Programfrisstsletltse1", 7},
-        {1, "Kézikönyv megnyitása Internetről", "KziknyvmegnyitsaInternetrl1"},
+        {1, "Kézikönyv megnyitása Internetről", "KziknyvmegnyitsaInternetrl1", Menupont::NINCS_JOG, kezikonyv},
         {1, "Karbantartó feladatok", "Karbantartfeladatok1", 8},
         {2, "Adatok importálása", "Adatokimportlsa2", 23},
         {3, "Adatok importálása előző éves adatokból", "Adatokimportlsa1"},
         {3, "Családi és szab. adatok újratöltése előző évről", "Elzvicsaldisszabadatokjratltse1"},
         {3, "Dolgozók átemelése másik cégből", "Dolgozktemelsemsikcgbl1"},
         {3, "Dolgozók importálása XLS/XLSX táblából", "DolgozkimportlsaXLStblbl1"},
-        {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1"},
+        {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1", Menupont::NINCS_JOG, tartasiKotelezettsegek},
         {3, "Nyugdíj és egészségpénztárak újratöltése", "Nyugdjsegszsgpnztrakjratltse1"},
         {2, "Bér jogcímek beállítása", "Brjogcmekbelltsa2"},
         {3, "Központi alap jogcímek", "Brjogcmekbelltsa1", RENDSZER_OPERATOR},
@@ -181,13 +214,13 @@ std::span<const Menupont> fomenu()
         {2, "Törölt jv. kiegészítő adat helyreállítása", "rltjogviszonykiegsztadathelyrelltsa1"},
         {2, "Sérült JV/JVM adatok eltávolítása", "HibsJVJVMadatokeltvoltsa1"},
         {2, "Távolléti díj alapra állítása", "volltidjalapralltsa1"},
-        {2, "Adatok rendezése", "Adatokrendezse1"},
+        {2, "Adatok rendezése", "Adatokrendezse1", Menupont::NINCS_JOG, haviRendezes},
         {2, "Jogcímkód csere", "Jogcmkdcsere1"},
-        {2, "Dolgozók átállítása NAV készíti/önadózóra", "Dolgozktlltsanadzra1"},
+        {2, "Dolgozók átállítása NAV készíti/önadózóra", "Dolgozktlltsanadzra1", Menupont::NINCS_JOG, onadozoraAllitas},
         {2, "Hozott szabadság adatok alapra állítása", "Hozottszabadsgadatokalapra1"},
         {2, "Bankszámla adatok átemelése előző évről", "Bankszmlaadatoktemelseelzvrl1"},
         {2, "Szabadság/családi adat fájl ellenőrzése", "Szabadsgcsaldiadatfjlellenrzse1"},
-        {2, "Dolgozó személyes adatok exportja", "Dolgozszemlyesadatokexportja1"},
+        {2, "Dolgozó személyes adatok exportja", "Dolgozszemlyesadatokexportja1", Menupont::NINCS_JOG, dolgozoExport},
         {1, "Adattáblák frissítése", "Adattblkfrisstse1"},
 
         {0, "Vége", "Vge1", Menupont::NINCS_JOG, [] { ablak<TFoform>().kilepes(); }},

@@ -38,6 +38,12 @@ void TRendezForm::dolgExport()
     uzenet("A dolgozó export elkészült. A fájl útvonala és neve:\n" + QDir::toNativeSeparators(ut));
 }
 
+void TRendezForm::haviRendezes()
+{
+    kozben(HaviFileokRendezese);
+    uzenet("A rendezés megtörtént!");
+}
+
 TBJRendezesForm::TBJRendezesForm() : Urlap("Rendezés")
 {
     Label1->setAlignment(Qt::AlignHCenter);

@@ -12,6 +12,8 @@ public:
     void nevsorRendezes();
     void dolgExport();
 
+    void haviRendezes(); // of the files of all months
+
 private:
     void kozben(const std::function<void()> &muvelet);
 };

@@ -1,0 +1,95 @@
+#include "AblakTeszt.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "shell/ablak/TVORTY.h"
+
+namespace
+{
+VORTYtype ceg(const QString &nev, const QString &konyvtar)
+{
+    VORTYtype uj;
+    uj.nev = nev;
+    uj.konyvt = konyvtar;
+    uj.adosz = "12345678-2-07";
+    return uj;
+}
+
+QStringList nevek()
+{
+    QStringList lista;
+    for (const VORTYtype &c : CEGfile.munka().rekordok())
+        lista.append(QString::number(c.cegkod) + " " + c.nev.szoveg().trimmed());
+    return lista;
+}
+} // namespace
+
+TEST(Ceglista, sorszam_egyszer_jar_es_a_regi_lista_atjon)
+{
+    const ProbaMappa mappa;
+    VORTYtype regi = ceg("Régi Kft.", "REGI");
+    regi.cegkod = 7;
+    CEGregifile.munka().hozzafuz(regi);
+    EXPECT_EQ(nevek(), QStringList{"7 Régi Kft."});
+    CegFelvetel(ceg("Zöld Bt.", "ZOLD"));
+    CegFelvetel(ceg("Áfonya Bt.", "AFONYA"));
+    CegTorles(CEGfile.munka().olvas(2));
+    EXPECT_EQ(CEGfile.toroltek().rekordok().size(), 1u);
+    CegFelvetel(ceg("Áfonya Bt.", "AFONYA"));
+    CegFelvetel(ceg("Alma Bt.", "ALMA"));
+    CegRendezes();
+    EXPECT_EQ(nevek(), (QStringList{"11 Alma Bt.", "7 Régi Kft.", "8 Zöld Bt.", "10 Áfonya Bt."}));
+    EXPECT_EQ(KonyvtarKereses(" afonya "), 3);
+    EXPECT_FALSE(KonyvtarKereses("Afony"));
+}
+
+TEST(Ceglista, ajanlott_konyvtar)
+{
+    const char *VART[] = {"E2345678", "12345678", "V2345678", "F2345678"};
+    for (int allapot = 0; allapot < 4; ++allapot)
+        EXPECT_EQ(KonyvtarAjanlas("12345678-2-07", allapot), VART[allapot]);
+    EXPECT_EQ(KonyvtarAjanlas("1234567 -2-07", 1), "");
+}
+
+TEST(TVORTY, felvetel_modositas_mozgatas_torles)
+{
+    const ProbaMappa mappa;
+    CegFelvetel(ceg("Alfa", "ALFA"));
+    CegFelvetel(ceg("Béta", "BETA"));
+    Valaszok valaszok;
+    megnyilaskor<TVORTY>([&](TVORTY &f) {
+        EXPECT_EQ(f.Ealkonyvtar->text(), "ALFA");
+        f.LeGomb->click();
+        EXPECT_EQ(nevek(), (QStringList{"2 Béta", "1 Alfa"}));
+        EXPECT_EQ(f.Ealkonyvtar->text(), "ALFA"); // stays selected
+
+        const QString MODOSIT = "Biztosan módosítunk?";
+        f.ECegnev->setText("Alfa Zrt.");
+        valaszok.igen(MODOSIT);
+        f.ModositGomb->click();
+        EXPECT_EQ(nevek(), (QStringList{"2 Béta", "1 Alfa Zrt."}));
+        f.Ealkonyvtar->setText("MASIK");
+        valaszok.igen(MODOSIT).var("Az alkönyvtár nem módosítható!");
+        f.ModositGomb->click();
+
+        f.Ealkonyvtar->setText("../ALFA");
+        valaszok.var("Az alkönyvtár neve nem tartalmazhatja a következő jeleket: / \\ : * ? \" ' < > |");
+        f.HozzaadGomb->click();
+        f.EADOSZ->setFocus();
+        f.EADOSZ->beallit("1234567 -2-07");
+        valaszok.var("Az adószámot 12345678-9-10 formában kell megadni!");
+        gomb(Qt::Key_Return);
+        EXPECT_TRUE(f.EADOSZ->hasFocus() && f.EADOSZ->ures());
+        gomb(Qt::Key_Escape); // back to the list, with the selected company as it is stored
+        EXPECT_TRUE(f.isVisible());
+        EXPECT_EQ(f.EADOSZ->teljes(), "12345678-2-07");
+
+        valaszok.igen("Biztosan törölni szeretné a céget? Ezzel a cég mappája nem törlődik, csak ebben a listában nem "
+                      "fog megjelenni. A cég adatai is mentésre kerülnek.");
+        f.TorlesGomb->click();
+        EXPECT_EQ(f.Ealkonyvtar->text(), "BETA");
+        f.BelepesGomb->click();
+    });
+    const auto belepett = TVORTY().belepes();
+    ASSERT_TRUE(belepett);
+    EXPECT_EQ(belepett->konyvt, "BETA");
+}
