@@ -160,6 +160,12 @@ QString AdatVerzioEllenorzes()
     return "Frissítés " + tarolt + " verzióról " + sajat + " verzióra.";
 }
 
+void AdatVerzioElfelejtes()
+{
+    if (QFile fajl(verzioFajl(Hely::Munka)); fajl.exists() && !fajl.remove())
+        throw IOHiba(fajl);
+}
+
 void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez)
 {
     const bool halozat = !ugyanazAFajl(ProgramKonyvtar, MunkaKonyvtar);

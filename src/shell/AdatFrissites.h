@@ -13,6 +13,9 @@ void SzallitottFajlok(const QString &honnan = ":/data/program");
 // older one, else nothing; says so when another workstation has a newer program.
 QString AdatVerzioEllenorzes();
 
+// The next refresh brings the common tables into the work folder again.
+void AdatVerzioElfelejtes();
+
 struct FrissitesModja {
     bool mindenFajl = false;   // not only those that are newer than the work folder's
     bool ujAlaplista = false;  // the company's list of pay items is built anew from the central one

@@ -1,5 +1,7 @@
 // Makes a company of 5,000 employees with twelve months of payrolls and measures what every report pays for a month.
-// Prints how that compares with plain reading and fails when it has become too slow.
+// It measures the opening of the company's year too. Prints how that compares with plain reading and fails when it has
+// become too slow.
+#include "shell/Megnyitas.h"
 #include "store/HonapAdatok.h"
 
 #include <QCoreApplication>
@@ -15,7 +17,12 @@ constexpr int DOLGOZOK = 5000, TETELEK = 25, HONAP = 3;
 
 void cegKeszites()
 {
-    std::vector<int> sorrend(DOLGOZOK); // payrolls are not calculated in the order of the numbers
+    DOLGfile.munka().hozzafuz(std::vector<DOLGtype>(DOLGOZOK));
+    JVfile.munka().hozzafuz(std::vector<JVtype>(DOLGOZOK));
+    JVMfile.munka().hozzafuz(std::vector<JVMtype>(DOLGOZOK));
+    CSALSZABfile.munka().hozzafuz(std::vector<CSALSZABtype>(DOLGOZOK));
+    JOGCfile.munka().hozzafuz(JRtype()); // a list that is up to date
+    std::vector<int> sorrend(DOLGOZOK);  // payrolls are not calculated in the order of the numbers
     std::iota(sorrend.begin(), sorrend.end(), 1);
     std::vector<BJtype> fejek(DOLGOZOK);
     std::vector<HMItype> munkaidok(DOLGOZOK);
@@ -101,6 +108,20 @@ void rendezes(benchmark::State &allapot)
     }
 }
 
+// The first opening of a year, which renews the family allowances.
+void evMegnyitasa(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        allapot.PauseTiming();
+        CSALSZABfile.munka().valtoztat(DOLGOZOK - 1, [](CSALSZABtype &r) {
+            r.kezd[1] = "2017.01.01";
+            r.vege[1] = "2017.12.31";
+        });
+        allapot.ResumeTiming();
+        Megnyitas({});
+    }
+}
+
 // Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
 class Legjobbak : public benchmark::BenchmarkReporter
 {
@@ -134,8 +155,13 @@ int main(int argc, char **argv)
     QThread::sleep(3); // the copy of a file that has just changed is not trusted yet
 
     const std::pair<const char *, void (*)(benchmark::State &)> meresek[] = {
-        {"cat", cat},         {"honapBetoltese", honapBetoltese},           {"dolgozoHonapja", dolgozoHonapja},
-        {"masolas", masolas}, {"valtozatlanMasolasa", valtozatlanMasolasa}, {"rendezes", rendezes},
+        {"cat", cat},
+        {"honapBetoltese", honapBetoltese},
+        {"dolgozoHonapja", dolgozoHonapja},
+        {"masolas", masolas},
+        {"valtozatlanMasolasa", valtozatlanMasolasa},
+        {"rendezes", rendezes},
+        {"evMegnyitasa", evMegnyitasa},
     };
     for (const auto &[nev, mit] : meresek)
         benchmark::RegisterBenchmark(nev, mit)->UseRealTime()->Repetitions(5)->MinTime(0.1);
@@ -153,5 +179,6 @@ int main(int argc, char **argv)
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
+    eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);
     return rendben ? 0 : 1;
 }

@@ -2,6 +2,9 @@
 #include "platform/Jelszo.h"
 #include "platform/SzovegFajl.h"
 #include "shell/Kezelok.h"
+#include "shell/ablak/TAlapBeallForm.h"
+#include "shell/ablak/TAutoFrisForm.h"
+#include "shell/ablak/TEgyebForm.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
 #include "shell/ablak/TVORTY.h"
@@ -11,6 +14,9 @@
 namespace
 {
 const QString LETREHOZTAM = "Létrehoztam a céges alap jogcímlistát a központiból.", KILEPES = "Biztosan ki akar lépni?",
+              HIANYOS_BEALLITAS =
+                  "FIGYELEM!\nAzt érzékeltem, hogy nincs minden megadva az \"Alabeállítások\"-ban(szakképzési vagy "
+                  "szocho.kedv.alap számítás)! Szeretné most ellenőrizni a beállításait?",
               NINCS_CEG = "Nem választott ki céget. Kilépünk a programból?",
               NEM_FER_HOZZA = "Sajnos Ön nem fér hozzá ehhez a céghez.";
 
@@ -45,7 +51,7 @@ void belepes(TKezeloValForm &f, const QString &nev, const QString &jelszo)
 
 TEST_F(Munkamenet, az_elso_inditastol_a_kilepesig)
 {
-    valaszok.var("Vigyen be céget!").var(LETREHOZTAM);
+    valaszok.var("Vigyen be céget!").var(LETREHOZTAM).var(HIANYOS_BEALLITAS);
     ebben<TVORTY>([](TVORTY &f) {
         ujCeg(f, "Őri és Társa Bt.", "12345678207");
         kep(f, "TVORTY");
@@ -55,7 +61,7 @@ TEST_F(Munkamenet, az_elso_inditastol_a_kilepesig)
         EXPECT_EQ(f.KonyveltCegNev->text(), "Őri és Társa Bt.");
         EXPECT_EQ(f.UserNeve->text(), "Kezelő 1.");
         kep(f, "TFoform");
-        valaszok.var(LETREHOZTAM);
+        valaszok.var(LETREHOZTAM).var(HIANYOS_BEALLITAS);
         menu("Knyveltcgmveletek1");
     });
     ebben<TVORTY>([](TVORTY &f) {
@@ -120,7 +126,7 @@ TEST_F(Munkamenet, elfelejtett_jelszoval_csak_a_kezelok_kezelhetok)
     fut();
 
     // Nor does it let anyone on who is already in.
-    valaszok.var(LETREHOZTAM);
+    valaszok.var(LETREHOZTAM).var(HIANYOS_BEALLITAS);
     ebben<TKezeloValForm>([](TKezeloValForm &f) { belepes(f, "Ági", "titok"); });
     ebben<TVORTY>([](TVORTY &f) { f.BelepesGomb->click(); });
     ebben<TFoform>([](TFoform &) { menu("Msikkezelbejelentlezse1"); });
@@ -148,7 +154,7 @@ TEST_F(Munkamenet, ceghez_nem_fer_hozza)
     cegFelvetel("Alfa Kft.", "ALFA");
     cegFelvetel("Béta Kft.", "BETA");
     JogIras(1, 2, CegHozzaferes, false);
-    valaszok.var(LETREHOZTAM).var(NEM_FER_HOZZA);
+    valaszok.var(LETREHOZTAM).var(HIANYOS_BEALLITAS).var(NEM_FER_HOZZA);
     const auto masodik = [](TVORTY &f) {
         f.Lista->setCurrentRow(1);
         f.BelepesGomb->click();
@@ -176,7 +182,7 @@ TEST_F(Munkamenet, megnyithatatlan_ceg_utan_ujra_valasztani_kell)
     cegFelvetel("Béta Kft.", "BETA");
     QFile foglalt(m_mappa.ut("BETA")); // a file where the company's folder should be
     ASSERT_TRUE(foglalt.open(QIODevice::WriteOnly));
-    valaszok.var(LETREHOZTAM);
+    valaszok.var(LETREHOZTAM).var(HIANYOS_BEALLITAS);
     ebben<TVORTY>([](TVORTY &f) { f.BelepesGomb->click(); });
     ebben<TFoform>([](TFoform &) { menu("Knyveltcgmveletek1"); });
     ebben<TVORTY>([this](TVORTY &f) {
@@ -204,5 +210,35 @@ TEST_F(Munkamenet, uzenofal)
     ebben<TVORTY>([](TVORTY &f) { f.close(); });
     fut();
     ebben<TVORTY>([](TVORTY &f) { f.close(); });
+    fut();
+}
+
+TEST_F(Munkamenet, beallitasok_megnyitaskor_es_a_menubol)
+{
+    cegFelvetel("Alfa Kft.", "ALFA");
+    valaszok.var(LETREHOZTAM).igen(HIANYOS_BEALLITAS);
+    ebben<TVORTY>([](TVORTY &f) { f.BelepesGomb->click(); });
+    ebben<TAlapBeallForm>([](TAlapBeallForm &f) {
+        f.CBbsz44->setCurrentIndex(1);
+        f.RogzitesGomb->click();
+    });
+    ebben<TFoform>([this](TFoform &) {
+        valaszok.var("Ebben a menüpontban olyan szöveget adhat meg, amely a bérlapok e-mail ben történő küldésekor az "
+                     "e-mail szövege lesz.");
+        menu("Emailbenkldszenetszvege1");
+    });
+    ebben<TEgyebForm>([](TEgyebForm &f) {
+        EXPECT_TRUE(f.ListBox1->toPlainText().startsWith("Tisztelt *?DOLGOZO !\n"));
+        f.BezarGomb->click();
+    });
+    ebben<TFoform>([](TFoform &) {
+        EXPECT_EQ(CONFIGrek.bsz44, 1);
+        menu("Adattblkfrisstse1");
+    });
+    ebben<TAutoFrisForm>([](TAutoFrisForm &f) {
+        EXPECT_EQ(f.VerzioKiiras->text(), "Kézi indítás");
+        f.MegseGomb->click();
+    });
+    ebben<TFoform>([](TFoform &) { ProgramVege(); });
     fut();
 }

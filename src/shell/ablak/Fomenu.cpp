@@ -1,7 +1,10 @@
 #include "shell/ablak/Fomenu.h"
 #include "platform/Beallitasok.h"
 #include "shell/Karbantartas.h"
+#include "shell/ablak/BeallitasMenu.h"
 #include "shell/ablak/Indulas.h"
+#include "shell/ablak/TABEVtForm.h"
+#include "shell/ablak/TAlapBeallForm.h"
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
@@ -168,12 +171,12 @@ std::span<const Menupont> fomenu()
         {1, "Használati napló", "Hasznlatinapl1", 2, megnyit<THNform>},
         {1, "Céghez tartozó alap jogcímek", "Cgheztartozalapjogcmek1"},
         {1, "Alapértelmezések &beállítása", "Alaprtelmezsekbelltsa2", 9},
-        {2, "Alap beállítások", "Alaprtelmezsekbelltsa1"},
-        {2, "ÁNYK (ABEVjava) beállítások", "ABEVJAVAbelltsok1"},
+        {2, "Alap beállítások", "Alaprtelmezsekbelltsa1", Menupont::NINCS_JOG, megnyit<TAlapBeallForm>},
+        {2, "ÁNYK (ABEVjava) beállítások", "ABEVJAVAbelltsok1", Menupont::NINCS_JOG, megnyit<TABEVtForm>},
         {2, "Kontírozási beállítások", "Kontrozsibelltsok1"},
-        {2, "Bérszámfejtő lap záradék", "Brszmfejtlapzradk1"},
-        {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1"},
-        {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1"},
+        {2, "Bérszámfejtő lap záradék", "Brszmfejtlapzradk1", Menupont::NINCS_JOG, berlapZaradek},
+        {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1", Menupont::NINCS_JOG, munkaszerzodesSzoveg},
+        {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1", Menupont::NINCS_JOG, emailSzoveg},
         {2, "E-mail küldés beállításai", "Emailkldsbelltsai1"},
         {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, cegvaltas},
         {1, "&Adatmentési műveletek", "Adatmentes1", 4, megnyit<TMForm>},
@@ -221,7 +224,7 @@ std::span<const Menupont> fomenu()
         {2, "Bankszámla adatok átemelése előző évről", "Bankszmlaadatoktemelseelzvrl1"},
         {2, "Szabadság/családi adat fájl ellenőrzése", "Szabadsgcsaldiadatfjlellenrzse1"},
         {2, "Dolgozó személyes adatok exportja", "Dolgozszemlyesadatokexportja1", Menupont::NINCS_JOG, dolgozoExport},
-        {1, "Adattáblák frissítése", "Adattblkfrisstse1"},
+        {1, "Adattáblák frissítése", "Adattblkfrisstse1", Menupont::NINCS_JOG, adattablakFrissitese},
 
         {0, "Vége", "Vge1", Menupont::NINCS_JOG, [] { ablak<TFoform>().kilepes(); }},
     };

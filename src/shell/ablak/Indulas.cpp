@@ -3,9 +3,10 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "platform/ablak/TDatumBeForm.h"
+#include "shell/AdatFrissites.h"
 #include "shell/Kezelok.h"
-#include "shell/Megnyitas.h"
 #include "shell/Program.h"
+#include "shell/ablak/BeallitasMenu.h"
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
@@ -100,7 +101,7 @@ bool megnyitas(const VORTYtype &ceg)
     ablak<TFoform>().cegKiiras();
     bool kesz = false;
     vedett([&] {
-        Megnyitas({});
+        Megnyitas(megnyitasAblakok());
         kesz = true;
     });
     if (!kesz) {
@@ -116,6 +117,7 @@ bool lepesek()
 {
     TFoform &foform = ablak<TFoform>();
     FutasJelzoLetrehozas();
+    SzallitottFajlok();
     bejelentkezes();
     if (!belephet())
         return false;

@@ -1,0 +1,16 @@
+#include "payslips/LevelSzoveg.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "store/Katalogus.h"
+
+QString LevelSzovegFajl()
+{
+    return utvonal({helyMappa(Hely::Ceg), "berlap_email.txt"});
+}
+
+void AlapEmailSzoveg()
+{
+    szovegSorokIrasa(LevelSzovegFajl(),
+                     {"Tisztelt *?DOLGOZO !", "", "Mellékelten küldjük bérszámfejtő lapját", "", "Üdvözlettel,",
+                      "*?CEGNEV", "Bérszámfejtési ügyintéző"});
+}
