@@ -1,4 +1,5 @@
 #include "shell/Megnyitas.h"
+#include "masterdata/JogcimKonvertalas.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
@@ -78,6 +79,15 @@ void csaladiKedvezmenyek(const QString &elozoEv)
     });
 }
 
+// A new year's central list of pay item codes is first made at the developers.
+void kozpontiAlaplista(const QString &elozoEv)
+{
+    const QString regi = utvonal({MunkaKonyvtar, "JOGC" + elozoEv + ".DTA"});
+    if (!FejlesztoiMod() || QFileInfo::exists(JOGCkozpontifile.ut()) || !QFileInfo::exists(regi))
+        return;
+    JOGCkozpontifile.munka().atir([&](std::vector<JRtype> &tetelek) { tetelek = JRfileKonvert(regi); });
+}
+
 void frissites(const MegnyitasAblakok &ablakok)
 {
     if (FejlesztoiMod())
@@ -121,6 +131,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
         verzio = {programVerzio()};
     });
     csaladiKedvezmenyek(elozoEv);
+    kozpontiAlaplista(elozoEv);
     CegesAlaplistaMegnyitas();
     HetiBerDatum = MaiDatum;
 

@@ -53,8 +53,11 @@ MunkaMappa MunkadirBeolvas()
 
 void RendszerdatumBeolvasas()
 {
-    const QFileInfo program(utvonal({ProgramKonyvtar, "Palvena2018.exe"}));
-    ProgramDatum = program.exists() ? program.lastModified().toString("yyyy.MM.dd") : "0000.00.00";
+    // The program file that updates replace; where the program is installed in another way, the one that runs.
+    QFileInfo program(utvonal({ProgramKonyvtar, "Palvena2018.exe"}));
+    if (!program.exists())
+        program.setFile(QCoreApplication::applicationFilePath());
+    ProgramDatum = program.lastModified().toString("yyyy.MM.dd");
 }
 
 void FutasJelzoLetrehozas()

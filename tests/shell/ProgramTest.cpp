@@ -38,8 +38,6 @@ TEST_F(Program, munkakonyvtar)
 TEST_F(Program, a_verzio_a_programfajl_datuma)
 {
     MunkadirBeolvas();
-    RendszerdatumBeolvasas();
-    EXPECT_EQ(ProgramCim(), "Palvena 8.19.0000 verzió");
     QFile program(mappa.ut("Palvena2018.exe"));
     ASSERT_TRUE(program.open(QIODevice::WriteOnly));
     program.setFileTime(QDateTime({2018, 11, 5}, {8, 0}), QFileDevice::FileModificationTime);
