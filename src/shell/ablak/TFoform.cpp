@@ -1,6 +1,7 @@
 #include "shell/ablak/TFoform.h"
 #include "platform/Utvonal.h"
 #include "platform/ablak/Nyomtato.h"
+#include "platform/ablak/TValasztoForm.h"
 #include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/Fomenu.h"
@@ -134,14 +135,24 @@ void TFoform::nyomtatoKiiras()
     const QString nev = nyomtatok.value(melyik);
     if (!nev.isEmpty())
         nyomtato().setPrinterName(nev);
-    NyomtGomb->setText(nev.isEmpty() ? "Állítson be alapnyomtatót!" : "Beállított nyomtató: " + nev);
+    NyomtGomb->setText(nev.isEmpty() ? "Állítson be alapnyomtatót!"
+                                     : "Beállított nyomtató: " + QString(nev).replace("&", "&&"));
     elrendezes();
 }
 
 void TFoform::nyomtatoBeallitas()
 {
-    if (nyomtatoValasztas()) {
-        alapNyomtatoFajl().felulir(0, nyomtatoSorszam(nyomtato().printerName()));
+    auto &form = ablak<TValasztoForm>();
+    form.setWindowTitle("Nyomtató beállítása");
+    form.oszlopok("Nyomtató neve                           ");
+    form.Lista->clear();
+    for (const QString &nev : QPrinterInfo::availablePrinterNames())
+        form.Lista->sor(nev, form.Lista->count());
+    form.listapoz = nyomtatoSorszam(nyomtato().printerName());
+    if (form.Lista->count() == 0)
+        uzenet("Ezen a számítógépen nincs telepített nyomtató.");
+    else if (form.megnyit()) {
+        alapNyomtatoFajl().felulir(0, form.Lista->rekord());
         nyomtatoKiiras();
     }
     HNiras("Nyomtató átállítása: " + nyomtato().printerName());
