@@ -1,7 +1,7 @@
 # Sourced by ./run and ./test: installs the missing Debian packages and builds.
 
 packages="g++ cmake ninja-build ccache lld pkg-config qt6-base-dev libgl-dev libcups2-dev libzip-dev libfreexl-dev libxlsxwriter-dev
-  libcurl4-openssl-dev libssl-dev libgtest-dev libbenchmark-dev fonts-liberation xdg-utils
+  libcurl4-openssl-dev libssl-dev ca-certificates libgtest-dev libbenchmark-dev fonts-liberation xdg-utils
   qt6-translations-l10n"
 
 install_missing() {

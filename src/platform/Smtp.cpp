@@ -1,0 +1,128 @@
+#include "platform/Smtp.h"
+#include "platform/Atvitel.h"
+
+#include <QDateTime>
+#include <QFileInfo>
+#include <QUrl>
+#include <QUuid>
+#include <memory>
+
+namespace
+{
+// One line, whatever a name or a subject holds: a line break in it would begin another header or command.
+QString egySor(const QString &szoveg)
+{
+    QString sor;
+    for (const QChar c : szoveg)
+        if (c.category() != QChar::Other_Control)
+            sor += c;
+    return sor.trimmed();
+}
+
+QString cimCsak(const QString &cim)
+{
+    return egySor(cim).remove('<').remove('>');
+}
+
+bool egyszeru(const QString &szoveg)
+{
+    return std::all_of(szoveg.begin(), szoveg.end(), [](QChar c) {
+        return c < QChar(127) && (c.isLetterOrNumber() || QStringLiteral(" ._-").contains(c));
+    });
+}
+
+// A text for a header: plain letters as they stand, any other as encoded words of at most 75 characters.
+QByteArray kodolt(const QString &szoveg)
+{
+    const QString sor = egySor(szoveg);
+    if (egyszeru(sor))
+        return sor.toLatin1();
+    QByteArray szavak, szo;
+    const auto lezar = [&] {
+        szavak += (szavak.isEmpty() ? "=?UTF-8?B?" : "\r\n =?UTF-8?B?") + szo.toBase64() + "?=";
+        szo.clear();
+    };
+    for (const char32_t betu : sor.toUcs4()) {
+        const QByteArray b = QString::fromUcs4(&betu, 1).toUtf8();
+        if (szo.size() + b.size() > 45)
+            lezar();
+        szo += b;
+    }
+    lezar();
+    return szavak;
+}
+
+QByteArray cimmezo(const LevelCim &cim)
+{
+    const QByteArray nev = kodolt(cim.nev);
+    return (nev.isEmpty() ? "<" : nev + " <") + cimCsak(cim.cim).toUtf8() + ">";
+}
+
+QByteArray mellekletFejlec(const QString &nev)
+{
+    const QByteArray eleje = "Content-Disposition: attachment; filename";
+    return egyszeru(nev) ? eleje + "=\"" + nev.toLatin1() + "\"" : eleje + "*=UTF-8''" + QUrl::toPercentEncoding(nev);
+}
+
+struct Lista {
+    curl_slist *elso = nullptr;
+    ~Lista() { curl_slist_free_all(elso); }
+    void hozzaad(const QByteArray &sor) { elso = curl_slist_append(elso, sor.constData()); }
+};
+} // namespace
+
+QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
+{
+    QUrl cim;
+    cim.setScheme(fiok.port == 465 ? "smtps" : "smtp");
+    cim.setHost(fiok.kiszolgalo.trimmed());
+    cim.setPort(fiok.port);
+    if (cim.host().isEmpty())
+        return "Csatlakozási hiba: nincs beállítva a levélküldő kiszolgáló neve.";
+    if (!QFileInfo(level.melleklet).isReadable())
+        return "Küldési hiba: nem olvasható a melléklet: " + level.melleklet;
+
+    Atvitel atvitel(cim.toString(QUrl::FullyEncoded));
+    atvitel.beallit(CURLOPT_USE_SSL, long(CURLUSESSL_ALL));
+    atvitel.beallit(CURLOPT_SERVER_RESPONSE_TIMEOUT, 120L); // servers examine attachments before they answer
+    if (!fiok.felhasznalo.isEmpty()) {
+        atvitel.beallit(CURLOPT_USERNAME, fiok.felhasznalo.toUtf8().constData());
+        atvitel.beallit(CURLOPT_PASSWORD, fiok.jelszo.toUtf8().constData());
+    }
+    const QByteArray felado = cimCsak(level.felado.cim).toUtf8();
+    Lista cimzettek, fejlecek, mellekletFejlecek;
+    cimzettek.hozzaad(cimCsak(level.cimzett.cim).toUtf8());
+    atvitel.beallit(CURLOPT_MAIL_FROM, felado.constData());
+    atvitel.beallit(CURLOPT_MAIL_RCPT, cimzettek.elso);
+
+    fejlecek.hozzaad("Date: " + QDateTime::currentDateTime().toString(Qt::RFC2822Date).toLatin1());
+    fejlecek.hozzaad("From: " + cimmezo(level.felado));
+    fejlecek.hozzaad("To: " + cimmezo(level.cimzett));
+    fejlecek.hozzaad("Subject: " + kodolt(level.targy));
+    fejlecek.hozzaad("Message-ID: <" + QUuid::createUuid().toByteArray(QUuid::WithoutBraces) + "@" +
+                     felado.mid(felado.indexOf('@') + 1) + ">");
+    atvitel.beallit(CURLOPT_HTTPHEADER, fejlecek.elso);
+
+    const std::unique_ptr<curl_mime, decltype(&curl_mime_free)> tartalom(curl_mime_init(atvitel.kapcsolat()),
+                                                                         curl_mime_free);
+    curl_mimepart *szoveg = curl_mime_addpart(tartalom.get());
+    curl_mime_data(szoveg, QString(level.szoveg).remove('\r').replace('\n', "\r\n").toUtf8().constData(),
+                   CURL_ZERO_TERMINATED);
+    curl_mime_type(szoveg, "text/plain; charset=UTF-8");
+    curl_mime_encoder(szoveg, "quoted-printable");
+    curl_mimepart *melleklet = curl_mime_addpart(tartalom.get());
+    curl_mime_filedata(melleklet, QFile::encodeName(level.melleklet).constData());
+    curl_mime_type(melleklet, "application/octet-stream");
+    curl_mime_encoder(melleklet, "base64");
+    mellekletFejlecek.hozzaad(mellekletFejlec(QFileInfo(level.melleklet).fileName()));
+    curl_mime_headers(melleklet, mellekletFejlecek.elso, 0);
+    atvitel.beallit(CURLOPT_MIMEPOST, tartalom.get());
+
+    const CURLcode eredmeny = atvitel.futtat();
+    if (eredmeny == CURLE_OK)
+        return {};
+    curl_off_t titkositva = 0; // when the encrypted connection stood
+    curl_easy_getinfo(atvitel.kapcsolat(), CURLINFO_APPCONNECT_TIME_T, &titkositva);
+    const bool csatlakozott = titkositva > 0 && eredmeny != CURLE_LOGIN_DENIED;
+    return (csatlakozott ? "Küldési hiba: " : "Csatlakozási hiba: ") + atvitel.hibaSzoveg(eredmeny);
+}

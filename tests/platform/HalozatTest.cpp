@@ -1,0 +1,119 @@
+#include "ProbaKiszolgalo.h"
+#include "platform/Alairas.h"
+#include "platform/Letoltes.h"
+#include "platform/Smtp.h"
+
+namespace
+{
+const ProbaTanusitvany &sajat()
+{
+    static const ProbaTanusitvany t;
+    return t;
+}
+
+QString melleklet()
+{
+    static QTemporaryDir mappa;
+    const QString ut = mappa.filePath("Ács Őze 2018.pdf");
+    QFile fajl(ut);
+    fajl.open(QIODevice::WriteOnly);
+    fajl.write("%PDF bérlap");
+    return ut;
+}
+} // namespace
+
+TEST(Letoltes, csak_az_egesz_fajlt_fogadja_el_megbizhato_kiszolgalotol)
+{
+    ProbaWeb web(sajat());
+    const QByteArray nagy(3'000'000, 'x');
+    web.fajlok = {{"/jo", {nagy}}, {"/csonka", {nagy.left(1000), 2000}}, {"/hossz-nelkul", {"abc", 0}}};
+    EXPECT_EQ(letoltes(web.cim() + "/jo"), std::nullopt); // nobody vouches for the certificate
+    const ProbaKiszolgalo::Megbizhato megbizhato(sajat());
+    EXPECT_EQ(letoltes(web.cim() + "/jo"), nagy);
+    for (const char *ut : {"/csonka", "/hossz-nelkul", "/nincs"})
+        EXPECT_EQ(letoltes(web.cim() + ut), std::nullopt) << ut;
+    EXPECT_EQ(letoltes(web.cim().replace("localhost", "127.0.0.1") + "/jo"), std::nullopt); // made out to another name
+
+    ProbaWeb titkositatlan(sajat(), false);
+    titkositatlan.fajlok["/jo"] = {"abc"};
+    EXPECT_EQ(letoltes(titkositatlan.cim() + "/jo"), std::nullopt);
+    EXPECT_EQ(letoltes(titkositatlan.cim() + "/jo", true), "abc");
+}
+
+TEST(Letoltes, a_hallgato_kiszolgalo_mellett_el_az_ablak_es_megszakithato)
+{
+    ProbaKiszolgalo nema(sajat(), [](QSslSocket &kapcsolat) { kapcsolat.waitForDisconnected(10'000); });
+    int hivasok = 0;
+    QElapsedTimer ora;
+    ora.start();
+    EXPECT_EQ(letoltes(QString("https://localhost:%1/").arg(nema.port()), false,
+                       [&](qint64, qint64) { return ++hivasok < 3; }),
+              std::nullopt);
+    EXPECT_EQ(hivasok, 3);
+    EXPECT_LT(ora.elapsed(), 5000);
+}
+
+TEST(Alairas, csak_a_kulcs_gazdajanak_valtozatlan_tartalma_jo)
+{
+    const QByteArray tartalom = "program", alairas = sajat().alairas(tartalom);
+    EXPECT_TRUE(alairasJo(tartalom, alairas, sajat().nyilvanosKulcs));
+    EXPECT_FALSE(alairasJo("Program", alairas, sajat().nyilvanosKulcs));
+    EXPECT_FALSE(alairasJo(tartalom, {}, sajat().nyilvanosKulcs));
+    EXPECT_FALSE(alairasJo(tartalom, alairas, ProbaTanusitvany().nyilvanosKulcs));
+    EXPECT_FALSE(alairasJo(tartalom, alairas, {}));
+}
+
+TEST(Smtp, a_level_titkositva_megy_ki_es_a_fejleceibe_semmi_nem_csempeszheto)
+{
+    const ProbaKiszolgalo::Megbizhato megbizhato(sajat());
+    ProbaPosta posta(sajat());
+    const Level level{{"ber@ceg.hu\r\nRCPT TO:<mas@gonosz.hu>", "Bérügyintéző\r\nBcc: mas@gonosz.hu"},
+                      {"acs@dolgozo.hu", "Ács Őze"},
+                      "Bérszámfejtő lap - Ács Őze 2018.pdf\nX-Gonosz: 1",
+                      "Tisztelt Ács Őze !\n.\n\nÜdvözlettel",
+                      melleklet()};
+    EXPECT_EQ(smtpKuldes({"localhost", posta.port(), "nev", "jelszo"}, level), "");
+    EXPECT_EQ(posta.parancsok.mid(1, 1), QStringList{"STARTTLS"});
+    EXPECT_EQ(posta.parancsok.filter("* RCPT"), (QStringList{"* RCPT TO:<acs@dolgozo.hu>"}));
+    EXPECT_EQ(posta.parancsok.filter("AUTH"),
+              (QStringList{"* AUTH PLAIN " + QByteArray("\0nev\0jelszo", 11).toBase64()}));
+
+    const QString kapott = QString::fromUtf8(posta.level);
+    EXPECT_FALSE(kapott.contains("\r\nBcc") || kapott.contains("\r\nX-Gonosz") || kapott.contains("\r\nRCPT"));
+    EXPECT_TRUE(kapott.contains("\r\nTo: =?UTF-8?B?" + QByteArray("Ács Őze").toBase64() + "?= <acs@dolgozo.hu>\r\n"));
+    EXPECT_TRUE(kapott.contains("filename*=UTF-8''%C3%81cs%20%C5%90ze%202018.pdf"));
+    EXPECT_TRUE(kapott.contains("Tisztelt =C3=81cs =C5=90ze !\r\n"));
+    EXPECT_TRUE(kapott.contains("\r\n" + QByteArray("%PDF bérlap").toBase64() + "\r\n"));
+    for (const QString &sor : kapott.split("\r\n"))
+        EXPECT_LE(sor.size(), 120) << sor.toStdString();
+}
+
+TEST(Smtp, titkositas_nelkul_vagy_hamis_kiszolgalonak_semmit_nem_mond_el)
+{
+    const Level level{{"ber@ceg.hu", ""}, {"acs@dolgozo.hu", ""}, "Bér", "", melleklet()};
+    const auto kuldes = [&](ProbaPosta &posta) {
+        return smtpKuldes({"localhost", posta.port(), "nev", "jelszo"}, level);
+    };
+    {
+        ProbaPosta hamis(sajat());
+        EXPECT_TRUE(kuldes(hamis).startsWith("Csatlakozási hiba: "));
+        EXPECT_EQ(hamis.parancsok.filter("AUTH"), QStringList());
+    }
+    const ProbaKiszolgalo::Megbizhato megbizhato(sajat());
+    using enum ProbaPosta::Fajta;
+    for (const auto &[fajta, hiba] : {std::pair(Titkositatlan, "Csatlakozási hiba: "),
+                                      {BontAzUdvozlesUtan, "Csatlakozási hiba: "},
+                                      {RosszJelszo, "Csatlakozási hiba: "},
+                                      {BontALevelKozben, "Küldési hiba: "}}) {
+        ProbaPosta posta(sajat(), fajta);
+        const QString kapott = kuldes(posta);
+        EXPECT_TRUE(kapott.startsWith(hiba) && kapott.size() > 20) << kapott.toStdString();
+        if (fajta == Titkositatlan) {
+            EXPECT_EQ(posta.parancsok.filter("AUTH") + posta.parancsok.filter("MAIL"), QStringList());
+        }
+    }
+    Level hianyzo = level;
+    hianyzo.melleklet += "x";
+    EXPECT_TRUE(smtpKuldes({"localhost", 1}, hianyzo).startsWith("Küldési hiba: "));
+    EXPECT_TRUE(smtpKuldes({}, level).startsWith("Csatlakozási hiba: "));
+}
