@@ -1,5 +1,6 @@
 #include "platform/Beallitasok.h"
 #include "shell/ablak/Indulas.h"
+#include "shell/ablak/MentesAblakok.h"
 #include "shell/ablak/TFoform.h"
 
 #include <clocale>
@@ -31,6 +32,7 @@ int main(int argc, char **argv)
     megjelenesBeallitas();
     DobozValaszado dobozok;
     valaszadoCsere(&dobozok);
+    mentesAblakok();
 
     bool indulhat = false;
     vedett([&] {

@@ -37,9 +37,11 @@ inline void gomb(Qt::Key melyik, Qt::KeyboardModifiers mod = Qt::NoModifier)
 
 // Does the steps in the next window that opens and waits, and closes that window when they leave it open:
 // a failed check must not stop the tests.
-template <class Ablak, class F> void megnyilaskor(F lepesek)
+template <class Ablak, class F> void megnyilaskor(F lepesek, int varakozas = 0)
 {
-    QTimer::singleShot(0, qApp, [lepesek] {
+    QTimer::singleShot(std::min(varakozas, 10), qApp, [lepesek, varakozas] {
+        if (!QApplication::activeModalWidget() && varakozas < 500) // something else still runs before it opens
+            return megnyilaskor<Ablak>(lepesek, varakozas + 1);
         auto *ablak = dynamic_cast<Ablak *>(QApplication::activeModalWidget());
         if (!ablak) {
             ADD_FAILURE() << "another window has opened than " << typeid(Ablak).name();

@@ -26,13 +26,12 @@ int allasJelzes(void *hova, curl_off_t le, curl_off_t leOssz, curl_off_t fel, cu
 }
 } // namespace
 
-Atvitel::Atvitel(const QString &cim)
+Atvitel::Atvitel()
 {
     static const CURLcode indult = curl_global_init(CURL_GLOBAL_DEFAULT);
     m_kapcsolat = indult == CURLE_OK ? curl_easy_init() : nullptr;
     if (!m_kapcsolat)
         throw Hiba("Nem indítható a hálózati kapcsolat.");
-    beallit(CURLOPT_URL, cim.toUtf8().constData());
     beallit(CURLOPT_ERRORBUFFER, m_hiba);
     beallit(CURLOPT_NOSIGNAL, 1L);
     beallit(CURLOPT_SSLVERSION, long(CURL_SSLVERSION_TLSv1_2));
@@ -50,9 +49,10 @@ Atvitel::~Atvitel()
     curl_easy_cleanup(m_kapcsolat);
 }
 
-CURLcode Atvitel::futtat(const AtvitelHaladas &haladas)
+CURLcode Atvitel::futtat(const QString &cim, const AtvitelHaladas &haladas)
 {
     Allas allas;
+    beallit(CURLOPT_URL, cim.toUtf8().constData());
     beallit(CURLOPT_NOPROGRESS, 0L);
     beallit(CURLOPT_XFERINFOFUNCTION, allasJelzes);
     beallit(CURLOPT_XFERINFODATA, &allas);

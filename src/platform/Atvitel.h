@@ -6,12 +6,12 @@
 // Hears every now and then how many of how many bytes have been moved; false breaks the transfer off.
 using AtvitelHaladas = std::function<bool(qint64 megvan, qint64 osszesen)>;
 
-// One transfer over the network: encrypted with TLS 1.2 or later, the server's certificate checked, given up when
-// nothing moves. The windows go on being painted while it runs.
+// Transfers over the network, one after the other: encrypted with TLS 1.2 or later, the server's certificate checked,
+// given up when nothing moves. The windows go on being painted meanwhile.
 class Atvitel
 {
 public:
-    explicit Atvitel(const QString &cim);
+    Atvitel();
     ~Atvitel();
     Atvitel(const Atvitel &) = delete;
     Atvitel &operator=(const Atvitel &) = delete;
@@ -20,7 +20,7 @@ public:
     template <class T> void beallit(CURLoption mi, T ertek) { curl_easy_setopt(m_kapcsolat, mi, ertek); }
 
     // Without a listener the user's clicks wait until the end; a listener's window must be able to bear them.
-    CURLcode futtat(const AtvitelHaladas &haladas = {});
+    CURLcode futtat(const QString &cim, const AtvitelHaladas &haladas = {});
     QString hibaSzoveg(CURLcode kod) const;
 
 private:

@@ -82,7 +82,7 @@ QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
     if (!QFileInfo(level.melleklet).isReadable())
         return "Küldési hiba: nem olvasható a melléklet: " + level.melleklet;
 
-    Atvitel atvitel(cim.toString(QUrl::FullyEncoded));
+    Atvitel atvitel;
     atvitel.beallit(CURLOPT_USE_SSL, long(CURLUSESSL_ALL));
     atvitel.beallit(CURLOPT_SERVER_RESPONSE_TIMEOUT, 120L); // servers examine attachments before they answer
     if (!fiok.felhasznalo.isEmpty()) {
@@ -118,7 +118,7 @@ QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
     curl_mime_headers(melleklet, mellekletFejlecek.elso, 0);
     atvitel.beallit(CURLOPT_MIMEPOST, tartalom.get());
 
-    const CURLcode eredmeny = atvitel.futtat();
+    const CURLcode eredmeny = atvitel.futtat(cim.toString(QUrl::FullyEncoded));
     if (eredmeny == CURLE_OK)
         return {};
     curl_off_t titkositva = 0; // when the encrypted connection stood

@@ -27,17 +27,18 @@ TEST(Letoltes, csak_az_egesz_fajlt_fogadja_el_megbizhato_kiszolgalotol)
     ProbaWeb web(sajat());
     const QByteArray nagy(3'000'000, 'x');
     web.fajlok = {{"/jo", {nagy}}, {"/csonka", {nagy.left(1000), 2000}}, {"/hossz-nelkul", {"abc", 0}}};
-    EXPECT_EQ(letoltes(web.cim() + "/jo"), std::nullopt); // nobody vouches for the certificate
+    EXPECT_EQ(Letolto().letolt(web.cim() + "/jo"), std::nullopt); // nobody vouches for the certificate
     const ProbaKiszolgalo::Megbizhato megbizhato(sajat());
-    EXPECT_EQ(letoltes(web.cim() + "/jo"), nagy);
+    EXPECT_EQ(Letolto().letolt(web.cim() + "/jo"), nagy);
     for (const char *ut : {"/csonka", "/hossz-nelkul", "/nincs"})
-        EXPECT_EQ(letoltes(web.cim() + ut), std::nullopt) << ut;
-    EXPECT_EQ(letoltes(web.cim().replace("localhost", "127.0.0.1") + "/jo"), std::nullopt); // made out to another name
+        EXPECT_EQ(Letolto().letolt(web.cim() + ut), std::nullopt) << ut;
+    EXPECT_EQ(Letolto().letolt(web.cim().replace("localhost", "127.0.0.1") + "/jo"),
+              std::nullopt); // made out to another name
 
     ProbaWeb titkositatlan(sajat(), false);
     titkositatlan.fajlok["/jo"] = {"abc"};
-    EXPECT_EQ(letoltes(titkositatlan.cim() + "/jo"), std::nullopt);
-    EXPECT_EQ(letoltes(titkositatlan.cim() + "/jo", true), "abc");
+    EXPECT_EQ(Letolto().letolt(titkositatlan.cim() + "/jo"), std::nullopt);
+    EXPECT_EQ(Letolto(true).letolt(titkositatlan.cim() + "/jo"), "abc");
 }
 
 TEST(Letoltes, a_hallgato_kiszolgalo_mellett_el_az_ablak_es_megszakithato)
@@ -46,8 +47,8 @@ TEST(Letoltes, a_hallgato_kiszolgalo_mellett_el_az_ablak_es_megszakithato)
     int hivasok = 0;
     QElapsedTimer ora;
     ora.start();
-    EXPECT_EQ(letoltes(QString("https://localhost:%1/").arg(nema.port()), false,
-                       [&](qint64, qint64) { return ++hivasok < 3; }),
+    EXPECT_EQ(Letolto().letolt(QString("https://localhost:%1/").arg(nema.port()),
+                               [&](qint64, qint64) { return ++hivasok < 3; }),
               std::nullopt);
     EXPECT_EQ(hivasok, 3);
     EXPECT_LT(ora.elapsed(), 5000);

@@ -58,6 +58,12 @@ protected:
         m_lap->insertWidget(m_lap->count() - 1, uj, 1);
         return uj;
     }
+    // The same above the groups.
+    template <class W> W *felsoMezo(W *uj)
+    {
+        m_lap->insertWidget(m_lap->indexOf(m_oszlopok), uj);
+        return uj;
+    }
     // A control in the row of the buttons, left of them; declared before them.
     template <class W> W *gombokMelle(W *uj)
     {

@@ -2,6 +2,7 @@
 #include "payslips/LevelSzoveg.h"
 #include "platform/Utvonal.h"
 #include "shell/AdatFrissites.h"
+#include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/TAlapBeallForm.h"
 #include "shell/ablak/TAutoFrisForm.h"
 #include "shell/ablak/TEgyebForm.h"
@@ -51,6 +52,7 @@ MegnyitasAblakok megnyitasAblakok()
     MegnyitasAblakok ablakok;
     ablakok.adatFrissites = [](const QString &cim) { ablak<TAutoFrisForm>().megnyit(cim); };
     ablakok.telepitesUtaniMasolas = [](const QString &cim) { ablak<TAutoFrisForm>().telepitesUtaniMasolas(cim); };
+    ablakok.ekhoFigyelmeztetes = [] { ablak<TEKHOfigyForm>().megnyit(); };
     ablakok.alapBeallitasok = [] { ablak<TAlapBeallForm>().megnyit(); };
     return ablakok;
 }

@@ -2,12 +2,16 @@
 #include "platform/Beallitasok.h"
 #include "shell/Karbantartas.h"
 #include "shell/ablak/BeallitasMenu.h"
+#include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/Indulas.h"
 #include "shell/ablak/TABEVtForm.h"
 #include "shell/ablak/TAlapBeallForm.h"
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
+#include "shell/ablak/TReklamForm.h"
+#include "shell/ablak/TRendInfoForm.h"
+#include "shell/ablak/TSajatFTPform.h"
 #include "store/Allapot.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
@@ -33,6 +37,14 @@ void dolgozoExport()
 {
     if (beallitasBe("dolgozo_export_kod_nelkul") || EngedelyKodKeres())
         ablak<TRendezForm>().dolgExport();
+}
+
+void reszletesMunkaido()
+{
+    if (FejlesztoiMod())
+        ablak<TRMIform>().megnyit();
+    else
+        uzenet("Ez a modul beléptető rendszerünkhöz kapcsolódik. Érdeklődjön a forgalmazónál!");
 }
 
 void kezikonyv()
@@ -156,7 +168,7 @@ std::span<const Menupont> fomenu()
 
         {0, "Kiegészítők", "Kiegsztk1", 14},
         {1, "Üres jelenléti ív nyomtatás", "resjelenltivnyomtats1"},
-        {1, "Részletes munkaidő nyilvántartás", "Rszletesmunkaidnyilvntarts1"},
+        {1, "Részletes munkaidő nyilvántartás", "Rszletesmunkaidnyilvntarts1", Menupont::NINCS_JOG, reszletesMunkaido},
         {1, "Havi bér export bankprogramba", "Exportbankprogramfel1"},
         {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1"},
         {1, "XLS exportok készítése", "XLSexportmunkaszmonknt1"},
@@ -181,11 +193,11 @@ std::span<const Menupont> fomenu()
         {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, cegvaltas},
         {1, "&Adatmentési műveletek", "Adatmentes1", 4, megnyit<TMForm>},
         {1, "&Nyomtató beállítása", "Nyomtatbelltsa1", 5, [] { ablak<TFoform>().nyomtatoBeallitas(); }},
-        {1, "Rendszerinformáció", "Rendszerinformcik1", 6},
+        {1, "Rendszerinformáció", "Rendszerinformcik1", 6, megnyit<TRendInfoForm>},
 
         {0, "Segítség", "Segtsg1"},
-        {1, "Névjegy panel", "Nvjegypanel1"},
-        {1, "Program frissítés letöltése", "Programfrisstsletltse1", 7},
+        {1, "Névjegy panel", "Nvjegypanel1", Menupont::NINCS_JOG, megnyit<TReklamForm>},
+        {1, "Program frissítés letöltése", "Programfrisstsletltse1", 7, Programfrisstsletltse},
         {1, "Kézikönyv megnyitása Internetről", "KziknyvmegnyitsaInternetrl1", Menupont::NINCS_JOG, kezikonyv},
         {1, "Karbantartó feladatok", "Karbantartfeladatok1", 8},
         {2, "Adatok importálása", "Adatokimportlsa2", 23},

@@ -7,9 +7,11 @@
 #include "shell/Kezelok.h"
 #include "shell/Program.h"
 #include "shell/ablak/BeallitasMenu.h"
+#include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
+#include "shell/ablak/TSajatFTPform.h"
 #include "shell/ablak/TVORTY.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
@@ -112,6 +114,12 @@ bool megnyitas(const VORTYtype &ceg)
     return kesz;
 }
 
+void mentesFigyelmeztetes()
+{
+    if (!FejlesztoiMod() && TMentFigyForm::NemOK())
+        ablak<TMentFigyForm>().megnyit();
+}
+
 // True when the operator can begin to work.
 bool lepesek()
 {
@@ -123,6 +131,10 @@ bool lepesek()
         return false;
     foform.nyomtatoKiiras();
     uzenofal();
+    if (TAkciosForm::kell())
+        ablak<TAkciosForm>().megnyit();
+    if (VanElerhetoFrissites())
+        return false;
     while (!cegNyitva()) {
         const auto ceg = ablak<TVORTY>().belepes();
         if (!ceg)
@@ -137,6 +149,7 @@ bool lepesek()
         HNiras("Cég kiválasztva: " + ceg->nev.szoveg().trimmed());
         megnyitas(*ceg);
     }
+    mentesFigyelmeztetes();
     return true;
 }
 } // namespace
@@ -158,8 +171,10 @@ void cegvaltas()
     while (const auto ceg = ablak<TVORTY>().belepes()) {
         if (!hozzafer(*ceg))
             uzenet("Sajnos Ön nem fér hozzá ehhez a céghez.");
-        else if (megnyitas(*ceg))
+        else if (megnyitas(*ceg)) {
+            mentesFigyelmeztetes();
             return;
+        }
     }
     ablak<TFoform>().cegKiiras(); // its name may have been changed in the list
     if (!cegNyitva())

@@ -1,0 +1,201 @@
+#include "shell/Frissites.h"
+#include "AblakTeszt.h"
+#include "ProbaKiszolgalo.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/Beallitasok.h"
+#include "platform/SzovegFajl.h"
+#include "shell/ablak/TSajatFTPform.h"
+#include "store/RekordFile.h"
+#include "store/ablak/THelpForm.h"
+#include "store/mentes/QpcCsomag.h"
+
+class Frissites : public ::testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        ProgramDatum = "2018.06.12";
+        ir("kulcs.pem", keszito().nyilvanosKulcs);
+        beallitasokCsere({{"frissites_cim", web.cim()}, {"frissites_kulcs", mappa.ut("kulcs.pem")}});
+        kinal("pvn8ver.txt", "8.19.0701\r\n");
+    }
+    void TearDown() override
+    {
+        ProgramDatum = "0000.00.00";
+        beallitasokCsere({});
+    }
+
+    static const ProbaTanusitvany &keszito()
+    {
+        static const ProbaTanusitvany t;
+        return t;
+    }
+    void ir(const QString &nev, const QByteArray &tartalom) const
+    {
+        QFile fajl(mappa.ut(nev));
+        fajl.open(QIODevice::WriteOnly);
+        fajl.write(tartalom);
+    }
+    QByteArray helyi(const QString &nev) const
+    {
+        QFile fajl(mappa.ut(nev));
+        return fajl.open(QIODevice::ReadOnly) ? fajl.readAll() : "-";
+    }
+    void kinal(const QString &nev, const QByteArray &tartalom) { web.fajlok["/update/pvn2018/" + nev] = {tartalom}; }
+    void alairvaKinal(const QString &nev, const QByteArray &tartalom)
+    {
+        kinal(nev, tartalom);
+        kinal(nev + ".sig", keszito().alairas(tartalom));
+    }
+    bool letolt()
+    {
+        ListaBetoltesHTTP();
+        return LetoltesHTTP({[](const QString &) {}, [](const QString &) {}, [](qint64, qint64) { return true; }});
+    }
+    int hibak() const
+    {
+        return QFile::exists(mappa.ut("inthiba.dta")) ? int(RekordFile<Integer>(mappa.ut("inthiba.dta")).olvas()) : 0;
+    }
+
+    const ProbaMappa mappa;
+    ProbaWeb web{keszito()};
+    const ProbaKiszolgalo::Megbizhato megbizhato{keszito()};
+    Valaszok valaszok;
+};
+
+TEST_F(Frissites, csak_az_ujabb_egesz_es_alairt_fajlok_cserelik_a_regieket)
+{
+    for (const char *nev : {"regi.txt", "csonka.txt", "Palvena2018.ex", "beallitasok.txt"})
+        ir(nev, "regi");
+    const QByteArray kulcs = helyi("kulcs.pem");
+    kinal("filelist.txt", "a.txt\tREGI.TXT\t9999.01.01\r\n"
+                          "m.txt\tmaradt.txt\t0000.00.01\r\n"
+                          "a.txt\tmindig.txt\t0000.00.00\r\n"
+                          "csonka\tcsonka.txt\t9999.01.01\r\n"
+                          "nincs\tnincs.txt\t9999.01.01\r\n"
+                          "hamis\tPalvena2018.ex\t9999.01.01\r\n"
+                          "a.txt\tbeallitasok.txt\t9999.01.01\r\n"
+                          "a.txt\tkulcs.pem\t9999.01.01\r\n"
+                          "a.txt\t../kint.txt\t9999.01.01\r\n"
+                          "a.txt\t..\\kint.txt\t9999.01.01\r\n"
+                          "a.txt\t/tmp/kint.txt\t9999.01.01\r\n"
+                          "a.txt\t..\t9999.01.01\r\n"
+                          "a.txt\t\t9999.01.01\r\n"
+                          "semmi\r\n\r\n");
+    kinal("a.txt", "uj");
+    kinal("m.txt", "uj");
+    web.fajlok["/update/pvn2018/csonka"] = {"uj", 100};
+    alairvaKinal("hamis", "program");
+    kinal("hamis", "masik program");
+
+    EXPECT_FALSE(letolt());
+    EXPECT_EQ(helyi("regi.txt"), "uj");
+    EXPECT_EQ(helyi("maradt.txt"), "uj");
+    EXPECT_EQ(helyi("mindig.txt"), "uj");
+    for (const char *nev : {"csonka.txt", "Palvena2018.ex", "beallitasok.txt"})
+        EXPECT_EQ(helyi(nev), "regi") << nev;
+    EXPECT_EQ(helyi("kulcs.pem"), kulcs);
+    EXPECT_EQ(helyi("../kint.txt"), "-");
+    EXPECT_EQ(hibak(), 1);
+
+    web.kertek.clear();
+    EXPECT_FALSE(letolt());
+    EXPECT_FALSE(web.kertek.contains("/update/pvn2018/m.txt")); // has today's date now
+    EXPECT_EQ(hibak(), 2);
+}
+
+TEST_F(Frissites, a_telepites_gomb_atad_a_telepitonek_es_a_program_veget_er)
+{
+    ir("intbeall.dta", "\1");
+    kinal("filelist.txt", "p\tPalvena2018.ex\t2018.07.01\r\ntelepito\tEXEnevez.exe\t2018.07.01\r\n");
+    alairvaKinal("p", "program");
+    alairvaKinal("telepito", "#!/bin/sh\necho \"$PWD $@\" > atadas.txt\n");
+
+    megnyilaskor<TSajatFTPform>([&](TSajatFTPform &f) {
+        EXPECT_EQ(f.LabelNet->text(), "8.19.0701 verzió letölthető!");
+        EXPECT_EQ(f.LabelLocal->text(), "8.19.0612 verzió telepítve");
+        kep(f, "TSajatFTPform");
+        f.LetoltesGomb->click();
+        EXPECT_EQ(f.MegseGomb->text(), "&Telepítés");
+        EXPECT_EQ(helyi("Palvena2018.ex"), "program");
+        kep(f, "TSajatFTPform_kesz");
+        f.MegseGomb->click();
+        EXPECT_FALSE(f.isVisible());
+    });
+    EXPECT_TRUE(VanElerhetoFrissites());
+    QTimer::singleShot(0, qApp, &QCoreApplication::quit);
+    QCoreApplication::exec(); // the end of the program
+    EXPECT_TRUE(QTest::qWaitFor([&] { return helyi("atadas.txt").endsWith("\n"); }));
+    EXPECT_EQ(QString::fromUtf8(helyi("atadas.txt")),
+              ProgramKonyvtar + " Palvena2018.ex Palvena2018.exe.exe vissza Palvena2018.exe\n");
+}
+
+TEST_F(Frissites, mikor_szol_az_indulaskor)
+{
+    kinal("filelist.txt", "");
+    ir("intbeall.dta", {1, '\0'});
+    EXPECT_FALSE(VanElerhetoFrissites()); // switched off
+    ir("intbeall.dta", "\1");
+    MaiDatum = "2019.06.30";
+    EXPECT_FALSE(VanElerhetoFrissites()); // the time of automatic updates is over
+    EXPECT_EQ(web.kertek, QStringList());
+    MaiDatum = "2018.07.02";
+    kinal("pvn8ver.txt", "8.19.0612");
+    EXPECT_FALSE(VanElerhetoFrissites()); // the installed one
+    EXPECT_EQ(web.kertek.size(), 2);
+
+    // Unattended: two attempts are left, then it only says that it does not succeed.
+    const QString HIBA = "Nem tudom letölteni a frissítéseket. ÉRTESÍTSE A RENDSZERGAZDÁT!";
+    kinal("pvn8ver.txt", "8.19.0701");
+    ir("automatafrissites.dta", "");
+    RekordFile<Integer>(mappa.ut("inthiba.dta")).hozzafuz(2);
+    for (int i = 0; i < 2; ++i) {
+        valaszok.var(HIBA);
+        EXPECT_FALSE(VanElerhetoFrissites());
+        EXPECT_EQ(hibak(), 3);
+    }
+
+    // A version file that was put there by hand
+    QFile::remove(mappa.ut("automatafrissites.dta"));
+    QFile::remove(mappa.ut("intbeall.dta"));
+    ir("pvn8ver.txt", "8.20.0101");
+    megnyilaskor<THelpForm>([](THelpForm &f) { EXPECT_EQ(f.windowTitle(), "Frissítés érhető el!"); });
+    EXPECT_FALSE(VanElerhetoFrissites());
+    EXPECT_FALSE(VanElerhetoFrissites()); // once
+}
+
+TEST_F(Frissites, a_telepito_hianyaban_a_program_nyitva_marad)
+{
+    kinal("filelist.txt", "p\tPalvena2018.ex\t2018.07.01\r\n");
+    alairvaKinal("p", "program");
+    valaszok.var("Nem tudom elindítani a telepítő programot (EXEnevez.exe), ezért a frissítés nem települt!");
+    megnyilaskor<TSajatFTPform>([](TSajatFTPform &f) {
+        f.LetoltesGomb->setEnabled(true);
+        f.LetoltesGomb->click();
+        f.MegseGomb->click();
+        EXPECT_FALSE(f.telepitheto || f.isVisible());
+    });
+    Programfrisstsletltse();
+}
+
+TEST_F(Frissites, az_adatcsomag_a_programfajllal_egyutt_bomlik_ki)
+{
+    ir("ADATLAP2018.DTA", "uj tablak");
+    {
+        QpcIro csomag(mappa.ut("csomag"));
+        csomag.hozzaad(mappa.ut("ADATLAP2018.DTA"));
+        csomag.kesz();
+    }
+    alairvaKinal("adat", helyi("csomag"));
+    QFile::remove(mappa.ut("ADATLAP2018.DTA"));
+    ir("ADATLAP2018.DEF", "regi tablak");
+
+    kinal("filelist.txt", "adat\tdatacsom.dta\t2018.07.01\r\np\tPalvena2018.ex\t2018.07.01\r\n");
+    EXPECT_FALSE(letolt()); // the program file is not there yet
+    EXPECT_EQ(helyi("ADATLAP2018.DEF"), "regi tablak");
+    alairvaKinal("p", "program");
+    EXPECT_TRUE(letolt());
+    EXPECT_EQ(helyi("ADATLAP2018.DEF"), "uj tablak");
+    EXPECT_EQ(hibak(), 0);
+}
