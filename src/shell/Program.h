@@ -16,7 +16,5 @@ void FutasJelzoLetrehozas();
 // Erases the marker that this copy has made.
 void FutasJelzoTorles();
 
-bool ProgramFut(); // from the one to the other
-
 // Every end of the program.
 void ProgramVege();

@@ -58,10 +58,8 @@ TEST_F(Program, futasjelzo)
 
     valaszok.var(FUT).var(FUT).var(BIZTOS).var(BIZTOS, "Igen ").var(BIZTOS, "igen");
     FutasJelzoLetrehozas();
-    EXPECT_TRUE(ProgramFut());
     EXPECT_TRUE(QFile::exists(mappa.ut("prfutpvn2.dta")));
     FutasJelzoTorles();
-    EXPECT_FALSE(ProgramFut());
     EXPECT_FALSE(QFile::exists(mappa.ut("prfutpvn2.dta")));
 
     szovegSorokIrasa(mappa.ut("prfutpvn2.dta"), {});

@@ -14,6 +14,7 @@
 namespace
 {
 constexpr int SZEL = 24; // between the controls and the window's edge
+constexpr int CEGNEV_SZELES = 640;
 
 void betuMeret(QWidget *w, double pont, bool vastag = false)
 {
@@ -41,11 +42,12 @@ TFoform::TFoform()
     auto *lap = centralWidget();
     menuEpites(menuBar(), fomenu());
 
-    betuMeret(ProgramCimke, 24);
-    ProgramCimke->setStyleSheet("color: #2b5a86");
+    betuMeret(ProgramCimke, 20);
+    ProgramCimke->setStyleSheet("color: #5b7690");
     betuMeret(UserNeve, 12, true);
     betuMeret(Label11, 12, true);
     Label11->setToolTip("Munkadátum");
+    Label11->setMinimumHeight(NyomtGomb->sizeHint().height()); // they stand in one line
     betuMeret(LokalisCimke, 12, true);
     LokalisCimke->setText("Figyelem! Ne rögzíts adatot, csak betekintő (lokális) mód!");
     LokalisCimke->setStyleSheet("color: #c0221c");
@@ -57,16 +59,18 @@ TFoform::TFoform()
 
     KonyveltCegNev->setReadOnly(true);
     KonyveltCegNev->setFocusPolicy(Qt::NoFocus);
-    KonyveltCegNev->setMinimumWidth(480);
-    betuMeret(KonyveltCegNev, 14, true);
+    KonyveltCegNev->setFixedSize(CEGNEV_SZELES, 40);
+    KonyveltCegNev->setStyleSheet("border: none; padding: 0; background: transparent; color: #2b5a86");
     Evvalaszto->addItems(KonyvelhetoEvek);
     betuMeret(Evvalaszto, 14);
-    auto *ceg = new QFormLayout(GroupBox2);
-    ceg->setContentsMargins(20, 16, 20, 18);
-    ceg->setSpacing(12);
-    ceg->setFieldGrowthPolicy(QFormLayout::FieldsStayAtSizeHint);
-    ceg->addRow("Könyvelt cég:", KonyveltCegNev);
-    ceg->addRow("Könyvelt év:", Evvalaszto);
+    auto *ceg = new QGridLayout(GroupBox2);
+    ceg->setContentsMargins(32, 26, 32, 28);
+    ceg->setHorizontalSpacing(20);
+    ceg->setVerticalSpacing(18);
+    ceg->addWidget(new QLabel("Könyvelt cég:"), 0, 0);
+    ceg->addWidget(KonyveltCegNev, 0, 1);
+    ceg->addWidget(new QLabel("Könyvelt év:"), 1, 0);
+    ceg->addWidget(Evvalaszto, 1, 1, Qt::AlignLeft);
 
     for (QWidget *w :
          {static_cast<QWidget *>(NyomtGomb), static_cast<QWidget *>(GroupBox1), static_cast<QWidget *>(GroupBox2)})
@@ -76,6 +80,8 @@ TFoform::TFoform()
     // Where the menu does not allow it, the button does not either.
     connect(nyomtato, &QAction::changed, NyomtGomb, [=, this] { NyomtGomb->setEnabled(nyomtato->isEnabled()); });
 
+    lap->setFocusPolicy(Qt::ClickFocus); // no key presses a button before the user has chosen one
+    lap->setFocus();
     lap->installEventFilter(this);
 }
 
@@ -120,7 +126,12 @@ void TFoform::kezeloKiiras()
 
 void TFoform::cegKiiras()
 {
-    KonyveltCegNev->setText(CEGrek.nev.szoveg().trimmed());
+    const QString nev = CEGrek.nev.szoveg().trimmed();
+    int pont = 22;
+    do // a long name in smaller letters
+        betuMeret(KonyveltCegNev, pont, true);
+    while (KonyveltCegNev->fontMetrics().horizontalAdvance(nev) > CEGNEV_SZELES - 10 && --pont > 10);
+    KonyveltCegNev->setText(nev);
     KonyveltCegNev->setCursorPosition(0);
     Evvalaszto->setCurrentText(AktualisEv);
     Label11->setText(MaiDatum);
