@@ -133,6 +133,10 @@ ProbaWeb::ProbaWeb(const ProbaTanusitvany &tanusitvany, bool titkos)
               ;
           kertek.append(ut);
           const Fajl fajl = fajlok.value(ut, {"<html>nincs</html>", -1, 404});
+          if (fajl.valasz == NEMA) {
+              kapcsolat.waitForDisconnected(10'000);
+              return;
+          }
           QByteArray valasz = "HTTP/1.1 " + QByteArray::number(fajl.valasz) + " Valasz\r\nConnection: close\r\n";
           if (fajl.igert != 0)
               valasz += "Content-Length: " + QByteArray::number(std::max(fajl.igert, fajl.tartalom.size())) + "\r\n";

@@ -45,6 +45,7 @@ struct ProbaWeb {
         qsizetype igert = -1; // a longer length than comes; 0: none is told
         int valasz = 200;
     };
+    static constexpr int NEMA = 0; // an answer that never comes
     explicit ProbaWeb(const ProbaTanusitvany &tanusitvany, bool titkos = true);
     QString cim() const;
 

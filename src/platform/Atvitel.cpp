@@ -39,7 +39,7 @@ Atvitel::Atvitel()
         beallit(CURLOPT_SSL_OPTIONS, long(CURLSSLOPT_NATIVE_CA)); // where the system keeps them in no file
     else
         beallit(CURLOPT_CAINFO, QFile::encodeName(tanusitok).constData());
-    beallit(CURLOPT_CONNECTTIMEOUT, 20L);
+    beallit(CURLOPT_CONNECTTIMEOUT, 10L);
     beallit(CURLOPT_LOW_SPEED_LIMIT, 1L);
     beallit(CURLOPT_LOW_SPEED_TIME, 30L);
 }

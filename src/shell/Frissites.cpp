@@ -17,7 +17,8 @@
 
 namespace
 {
-const QString LISTA = "filelist.txt", VERZIO = "pvn8ver.txt", ADATCSOMAG = "datacsom.dta", MINDIG = "0000.00.00";
+const QString LISTA = "filelist.txt", VERZIO = "pvn8ver.txt", ADATCSOMAG = "datacsom.dta", PROGRAM = "Palvena2018.ex",
+              MINDIG = "0000.00.00";
 
 QString helyiFajl(const QString &nev)
 {
@@ -29,6 +30,12 @@ QString szerverCim(const QString &nev)
     return beallitas("frissites_cim") + "/update/pvn2018/" + QString::fromLatin1(QUrl::toPercentEncoding(nev, "/"));
 }
 
+// The program file is here only until the installer has put it in its place: one that still is must come again.
+QString helyiDatum(const QString &nev)
+{
+    return nev.compare(PROGRAM, Qt::CaseInsensitive) == 0 ? MINDIG : FajlDatum(helyiFajl(nev));
+}
+
 bool programfajl(const QString &nev)
 {
     return nev.contains(".ex", Qt::CaseInsensitive);
@@ -37,10 +44,12 @@ bool programfajl(const QString &nev)
 // What runs, brings other files along or decides whom this program trusts comes only from the maker, signed.
 bool alairando(const QString &nev)
 {
-    return programfajl(nev) || nev.endsWith(".dll", Qt::CaseInsensitive) ||
-           nev.compare(ADATCSOMAG, Qt::CaseInsensitive) == 0 ||
-           nev.compare("beallitasok.txt", Qt::CaseInsensitive) == 0 ||
-           ugyanazAFajl(helyiFajl(nev), beallitas("frissites_kulcs"));
+    if (programfajl(nev) || nev.contains(".dll", Qt::CaseInsensitive))
+        return true;
+    const QString vedettek[] = {helyiFajl(ADATCSOMAG), helyiFajl("beallitasok.txt"), beallitas("frissites_kulcs")};
+    return std::any_of(std::begin(vedettek), std::end(vedettek), [&](const QString &vedett) {
+        return helyiFajl(nev) == vedett || ugyanazAFajl(helyiFajl(nev), vedett);
+    });
 }
 
 bool alairt(Letolto &letolto, const QString &szerverNev, const QByteArray &tartalom)
@@ -93,7 +102,8 @@ void ListaBetoltesHTTP()
     Letolto letolto(beallitasBe("frissites_http"));
     for (const QString &nev : {VERZIO, LISTA}) {
         QFile::remove(helyiFajl(nev));
-        HTTPFajlLetoltes(letolto, nev, nev);
+        if (letolto.elerheto())
+            HTTPFajlLetoltes(letolto, nev, nev);
     }
 }
 
@@ -117,7 +127,7 @@ bool LetoltesHTTP(const FrissitesJelzo &jelez)
     for (const QString &sor : szovegSorok(helyiFajl(LISTA))) {
         const QStringList mezok = sor.split('\t');
         const QString nev = mezok.value(1).trimmed(), datum = mezok.value(2).trimmed();
-        if (!jofajlnev(nev) || (datum != MINDIG && datum <= FajlDatum(helyiFajl(nev))))
+        if (!jofajlnev(nev) || (datum != MINDIG && datum <= helyiDatum(nev)))
             continue;
         if (!letolto.elerheto() || !jelez.haladas(0, 0))
             break; // every further file would only cost another wait
@@ -127,6 +137,7 @@ bool LetoltesHTTP(const FrissitesJelzo &jelez)
             adatcsomagJott |= nev.compare(ADATCSOMAG, Qt::CaseInsensitive) == 0;
         }
     }
+    programJott &= jelez.haladas(0, 0); // what the user has broken off is not installed
     jelez.fajl({});
     jelez.allapot("A letöltés befejeződött.");
     if (!programJott) {
@@ -143,6 +154,6 @@ bool LetoltesHTTP(const FrissitesJelzo &jelez)
 
 bool telepitesInditasa()
 {
-    const QStringList adatok{"Palvena2018.ex", "Palvena2018.exe.exe", "vissza", "Palvena2018.exe"};
+    const QStringList adatok{PROGRAM, "Palvena2018.exe.exe", "vissza", "Palvena2018.exe"};
     return QProcess::startDetached(helyiFajl("EXEnevez.exe"), adatok, ProgramKonyvtar);
 }

@@ -177,6 +177,29 @@ TEST_F(Frissites, a_telepito_hianyaban_a_program_nyitva_marad)
         EXPECT_FALSE(f.telepitheto || f.isVisible());
     });
     Programfrisstsletltse();
+    EXPECT_TRUE(letolt()); // it comes again
+}
+
+TEST_F(Frissites, a_megszakitott_letoltes_nem_telepul)
+{
+    kinal("filelist.txt", "p\tPalvena2018.ex\t2018.07.01\r\nnema\tadat.txt\t2018.07.01\r\n");
+    alairvaKinal("p", "program");
+    web.fajlok["/update/pvn2018/nema"] = {"", -1, ProbaWeb::NEMA};
+    megnyilaskor<TSajatFTPform>([](TSajatFTPform &f) {
+        f.LetoltesGomb->setEnabled(true);
+        QTimer megse;
+        QObject::connect(&megse, &QTimer::timeout, [&] {
+            if (f.EFajlnev->text() == "adat.txt") {
+                kep(f, "TSajatFTPform_kozben");
+                f.MegseGomb->click();
+            }
+        });
+        megse.start(50);
+        f.LetoltesGomb->click();
+        EXPECT_FALSE(f.isVisible() || f.telepitheto);
+    });
+    Programfrisstsletltse();
+    EXPECT_EQ(hibak(), 1);
 }
 
 TEST_F(Frissites, az_adatcsomag_a_programfajllal_egyutt_bomlik_ki)

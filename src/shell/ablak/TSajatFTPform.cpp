@@ -62,7 +62,8 @@ void TSajatFTPform::letoltes()
     m_fut = true;
     const auto vege = qScopeGuard([this] {
         m_fut = false;
-        Csik->hide();
+        if (m_megszakitva)
+            reject();
     });
     m_exeletoltve = LetoltesHTTP({[this](const QString &szoveg) { Eszoveg->setText(szoveg); },
                                   [this](const QString &nev) {
