@@ -74,16 +74,21 @@ void kozosFajlok(bool mind, const FrissitesJelzo &jelez)
     }
 }
 
+// The company's list is about to be replaced by the central one.
+void alaplistaMentes(std::span<const JRtype> kozponti)
+{
+    if (kozponti.empty())
+        throw Elutasitas("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
+    if (!FileMasolas(JOGCfile.munka().ut(), utvonal({helyMappa(Hely::CegEv), "JOGC" + AktualisEv + ".MEN"})))
+        throw Elutasitas("A céges alaplistát nem sikerült elmenteni, ezért nem építem újra.");
+}
+
 void alaplistaFrissites(bool ujra)
 {
     const auto kozponti = JOGCkozpontifile.munka().rekordok();
     const auto lista = JOGCfile.munka();
-    if (ujra) {
-        if (kozponti.empty())
-            throw Elutasitas("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
-        if (!FileMasolas(lista.ut(), utvonal({helyMappa(Hely::CegEv), "JOGC" + AktualisEv + ".MEN"})))
-            throw Elutasitas("A céges alaplistát nem sikerült elmenteni, ezért nem építem újra.");
-    }
+    if (ujra)
+        alaplistaMentes(kozponti);
     lista.atir([&](std::vector<JRtype> &tetelek) {
         if (ujra)
             tetelek.clear();
@@ -209,4 +214,12 @@ void CegesAlaplistaMegnyitas()
         JogcimFileRendezes(lista);
     uzenet(eddigi == 0 ? "Létrehoztam a céges alap jogcímlistát a központiból."
                        : "Frissítettem a céges alap jogcímlista beállításait.");
+}
+
+void CegesAlaplistaUjratoltes()
+{
+    const auto kozponti = JOGCkozpontifile.munka().rekordok();
+    alaplistaMentes(kozponti);
+    JOGCfile.munka().atir([&](std::vector<JRtype> &tetelek) { tetelek.assign(kozponti.begin(), kozponti.end()); });
+    uzenet("A céges listát felülírtam a központival.");
 }

@@ -27,3 +27,5 @@ void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez);
 
 // The company's list of pay items starts as a copy of the central one and gets what that has gained since.
 void CegesAlaplistaMegnyitas();
+// Makes it a copy of the central one again; what it was before stays beside it.
+void CegesAlaplistaUjratoltes();

@@ -36,6 +36,8 @@ TEST(TKezeloForm, a_pipak_a_jogok)
         f.UjGomb->click();
         ASSERT_EQ(f.CLista->count(), 3);
         EXPECT_FALSE(f.CLista->item(1)->flags() & Qt::ItemIsEnabled); // decided for all companies
+        pipal(f.FLista, 18);
+        EXPECT_FALSE(KezeloJogosult(1, 1, 18)); // in every one of them
 
         pipal(f.CLista, 0);
         EXPECT_EQ(f.FLista->item(0)->text(), "Nincs hozzáférési jog");

@@ -4,8 +4,8 @@
 void DobozValaszado::uzenet(const QString &szoveg)
 {
     QMessageBox doboz(QMessageBox::Information, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
-    doboz.setTextFormat(Qt::PlainText); // names may hold anything
-    doboz.addButton("&Rendben", QMessageBox::AcceptRole);
+    doboz.setTextFormat(Qt::PlainText);             // names may hold anything
+    doboz.addButton("OK", QMessageBox::AcceptRole); // as messages call it
     doboz.exec();
 }
 

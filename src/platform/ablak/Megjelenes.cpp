@@ -9,7 +9,11 @@ public:
     Stilus() : QProxyStyle("Fusion") {}
     int styleHint(StyleHint mi, const QStyleOption *hogyan, const QWidget *w, QStyleHintReturn *vissza) const override
     {
-        return mi == SH_ToolTip_WakeUpDelay ? 500 : QProxyStyle::styleHint(mi, hogyan, w, vissza);
+        if (mi == SH_ToolTip_WakeUpDelay)
+            return 500;
+        if (mi == SH_DialogButtonBox_ButtonsHaveIcons)
+            return false;
+        return QProxyStyle::styleHint(mi, hogyan, w, vissza);
     }
     void polish(QWidget *w) override
     {

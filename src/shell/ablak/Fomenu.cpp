@@ -1,5 +1,6 @@
 #include "shell/ablak/Fomenu.h"
 #include "platform/Beallitasok.h"
+#include "shell/AdatFrissites.h"
 #include "shell/Karbantartas.h"
 #include "shell/ablak/BeallitasMenu.h"
 #include "shell/ablak/Figyelmeztetesek.h"
@@ -45,6 +46,23 @@ void reszletesMunkaido()
         ablak<TRMIform>().megnyit();
     else
         uzenet("Ez a modul beléptető rendszerünkhöz kapcsolódik. Érdeklődjön a forgalmazónál!");
+}
+
+void egyediExportok()
+{
+    uzenet("Ebben a menüpontban egyedi Excel exportokat lehet készíteni. Igény esetén vegye fel a kapcsolatot "
+           "Ügyfélszolgálatunkkal!");
+}
+
+void vagyonorAdatok()
+{
+    uzenet("Ön nem éri el ezt a funkciót. Amennyben szüksége van rá, kérem hívja a Forgalmazót!");
+}
+
+void cegesListaUjratoltes()
+{
+    if (kerdes("Biztosan törölhetem a céges listát és átvehetem az alapbeállítást?"))
+        CegesAlaplistaUjratoltes();
 }
 
 void kezikonyv()
@@ -171,10 +189,10 @@ std::span<const Menupont> fomenu()
         {1, "Részletes munkaidő nyilvántartás", "Rszletesmunkaidnyilvntarts1", Menupont::NINCS_JOG, reszletesMunkaido},
         {1, "Havi bér export bankprogramba", "Exportbankprogramfel1"},
         {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1"},
-        {1, "XLS exportok készítése", "XLSexportmunkaszmonknt1"},
+        {1, "XLS exportok készítése", "XLSexportmunkaszmonknt1", Menupont::NINCS_JOG, egyediExportok},
         {1, "XLS export VIR felé", "XLSexportVIRfel1"},
         {1, "Nettó bér kalkulátor", "Nettbrkalkultor1"},
-        {1, "Vagyonőr havi adatszolgáltatás", "Vagyonradatexportadatszolgltats1"},
+        {1, "Vagyonőr havi adatszolgáltatás", "Vagyonradatexportadatszolgltats1", Menupont::NINCS_JOG, vagyonorAdatok},
 
         {0, "Beállítások", "Belltsok1"},
         {1, "&Másik kezelő bejelentkezése", "Msikkezelbejelentlezse1", Menupont::NINCS_JOG, masikKezelo},
@@ -209,7 +227,7 @@ std::span<const Menupont> fomenu()
         {3, "Nyugdíj és egészségpénztárak újratöltése", "Nyugdjsegszsgpnztrakjratltse1"},
         {2, "Bér jogcímek beállítása", "Brjogcmekbelltsa2"},
         {3, "Központi alap jogcímek", "Brjogcmekbelltsa1", RENDSZER_OPERATOR},
-        {3, "Céges lista újratöltés", "Cgeslistajratlts1"},
+        {3, "Céges lista újratöltés", "Cgeslistajratlts1", Menupont::NINCS_JOG, cegesListaUjratoltes},
         {2, "Alap bértáblák beállítása", "Alapbrtblkbelltsa1", RENDSZER_OPERATOR},
         {2, "Adattáblák beállítása", "Adattblkbelltsa1", RENDSZER_OPERATOR},
         {2, "FEOR kereszttábla", "FEORkeresztblabetlts1"},

@@ -108,10 +108,16 @@ void TKezeloForm::jogok()
 void TKezeloForm::pipa(const TExtListBox *lista)
 {
     const bool be = lista->currentItem()->checkState() == Qt::Checked;
+    const int kezelo = KLista->rekord(), ceg = CLista->rekord();
     if (lista == KLista)
-        KezeloModositas(KLista->rekord(), [&](ULSTtype &kezelo) { kezelo.aktiv = be; });
-    else
-        JogIras(KLista->rekord(), CLista->rekord(), lista == CLista ? int(CegHozzaferes) : FLista->rekord(), be);
+        KezeloModositas(kezelo, [&](ULSTtype &k) { k.aktiv = be; });
+    else if (lista == CLista)
+        JogIras(kezelo, ceg, CegHozzaferes, be);
+    else {
+        // Rights can be set only where the access is granted; those for all companies count only once it is on record.
+        JogIras(kezelo, ceg, CegHozzaferes, true);
+        JogIras(kezelo, ceg, FLista->rekord(), be);
+    }
     cegek(); // shows what the tick has led to
 }
 

@@ -21,7 +21,6 @@ protected:
     QWidget *elsoMezo() override { return KLista; }
 
 private:
-    void kezelok();
     void cegek();
     void jogok();
     void pipa(const TExtListBox *lista); // of its selected line

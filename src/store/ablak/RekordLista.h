@@ -64,6 +64,7 @@ protected:
             fajl().mozgat(*n, m_rek, irany);
             listapoz = cel;
             betolt();
+            Lista->setFocus();
         }
     }
 
