@@ -174,6 +174,7 @@ TEST_F(Munkamenet, ceghez_nem_fer_hozza)
     ebben<TVORTY>(masodik);
     fut();
     EXPECT_EQ(naplo().last(), "Sikertelen hozzáférési kísérlet: Béta Kft.");
+    EXPECT_EQ(HNfile.munka().rekordok().back().cegkod, 2); // it stands in the log of that company
 }
 
 TEST_F(Munkamenet, megnyithatatlan_ceg_utan_ujra_valasztani_kell)

@@ -76,9 +76,9 @@ bool hozzafer(const VORTYtype &ceg)
     return KezeloJogosult(KezeloAzonosito, ceg.cegkod, CegHozzaferes);
 }
 
-void hozzaferesNaplo(const VORTYtype &ceg)
+void hozzaferesNaplo()
 {
-    HNiras("Sikertelen hozzáférési kísérlet: " + ceg.nev.szoveg().trimmed());
+    HNiras("Sikertelen hozzáférési kísérlet: " + CEGrek.nev.szoveg().trimmed());
 }
 
 void munkadatum()
@@ -139,8 +139,9 @@ bool lepesek()
         const auto ceg = ablak<TVORTY>().belepes();
         if (!ceg)
             return false;
+        CEGrek = *ceg; // the log names the company beside what it says of it
         if (!hozzafer(*ceg)) {
-            hozzaferesNaplo(*ceg);
+            hozzaferesNaplo();
             uzenet("Sajnos Ön nem fér hozzá ehhez a céghez.");
             return false;
         }
@@ -190,7 +191,7 @@ void masikKezelo()
         ProgramVege();
     else if (!hozzafer(CEGrek)) {
         uzenet("Ön nem fér hozzá az aktuális céghez. Kérem, lépjen be újra a rendszerbe!");
-        hozzaferesNaplo(CEGrek);
+        hozzaferesNaplo();
         ProgramVege();
     }
 }
