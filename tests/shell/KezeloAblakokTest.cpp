@@ -11,7 +11,6 @@ namespace
 {
 void pipal(TExtListBox *lista, int sor)
 {
-    lista->setCurrentRow(sor);
     QListWidgetItem *tetel = lista->item(sor);
     tetel->setCheckState(tetel->checkState() == Qt::Checked ? Qt::Unchecked : Qt::Checked);
     QCoreApplication::processEvents();

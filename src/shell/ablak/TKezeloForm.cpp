@@ -50,9 +50,11 @@ TKezeloForm::TKezeloForm() : Urlap("Kezelők beállítása")
         racs->addWidget(o.lista, 1, hanyadik++);
         o.lista->setMinimumSize(o.lista->fontMetrics().horizontalAdvance(QString(o.betuk, 'n')) + 50,
                                 (o.lista->fontMetrics().height() + 4) * int(JogMegnevezesek().size() + 1));
-        // After the event, because the list is filled anew.
-        connect(o.lista, &QListWidget::itemChanged, this,
-                [this, lista = o.lista] { QTimer::singleShot(0, this, [=, this] { vedett([&] { pipa(lista); }); }); });
+        connect(o.lista, &QListWidget::itemChanged, this, [this, lista = o.lista](QListWidgetItem *sor) {
+            lista->setCurrentItem(sor); // a click on the tick alone does not select the line
+            // After the event, because the list is filled anew.
+            QTimer::singleShot(0, this, [=, this] { vedett([&] { pipa(lista); }); });
+        });
     }
     szelesMezo(listak);
     kapcsol(KLista, &QListWidget::currentRowChanged, this, [this] { cegek(); });
