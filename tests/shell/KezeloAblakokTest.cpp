@@ -26,6 +26,7 @@ TEST(TKezeloForm, a_pipak_a_jogok)
         ceg.konyvt = nev;
         CegFelvetel(ceg);
     }
+    ASSERT_TRUE(UjKezelo("Béla", ""));
     TKezeloForm form;
     megnyilaskor<TKezeloForm>([](TKezeloForm &f) {
         megnyilaskor<TKezeloValForm>([](TKezeloValForm &v) {
@@ -43,6 +44,8 @@ TEST(TKezeloForm, a_pipak_a_jogok)
         pipal(f.CLista, 2);
         pipal(f.FLista, 19);
         kep(f, "TKezeloForm");
+        f.KLista->setCurrentRow(1);
+        EXPECT_EQ(f.CLista->currentRow(), 0); // for this one the company's own line cannot be chosen
         pipal(f.KLista, 0);
     });
     form.megnyit();
@@ -50,7 +53,7 @@ TEST(TKezeloForm, a_pipak_a_jogok)
     EXPECT_TRUE(KezeloJogosult(1, 2, CegHozzaferes));
     EXPECT_FALSE(KezeloJogosult(1, 2, 19));
     EXPECT_TRUE(KezeloJogosult(1, 2, 20));
-    EXPECT_EQ(AktivKezelok(), 0);
+    EXPECT_EQ(AktivKezelok(), 1);
 }
 
 TEST(TKezeloValForm, sajat_jelszo_es_modositas)

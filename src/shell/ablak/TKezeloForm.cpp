@@ -16,14 +16,15 @@ void sor(TExtListBox *lista, const QString &szoveg, int szam, bool pipa, bool va
     uj->setFlags(valaszthato ? uj->flags() : Qt::NoItemFlags);
 }
 
-// Fills a list anew; the same line stays selected.
+// Fills a list anew; the same line stays selected when it can still be chosen, else the first one.
 void ujratolt(TExtListBox *lista, const std::function<void()> &sorok)
 {
     const QSignalBlocker csend(lista);
     const int eddig = std::max(lista->currentRow(), 0);
     lista->clear();
     sorok();
-    lista->setCurrentRow(std::min(eddig, lista->count() - 1));
+    const auto *sor = lista->item(eddig);
+    lista->setCurrentRow(sor && sor->flags() & Qt::ItemIsEnabled ? eddig : 0);
 }
 } // namespace
 
