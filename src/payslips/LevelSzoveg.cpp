@@ -10,7 +10,6 @@ QString LevelSzovegFajl()
 
 void AlapEmailSzoveg()
 {
-    szovegSorokIrasa(LevelSzovegFajl(),
-                     {"Tisztelt *?DOLGOZO !", "", "Mellékelten küldjük bérszámfejtő lapját", "", "Üdvözlettel,",
-                      "*?CEGNEV", "Bérszámfejtési ügyintéző"});
+    szovegSorokIrasa(LevelSzovegFajl(), {"Tisztelt *?DOLGOZO !", "", "Mellékelten küldjük bérszámfejtő lapját", "",
+                                         "Üdvözlettel,", "*?CEGNEV", "Bérszámfejtési ügyintéző"});
 }

@@ -5,6 +5,7 @@
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFileInfo>
+#include <QThread>
 #ifdef _WIN32
 #include <windows.h>
 #else
@@ -90,3 +91,11 @@ FajlZar::~FajlZar()
 }
 
 #endif
+
+bool ujraprobal(const std::function<bool()> &probal)
+{
+    for (int maradt = 20; !probal(); QThread::msleep(50))
+        if (--maradt == 0)
+            return false;
+    return true;
+}

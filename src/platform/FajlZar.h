@@ -1,6 +1,6 @@
 #pragma once
 #include <QString>
-#include <QThread>
+#include <functional>
 
 // Keeps every other workstation and every other holder in this program out of a file for the short time of
 // an append, a numbering or a rewrite. The lock lies on a file of its own beside the data file, because a rewrite
@@ -22,10 +22,4 @@ private:
 };
 
 // What fails while another workstation or a virus scanner holds a file is tried again, for a second at most.
-template <class F> bool ujraprobal(F probal)
-{
-    for (int maradt = 20; !probal(); QThread::msleep(50))
-        if (--maradt == 0)
-            return false;
-    return true;
-}
+bool ujraprobal(const std::function<bool()> &probal);

@@ -18,7 +18,7 @@ inline QString ProgramCim()
 {
     return "Palvena " + VerzioSzoveg() + " verzió";
 }
-inline int KezeloAzonosito = 0; // 0 none, 1 to 99 an operator, or one of these:
+inline int KezeloAzonosito = 0;          // 0 none, 1 to 99 an operator, or one of these:
 inline constexpr int HELYREALLITO = 100; // has forgotten the password and may only manage operators
 inline constexpr int RENDSZER_OPERATOR = 101;
 inline QString KezeloNev;

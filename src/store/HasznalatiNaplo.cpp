@@ -36,8 +36,8 @@ QString HNszuro::leiras() const
 
 QString HNsor(const HNtype &b, int szoveghossz)
 {
-    return (b.kezelo == RENDSZER_OPERATOR ? "   " : NullaToltes(b.kezelo, 3)) + ' ' + b.kezelonev.szoveg().left(20) + ' ' + b.cegnev +
-           ' ' + b.feldolgdatum + ' ' + b.szoveg.szoveg().left(szoveghossz);
+    return (b.kezelo == RENDSZER_OPERATOR ? "   " : NullaToltes(b.kezelo, 3)) + ' ' + b.kezelonev.szoveg().left(20) +
+           ' ' + b.cegnev + ' ' + b.feldolgdatum + ' ' + b.szoveg.szoveg().left(szoveghossz);
 }
 
 void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(int)> &halad)

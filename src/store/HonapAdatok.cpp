@@ -59,3 +59,9 @@ std::vector<HonapAdatok> evHonapjai(int ev)
         honapok.emplace_back(honap, ev);
     return honapok;
 }
+
+// Not in the header: each table brings its code along.
+TorzsAdatok::TorzsAdatok()
+    : dolgozok(DOLGfile), jogviszonyok(JVfile), munkakorok(JVMfile), szabadsagok(CSALSZABfile), bankszamlak(DBfile)
+{
+}

@@ -45,9 +45,10 @@ std::vector<HonapAdatok> evHonapjai(int ev = AktualisEv.toInt());
 
 // The employees and what belongs to them, as in "torzs.dolgozok.elso(fej)" or "torzs.bankszamlak(dolgozo)".
 struct TorzsAdatok {
-    Tabla<DOLGtype> dolgozok{DOLGfile};
-    Tabla<JVtype> jogviszonyok{JVfile};
-    Tabla<JVMtype> munkakorok{JVMfile}; // see JVMbetoltes for the one that is valid on a date
-    Tabla<CSALSZABtype> szabadsagok{CSALSZABfile};
-    Tabla<DBtype> bankszamlak{DBfile};
+    TorzsAdatok();
+    Tabla<DOLGtype> dolgozok;
+    Tabla<JVtype> jogviszonyok;
+    Tabla<JVMtype> munkakorok; // see JVMbetoltes for the one that is valid on a date
+    Tabla<CSALSZABtype> szabadsagok;
+    Tabla<DBtype> bankszamlak;
 };

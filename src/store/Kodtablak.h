@@ -13,7 +13,7 @@ QString TavolletKod(int napfajta);
 QString TavolletNev(int napfajta);
 
 // The stored value is the index; take .value(), since damaged records hold anything.
-extern const QStringList JogviszonyJellegek;     // kinds of employment relationship
+extern const QStringList JogviszonyJellegek; // kinds of employment relationship
 extern const QStringList FoglalkoztatasModok;
 extern const QStringList KozteruletJellegek;     // kinds of public place; 0: none chosen
 extern const QStringList EgyszerusitettJellegek; // kinds of simplified employment; 0: an ordinary payroll

@@ -51,15 +51,27 @@ private:
     }
 };
 
+// For ShortString alone: not part of the template, which would bring this code into every file for every length.
+namespace ShortStringBelso
+{
+// Returns the number of letters that were written.
+Byte beir(char *betuk, int hely, QStringView szoveg);
+Byte beir(char *betuk, int hely, const char *utf8);
+bool egyezik(QByteArrayView betuk, const char *utf8);
+} // namespace ShortStringBelso
+
 // A text of at most N letters of the Windows-1250 code page behind its length byte.
 template <int N> struct ShortString {
     Byte hossz = 0;
     char betuk[N] = {};
 
     constexpr ShortString() = default;
-    ShortString(const QString &szoveg) { beallit(kodlapra(szoveg)); }
-    ShortString(const char *szoveg) : ShortString(QString::fromUtf8(szoveg)) {}
-    template <int M> ShortString(const ShortString<M> &masik) { beallit(masik.bajtok()); }
+    ShortString(const QString &szoveg) { hossz = ShortStringBelso::beir(betuk, N, szoveg); }
+    ShortString(const char *szoveg) { hossz = ShortStringBelso::beir(betuk, N, szoveg); }
+    template <int M> ShortString(const ShortString<M> &masik) : hossz(Byte(std::min(masik.meret(), N)))
+    {
+        std::memcpy(betuk, masik.betuk, hossz);
+    }
 
     // The length byte of a damaged record may be larger than the field.
     int meret() const { return std::min<int>(hossz, N); }
@@ -75,19 +87,12 @@ template <int N> struct ShortString {
     friend bool operator==(const ShortString &egyik, const QString &masik) { return egyik.szoveg() == masik; }
     friend bool operator==(const ShortString &egyik, const char *masik)
     {
-        return egyik.bajtok() == QByteArrayView(masik);
+        return ShortStringBelso::egyezik(egyik.bajtok(), masik);
     }
     // Dates and codes are compared as texts, byte by byte.
     template <int M> friend std::strong_ordering operator<=>(const ShortString &egyik, const ShortString<M> &masik)
     {
         return egyik.bajtok().compare(masik.bajtok()) <=> 0;
-    }
-
-private:
-    void beallit(QByteArrayView uj)
-    {
-        hossz = Byte(std::min<qsizetype>(uj.size(), N));
-        std::memcpy(betuk, uj.data(), hossz);
     }
 };
 

@@ -26,6 +26,15 @@ TEST(Rekordok, uresek)
     EXPECT_THROW(csalad.nev[0], std::out_of_range);
 }
 
+TEST(Rekordok, ekezetes_szoveg_osszehasonlitasa)
+{
+    JVMtype munkakor;
+    munkakor.munkakor = "Főkönyvelő";
+    EXPECT_TRUE(munkakor.munkakor == "Főkönyvelő");
+    EXPECT_FALSE(munkakor.munkakor == "Fökönyvelö");
+    EXPECT_FALSE(munkakor.munkakor == "Fokonyvelo");
+}
+
 TEST(Rekordok, serult_tartalom_nem_art)
 {
     JVtype rekord;
