@@ -160,7 +160,12 @@ bool VanElerhetoFrissites()
 
 void Programfrisstsletltse()
 {
-    if (!vanHalozat(beallitas("frissites_cim"))) {
+    const QString cim = beallitas("frissites_cim");
+    if (cim.isEmpty()) {
+        uzenet("A frissítések webcíme nincs megadva a program beállításai között.");
+        return;
+    }
+    if (!vanHalozat(cim)) {
         kiszolgaloVerzio(); // one that was left behind is out of date
         uzenet("Nincs internet");
         return;
