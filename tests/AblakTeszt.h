@@ -45,7 +45,7 @@ template <class Ablak, class F> void megnyilaskor(F lepesek, int varakozas = 0)
         auto *ablak = dynamic_cast<Ablak *>(QApplication::activeModalWidget());
         if (!ablak) {
             ADD_FAILURE() << "another window has opened than " << typeid(Ablak).name();
-            if (QWidget *masik = QApplication::activeModalWidget())
+            for (QWidget *masik : QApplication::topLevelWidgets())
                 masik->hide();
             return;
         }

@@ -167,6 +167,8 @@ TEST_F(BeallitasAblakok, adatok_frissitese)
     form.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     EXPECT_TRUE(form.isVisible() && form.RBmindet->isChecked());
     EXPECT_EQ(form.EfileNev->text(), "A frissítés befejeződött");
+    megnyilaskor<TAutoFrisForm>([](TAutoFrisForm &f) { EXPECT_TRUE(f.RendbenGomb->isEnabled()); });
+    form.megnyit("Kézi indítás"); // comes to the front although it was left open
 }
 
 TEST_F(BeallitasAblakok, masolas_masik_cegbe)

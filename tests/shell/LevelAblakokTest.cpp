@@ -55,11 +55,12 @@ TEST_F(LevelAblakok, az_ugyfelszolgalat_megkapja_a_kerest_es_a_csomagot)
                                          {"ugyfelszam", "0042"},
                                          {"konyvelo_ceg_nev", "Próba Kft."}});
     szovegSorokIrasa(mappa.ut("sajattxt.txt"), {"ber@ceg", "Őri Éva", "(1 )234-5678"});
+    valaszok.var("Küldési hiba: nem olvasható a melléklet: nincs.QPK");
     valaszok.var("A mail küldése megtörtént. Amennyiben nem kap rá olvasási visszaigazolást a következő munkanapon 10 "
                  "óráig, érdeklődjön az Ügyfélszolgálaton!");
     TUgyfelMailForm form;
-    form.melleklet = mappa.ut("CSOMAG2018_12345678.QPK");
-    megnyilaskor<TUgyfelMailForm>([](TUgyfelMailForm &f) {
+    form.melleklet = "nincs.QPK";
+    megnyilaskor<TUgyfelMailForm>([this](TUgyfelMailForm &f) {
         EXPECT_FALSE(f.KuldesGomb->isEnabled());
         gomb(Qt::Key_End);
         gepel(".hu");
@@ -74,6 +75,9 @@ TEST_F(LevelAblakok, az_ugyfelszolgalat_megkapja_a_kerest_es_a_csomagot)
         f.EFeladoTel->beallit("(  )234-5678");
         EXPECT_FALSE(f.KuldesGomb->isEnabled());
         f.EFeladoTel->beallit("(1 )234-5678");
+        f.KuldesGomb->click();
+        EXPECT_TRUE(f.isVisible() && f.KuldesGomb->isEnabled()); // the message can be sent again
+        f.melleklet = mappa.ut("CSOMAG2018_12345678.QPK");
         f.KuldesGomb->click();
         EXPECT_FALSE(f.isVisible());
     });

@@ -54,6 +54,7 @@ void TMentFigyForm::betolt()
 void TMentFigyForm::mentes()
 {
     ablak<TMForm>().megnyit();
+    betolt(); // the new backup's time
 }
 
 TEKHOfigyForm::TEKHOfigyForm() : Urlap("EKHO figyelmeztetés")

@@ -23,6 +23,7 @@ TAutoFrisForm::TAutoFrisForm() : Urlap("Adatbázisok frissítése")
 
 void TAutoFrisForm::megnyit(const QString &cim)
 {
+    hide(); // it may still stand behind the main window since the copying after the installation
     VerzioKiiras->setText(cim);
     Urlap::megnyit();
 }

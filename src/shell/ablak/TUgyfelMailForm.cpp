@@ -71,12 +71,18 @@ void TUgyfelMailForm::kuldes()
     info("Küldés folyamatban...", "color: black; background: #66ff66");
     KuldesGomb->setEnabled(false);
     m_kuld = true;
-    const auto vege = qScopeGuard([this] { m_kuld = false; });
+    const auto vege = qScopeGuard([this] {
+        m_kuld = false;
+        kitoltottseg();
+    });
     const QString hiba = EgyMailKuldese();
     info(hiba, "color: white; background: #c81e1e");
-    uzenet(hiba.isEmpty() ? "A mail küldése megtörtént. Amennyiben nem kap rá olvasási visszaigazolást a következő "
-                            "munkanapon 10 óráig, érdeklődjön az Ügyfélszolgálaton!"
-                          : hiba);
+    if (!hiba.isEmpty()) { // what was typed stays for another try
+        uzenet(hiba);
+        return;
+    }
+    uzenet("A mail küldése megtörtént. Amennyiben nem kap rá olvasási visszaigazolást a következő munkanapon 10 "
+           "óráig, érdeklődjön az Ügyfélszolgálaton!");
     accept();
 }
 
