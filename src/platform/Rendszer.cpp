@@ -12,25 +12,29 @@ namespace
 #ifdef _WIN32
 const QString GEP = "HKEY_LOCAL_MACHINE\\";
 
-QString ertek(const QString &kulcs, const char *nev)
-{
-    return QSettings(GEP + kulcs, QSettings::NativeFormat).value(nev).toString().trimmed();
-}
-
-QStringList alkulcsErtekek(const QString &kulcs, const QString &alatta, const char *nev)
+// Of each subkey the first of these values that it has.
+QStringList alkulcsErtekek(const QString &kulcs, const QString &alatta, std::initializer_list<const char *> nevek)
 {
     QStringList ertekek;
-    for (const QString &al : QSettings(GEP + kulcs, QSettings::NativeFormat).childGroups())
-        ertekek << ertek(kulcs + "\\" + al + alatta, nev);
+    for (const QString &al : QSettings(GEP + kulcs, QSettings::NativeFormat).childGroups()) {
+        const QSettings alkulcs(GEP + kulcs + "\\" + al + alatta, QSettings::NativeFormat);
+        QString ertek;
+        for (const char *nev : nevek)
+            if (ertek.isEmpty())
+                ertek = alkulcs.value(nev).toString().trimmed();
+        ertekek << ertek;
+    }
     return ertekek;
 }
 
 void hardver(RendszerAdatok &adatok)
 {
-    adatok.processzorok = alkulcsErtekek("HARDWARE\\DESCRIPTION\\System\\CentralProcessor", {}, "ProcessorNameString");
-    adatok.videokartyak = alkulcsErtekek("SYSTEM\\CurrentControlSet\\Control\\Video", "\\0000", "DriverDesc");
+    adatok.processzorok =
+        alkulcsErtekek("HARDWARE\\DESCRIPTION\\System\\CentralProcessor", {}, {"ProcessorNameString", "Identifier"});
+    adatok.videokartyak =
+        alkulcsErtekek("SYSTEM\\CurrentControlSet\\Control\\Video", "\\0000", {"Device Description", "DriverDesc"});
     adatok.halokartyak =
-        alkulcsErtekek("SOFTWARE\\Microsoft\\Windows NT\\CurrentVersion\\NetworkCards", {}, "Description");
+        alkulcsErtekek("SOFTWARE\\Microsoft\\Windows NT\\CurrentVersion\\NetworkCards", {}, {"Description"});
     MEMORYSTATUSEX memoria{};
     memoria.dwLength = sizeof memoria;
     if (GlobalMemoryStatusEx(&memoria))

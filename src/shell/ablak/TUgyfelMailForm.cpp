@@ -8,11 +8,15 @@ TUgyfelMailForm::TUgyfelMailForm() : Urlap("Mail küldés ügyfélszolgálatnak"
 {
     for (QLineEdit *mezo : {EFeladoMail, EFeladoNev, ETargy})
         betuSzelesseg(mezo, 40);
-    ESzoveg->setFixedSize(ETargy->minimumWidth(), 180);
+    ESzoveg->setFixedWidth(ETargy->minimumWidth());
+    ESzoveg->setMinimumHeight(120);
+    cimke(ESzoveg)->setAlignment(Qt::AlignTop);
     EFeladoTel->setToolTip("írja be a zárójelbe a körzetszámot, mögé a többit");
     ETargy->setReadOnly(true);
     ETargy->setFocusPolicy(Qt::NoFocus);
     CBmentes->setEnabled(false);
+    Einfo->setWordWrap(true); // the answer of a server can be long
+    Einfo->setMinimumWidth(ETargy->minimumWidth() * 2 / 3);
     const auto valtozott = [this] { kitoltottseg(); };
     for (QLineEdit *mezo : {EFeladoMail, EFeladoNev, static_cast<QLineEdit *>(EFeladoTel)})
         kapcsol(mezo, &QLineEdit::textChanged, this, valtozott);
