@@ -123,6 +123,7 @@ bool LetoltesHTTP(const FrissitesJelzo &jelez)
     }
     jelez.allapot("Fájlok letöltése. Türelmet kérek...");
     bool programJott = false, adatcsomagJott = false;
+    int sikertelen = 0;
     Letolto letolto(beallitasBe("frissites_http"));
     for (const QString &sor : szovegSorok(helyiFajl(LISTA))) {
         const QStringList mezok = sor.split('\t');
@@ -135,11 +136,13 @@ bool LetoltesHTTP(const FrissitesJelzo &jelez)
         if (HTTPFajlLetoltes(letolto, mezok[0].trimmed(), nev, jelez.haladas)) {
             programJott |= programfajl(nev);
             adatcsomagJott |= nev.compare(ADATCSOMAG, Qt::CaseInsensitive) == 0;
-        }
+        } else
+            ++sikertelen;
     }
     programJott &= jelez.haladas(0, 0); // what the user has broken off is not installed
     jelez.fajl({});
-    jelez.allapot("A letöltés befejeződött.");
+    jelez.allapot(sikertelen == 0 ? "A letöltés befejeződött."
+                                  : QString("%1 fájlt nem sikerült letölteni.").arg(sikertelen));
     if (!programJott) {
         sikertelenProba();
         if (adatcsomagJott) // belongs to the program file that is still to come: it must come again with that

@@ -51,13 +51,15 @@ protected:
     bool letolt()
     {
         ListaBetoltesHTTP();
-        return LetoltesHTTP({[](const QString &) {}, [](const QString &) {}, [](qint64, qint64) { return true; }});
+        return LetoltesHTTP({[this](const QString &szoveg) { allapot = szoveg; }, [](const QString &) {},
+                             [](qint64, qint64) { return true; }});
     }
     int hibak() const
     {
         return QFile::exists(mappa.ut("inthiba.dta")) ? int(RekordFile<Integer>(mappa.ut("inthiba.dta")).olvas()) : 0;
     }
 
+    QString allapot; // what the user reads
     const ProbaMappa mappa;
     ProbaWeb web{keszito()};
     const ProbaKiszolgalo::Megbizhato megbizhato{keszito()};
@@ -90,6 +92,7 @@ TEST_F(Frissites, csak_az_ujabb_egesz_es_alairt_fajlok_cserelik_a_regieket)
     kinal("hamis", "masik program");
 
     EXPECT_FALSE(letolt());
+    EXPECT_EQ(allapot, "5 fájlt nem sikerült letölteni.");
     EXPECT_EQ(helyi("regi.txt"), "uj");
     EXPECT_EQ(helyi("maradt.txt"), "uj");
     EXPECT_EQ(helyi("mindig.txt"), "uj");
