@@ -38,6 +38,7 @@ TEST_F(DolgBank, uj_szamla_billentyuzetrol)
         megnyilaskor<TDBlapForm>([&](TDBlapForm &lap) {
             EXPECT_FALSE(lap.RogzitesGomb->isEnabled());
             EXPECT_EQ(QApplication::focusWidget(), lap.Eszla);
+            gomb(Qt::Key_7, Qt::AltModifier); // no access key of this window
             gepel("117730161111101800000000");
             EXPECT_EQ(lap.Eszla->teljes(), "11773016-11111018-00000000");
             gomb(Qt::Key_Return);

@@ -167,6 +167,9 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
             focusNextPrevChild(!(gomb->modifiers() & Qt::ShiftModifier));
             return true;
         }
+        // An access key that the window lacks is no letter for the field. AltGr comes together with Ctrl.
+        if (gomb->modifiers() == Qt::AltModifier && gomb->text().size() == 1)
+            return true;
     }
     return QDialog::eventFilter(kinek, mi);
 }
