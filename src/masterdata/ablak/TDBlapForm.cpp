@@ -46,9 +46,6 @@ void TDBlapForm::rogzit()
 {
     fixEllenorzes();
     devizaEllenorzes();
-    ment();
     DBrek.ssz = DOLGrek.ssz;
-    if (!tarol(bankszamlaFajl()))
-        uzenet("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
-    accept();
+    RekordLap::rogzit(bankszamlaFajl());
 }

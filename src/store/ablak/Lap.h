@@ -120,14 +120,16 @@ protected:
         m_regi = m_rek;
         Lap::betolt();
     }
-    // False: the opened record is no longer in the file; nothing is written.
-    bool tarol(const RekordFile<T> &fajl)
+    // Stores what the controls hold and closes the sheet.
+    void rogzit(const RekordFile<T> &fajl)
     {
+        ment();
         if (pozicio < 0)
             fajl.hozzafuz(m_rek);
-        else if (!fajl.modosit(pozicio, m_regi, m_rek))
-            return false;
-        return valtozott = true;
+        valtozott = pozicio < 0 || fajl.modosit(pozicio, m_regi, m_rek);
+        if (!valtozott) // the opened record is no longer in the file
+            uzenet("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
+        accept();
     }
 
 private:
