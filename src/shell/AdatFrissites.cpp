@@ -66,7 +66,7 @@ void kozosFajlok(bool mind, const FrissitesJelzo &jelez)
     for (const QString &nev : {"ADATLAP" + AktualisEv + ".DEF", FEORfile.nev(), KONTkozpontifile.nev()})
         frissit(nev, 0);
     for (int i = 1; i <= BERTABLAK; ++i) {
-        const QString nev = BTfile.nev(AllomanyLeiras::ketJegy(i));
+        const QString nev = BTfile.nev(i);
         if (!frissit(nev, i * 100 / BERTABLAK) && FejlesztoiMod()) {
             uzenet("Fájl frissítési hiba!\n" + utvonal({MunkaKonyvtar, nev}));
             break;

@@ -8,8 +8,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/Datumok.h"
-#include "store/FajlMasolas.h"
-#include "store/RekordFile.h"
+#include "store/Katalogus.h"
 #include "store/mentes/QpcCsomag.h"
 
 #include <QProcess>
@@ -83,9 +82,8 @@ bool HTTPFajlLetoltes(Letolto &letolto, const QString &szerverNev, const QString
 
 void sikertelenProba()
 {
-    RekordFile<Integer>(helyiFajl("inthiba.dta")).atir([](std::vector<Integer> &hibak) {
-        hibak = {hibak.empty() ? 1 : hibak[0] + 1};
-    });
+    const auto hibak = INTHIBAfile.munka();
+    hibak.ertekIras(hibak.ertek().value_or(0) + 1);
 }
 
 void adatcsomagKibontasa()
@@ -151,7 +149,7 @@ bool LetoltesHTTP(const FrissitesJelzo &jelez)
     }
     if (adatcsomagJott)
         adatcsomagKibontasa();
-    QFile::remove(helyiFajl("inthiba.dta"));
+    QFile::remove(INTHIBAfile.ut());
     return true;
 }
 

@@ -127,9 +127,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     felbeszakadtVisszatoltes();
     allomanyok();
     beallitasok();
-    RekordFile<Double>(utvonal({ProgramKonyvtar, "prverzio.dta"})).atir([](std::vector<Double> &verzio) {
-        verzio = {programVerzio()};
-    });
+    PRVERZIOfile.munka().ertekIras(programVerzio());
     csaladiKedvezmenyek(elozoEv);
     kozpontiAlaplista(elozoEv);
     CegesAlaplistaMegnyitas();

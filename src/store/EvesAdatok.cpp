@@ -68,7 +68,7 @@ HMItype HaviAlapNaptar(int honap)
     HMItype alap;
     if (!naptarak().contains(AktualisEv))
         return alap;
-    const QString cserelt = ALAPHMfile.ut(ALAPHMfile.ketJegy(honap));
+    const QString cserelt = ALAPHMfile.ut(honap);
     if (QFileInfo(cserelt).size() >= qint64(sizeof alap))
         return ALAPHMfile.munka(honap).olvas();
     const Naptar naptar = naptarak().value(AktualisEv);

@@ -6,6 +6,7 @@
 #include "platform/Utvonal.h"
 #include "store/Allapot.h"
 #include "store/Hozzaferes.h"
+#include "store/Szovegek.h"
 
 #include <QDir>
 #include <QFileInfo>
@@ -130,14 +131,17 @@ bool KonyvtarEllenorzes(const QString &fajl, bool letrehozhato)
     return szintenkentLetrehoz(utvonal(mappa));
 }
 
+QString AutoMentesUt(const QString &nev, int sorszam)
+{
+    return utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv, "AUTOMENT", nev + "." + NullaToltes(sorszam, 3)});
+}
+
 void AutoMentes(const QString &nev, const QString &kiterjesztes)
 {
-    const QString evMappa = utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv});
-    const QString hova = utvonal({evMappa, "AUTOMENT"});
-    mappaLetrehozas(hova);
-    const auto masolat = [&](int n) { return utvonal({hova, QString("%1.%2").arg(nev).arg(n, 3, 10, QChar('0'))}); };
     int n = 1;
-    while (n <= 998 && QFileInfo::exists(masolat(n)))
+    while (n <= 998 && QFileInfo::exists(AutoMentesUt(nev, n)))
         ++n;
-    FileMasolas(utvonal({evMappa, nev + "." + kiterjesztes}), masolat(n <= 998 ? n : 1));
+    const QString hova = AutoMentesUt(nev, n <= 998 ? n : 1);
+    mappaLetrehozas(QFileInfo(hova).path());
+    FileMasolas(utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv, nev + "." + kiterjesztes}), hova);
 }

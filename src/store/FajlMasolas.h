@@ -19,3 +19,4 @@ bool KonyvtarEllenorzes(const QString &fajl, bool letrehozhato);
 
 // Keeps a numbered copy of a file of the company's year in its AUTOMENT folder, before a mass change.
 void AutoMentes(const QString &nev, const QString &kiterjesztes);
+QString AutoMentesUt(const QString &nev, int sorszam);

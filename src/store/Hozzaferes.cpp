@@ -4,8 +4,7 @@
 #include "platform/Jelszo.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
-#include "store/Allapot.h"
-#include "store/RekordFile.h"
+#include "store/Katalogus.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -83,9 +82,5 @@ bool AutomataFrissitesKert()
 
 bool InternetProbalhato()
 {
-    const QString ut = utvonal({ProgramKonyvtar, "inthiba.dta"});
-    if (!QFile::exists(ut))
-        return true;
-    const auto hibak = RekordFile<Integer>(ut).rekordok();
-    return hibak.empty() || hibak[0] < 3;
+    return INTHIBAfile.munka().ertek().value_or(0) < 3;
 }

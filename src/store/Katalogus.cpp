@@ -43,19 +43,19 @@ QString AllomanyLeiras::kitolt(QString minta, const QString &resz)
     return minta;
 }
 
-QString AllomanyLeiras::ut(const QString &resz) const
+QString AllomanyLeiras::ut(const FajlResz &resz) const
 {
     return utvonal({helyMappa(hely), nev(resz)});
 }
 
-QString AllomanyLeiras::toroltUt(const QString &resz) const
+QString AllomanyLeiras::toroltUt(const FajlResz &resz) const
 {
-    return toroltMinta.isEmpty() ? QString() : utvonal({helyMappa(hely), kitolt(toroltMinta, resz)});
+    return toroltMinta.isEmpty() ? QString() : utvonal({helyMappa(hely), kitolt(toroltMinta, resz.szoveg)});
 }
 
 QString AllomanyLeiras::evUt(const QString &ev, int honap) const
 {
-    return utvonal({helyMappa(Hely::Ceg), ev, nev(ketJegy(honap))});
+    return utvonal({helyMappa(Hely::Ceg), ev, nev(honap)});
 }
 
 // The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.
@@ -108,3 +108,6 @@ const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
 const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
 const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg};
 const BeallitasAllomany<Integer> VORTYPOZfile{"VORTYPOZ%e.DTA", Hely::Program};
+const Allomany<Double> PRVERZIOfile{"prverzio.dta", Hely::Program};
+const Allomany<Byte> INTBEALLfile{"intbeall.dta", Hely::Program};
+const Allomany<Integer> INTHIBAfile{"inthiba.dta", Hely::Program};

@@ -1,6 +1,7 @@
 #pragma once
 #include "store/FajlMasolas.h"
 #include "store/RekordFile.h"
+#include "store/Szovegek.h"
 #include "store/rekordok/ABEVCONFtype.h"
 #include "store/rekordok/ADATtype.h"
 #include "store/rekordok/BJtype.h"
@@ -39,9 +40,16 @@
 // Where a record file lies. W is the work folder, P the program folder.
 enum class Hely { Munka, Ceg, CegEv, Program, HelyiCeg }; // W, W\company, W\company\year, P, P\company
 
+// What differs in the names of files of one kind: the two digits of a month or template, or the name of a user table.
+struct FajlResz {
+    QString szoveg;
+    FajlResz(const QString &nev = {}) : szoveg(nev) {}
+    FajlResz(const char *nev) : szoveg(nev) {}
+    FajlResz(int szam) : szoveg(NullaToltes(szam, 2)) {}
+};
+
 // One row of the catalogue of record files. In the names "%e" stands for the processed year, "%h" for year and month
-// of the working date and "%r" for the part that differs: the two-digit month or template number, or the name of a
-// user table.
+// of the working date and "%r" for a FajlResz.
 class AllomanyLeiras
 {
 public:
@@ -50,19 +58,18 @@ public:
     const QString toroltMinta; // the file beside it that keeps deleted records; may be empty
     const qsizetype meret;     // of one record
 
-    QString nev(const QString &resz = {}) const { return kitolt(minta, resz); }
-    QString ut(const QString &resz = {}) const;
-    QString toroltUt(const QString &resz = {}) const;
+    QString nev(const FajlResz &resz = {}) const { return kitolt(minta, resz.szoveg); }
+    QString ut(const FajlResz &resz = {}) const;
+    QString toroltUt(const FajlResz &resz = {}) const;
     // A month's file in any year of the company.
     QString evUt(const QString &ev, int honap) const;
     // Whether there is one such file for each month, template or table.
     bool tobb() const { return minta.contains("%r"); }
     // Makes the file, with its first content, when it is missing.
-    virtual void letrehoz(const QString &resz = {}) const = 0;
+    virtual void letrehoz(const FajlResz &resz = {}) const = 0;
 
     // All rows, in the order of their declaration.
     static const std::vector<const AllomanyLeiras *> &osszes() { return sorok(); }
-    static QString ketJegy(int szam) { return QString("%1").arg(szam, 2, 10, QChar('0')); }
 
 protected:
     AllomanyLeiras(const char *minta, Hely hely, const char *toroltMinta, qsizetype meret);
@@ -86,29 +93,26 @@ public:
     }
 
     // The shared file, for data entry.
-    RekordFile<T> munka(const QString &resz = {}) const
+    RekordFile<T> munka(const FajlResz &resz = {}) const
     {
         const RekordFile<T> fajl(ut(resz), toroltUt(resz));
         if (m_kiindulo)
             kiindulobol(fajl);
         return fajl;
     }
-    RekordFile<T> munka(int szam) const { return munka(ketJegy(szam)); }
     // This workstation's copy, refreshed now, for long reads. The tables that all companies share are read in place:
     // the program folder holds the delivered tables under the same names.
-    RekordFile<T> helyi(const QString &resz = {}) const
+    RekordFile<T> helyi(const FajlResz &resz = {}) const
     {
         if (hely == Hely::Munka)
             return munka(resz);
         FileHelyire(ut(resz));
         return RekordFile<T>(helyiUt(ut(resz)));
     }
-    RekordFile<T> helyi(int szam) const { return helyi(ketJegy(szam)); }
     // The records that were deleted from the file.
-    RekordFile<T> toroltek(const QString &resz = {}) const { return RekordFile<T>(toroltUt(resz)); }
-    RekordFile<T> toroltek(int szam) const { return toroltek(ketJegy(szam)); }
+    RekordFile<T> toroltek(const FajlResz &resz = {}) const { return RekordFile<T>(toroltUt(resz)); }
 
-    void letrehoz(const QString &resz = {}) const override
+    void letrehoz(const FajlResz &resz = {}) const override
     {
         munka(resz).letrehoz();
         if (!toroltMinta.isEmpty())
@@ -136,7 +140,7 @@ template <class T> class BeallitasAllomany : public AllomanyLeiras
 public:
     BeallitasAllomany(const char *minta, Hely hely) : AllomanyLeiras(minta, hely, "", sizeof(T)) {}
     RekordFile<T> munka() const { return RekordFile<T>(ut(), T{}); }
-    void letrehoz(const QString & = {}) const override { munka().letrehoz(); }
+    void letrehoz(const FajlResz & = {}) const override { munka().letrehoz(); }
 };
 
 // The record files; Katalogus.cpp has their names and folders.
@@ -199,3 +203,6 @@ extern const Allomany<KIESOtype> KIESOfile;
 extern const Allomany<JVtype> EgybeJVFile;
 extern const Allomany<DBtype> DBmunkafile;            // of an employee who has no number yet
 extern const BeallitasAllomany<Integer> VORTYPOZfile; // the company last entered, by its line in the list
+extern const Allomany<Double> PRVERZIOfile;           // the program that last opened a company
+extern const Allomany<Byte> INTBEALLfile;             // whether to look for program updates at start-up
+extern const Allomany<Integer> INTHIBAfile;           // how many downloads have failed one after the other

@@ -103,6 +103,19 @@ public:
         return rekord;
     }
 
+    // A small file that holds one value, such as a switch or a counter; none when it is missing or empty.
+    std::optional<T> ertek() const
+    {
+        if (!QFile::exists(m_ut))
+            return {};
+        const auto rekordok = nezet();
+        return rekordok.empty() ? std::nullopt : std::optional<T>(rekordok[0]);
+    }
+    void ertekIras(const T &uj) const
+    {
+        atir([&](std::vector<T> &rekordok) { rekordok = {uj}; });
+    }
+
     qsizetype hozzafuz(const T &uj) const { return hozzafuz(std::span(&uj, 1)); }
     // Several records that belong together, in one write. Returns the number of the first.
     qsizetype hozzafuz(std::span<const T> ujak) const

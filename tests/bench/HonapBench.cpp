@@ -47,8 +47,7 @@ void cegKeszites()
 
 QStringList haviFajlok()
 {
-    const QString honap = AllomanyLeiras::ketJegy(HONAP);
-    return {BJfile.ut(honap), JRfile.ut(honap), HMIfile.ut(honap)};
+    return {BJfile.ut(HONAP), JRfile.ut(HONAP), HMIfile.ut(HONAP)};
 }
 
 void cat(benchmark::State &allapot)

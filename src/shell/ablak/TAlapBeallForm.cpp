@@ -1,17 +1,10 @@
 #include "shell/ablak/TAlapBeallForm.h"
-#include "platform/Utvonal.h"
 #include "platform/ablak/Nyomtato.h"
 
 namespace
 {
 constexpr int KULON_UNNEP = 251; // the paid holiday stands apart
 const QString PDF_NYOMTATO = CONFIGtype().pdfnyomt;
-
-// One byte of the workstation: search for program updates at start-up.
-RekordFile<Byte> frissitesKereses()
-{
-    return RekordFile<Byte>(utvonal({ProgramKonyvtar, "intbeall.dta"}));
-}
 
 void pirosHaNincsValasztva(QLabel *cimke, const ValasztoBox *lista)
 {
@@ -52,8 +45,7 @@ void TAlapBeallForm::betolt()
 {
     m_beall = CONFIGrek = CONFIGfile.munka().olvas();
     m_nyomtato = NYCONFrek = NYCONFfile.munka().olvas();
-    const auto kereses = frissitesKereses();
-    CBintFriss->setChecked(QFileInfo(kereses.ut()).size() > 0 && kereses.olvas() != 0);
+    CBintFriss->setChecked(INTBEALLfile.munka().ertek().value_or(0) != 0);
     Lap::betolt();
     fuggok();
     if (EPDFnyomt->text().trimmed().isEmpty()) {
@@ -100,7 +92,7 @@ void TAlapBeallForm::rogzit()
     ment();
     m_beall.pdfvarakozik = std::min(m_beall.pdfvarakozik, 5);
     m_beall.rogzitett = 1;
-    frissitesKereses().atir([this](std::vector<Byte> &kereses) { kereses = {Byte(CBintFriss->isChecked())}; });
+    INTBEALLfile.munka().ertekIras(CBintFriss->isChecked());
     CONFIGfile.munka().felulir(0, m_beall);
     CONFIGrek = m_beall;
     NYCONFrek = NYCONFfile.munka().valtoztat(0, [this](NYCONFtype &nyomtato) {

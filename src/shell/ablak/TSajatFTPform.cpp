@@ -4,9 +4,8 @@
 #include "platform/Utvonal.h"
 #include "shell/Frissites.h"
 #include "shell/Program.h"
-#include "store/Allapot.h"
 #include "store/Hozzaferes.h"
-#include "store/RekordFile.h"
+#include "store/Katalogus.h"
 #include "store/ablak/THelpForm.h"
 
 TSajatFTPform::TSajatFTPform() : Urlap("Program frissítés")
@@ -119,11 +118,7 @@ const QString AUTOMATA_VEGE = "2019.06.30"; // this edition no longer looks for 
 
 bool automataKereses()
 {
-    const QString kapcsolo = utvonal({ProgramKonyvtar, "intbeall.dta"});
-    if (!QFile::exists(kapcsolo) || FejlesztoiMunkaKonyvtar() || MaiDatum >= AUTOMATA_VEGE)
-        return false;
-    const auto ertek = RekordFile<Byte>(kapcsolo).rekordok();
-    return !ertek.empty() && ertek[0] != 0;
+    return !FejlesztoiMunkaKonyvtar() && MaiDatum < AUTOMATA_VEGE && INTBEALLfile.munka().ertek().value_or(0) != 0;
 }
 
 QString verzioKeresese()

@@ -34,8 +34,7 @@ QStringList automentFajlok(const QString &nev)
 {
     QStringList fajlok;
     for (int n = 1; n <= 998; ++n) {
-        const QString ut =
-            utvonal({helyMappa(Hely::CegEv), "AUTOMENT", nev + "." + QString::number(n).rightJustified(3, '0')});
+        const QString ut = AutoMentesUt(nev, n);
         if (!QFileInfo::exists(ut))
             break;
         fajlok += ut;
@@ -100,7 +99,7 @@ QStringList csomagFajlok(CsomagFajta fajta)
     if (!beallitasBe("rendszerinfo_kihagyasa"))
         fajlok += rendszerInfoUt();
     for (int honap = 1; honap <= 12; ++honap)
-        fajlok += automentFajlok(JRfile.nev(AllomanyLeiras::ketJegy(honap)).chopped(4));
+        fajlok += automentFajlok(JRfile.nev(honap).chopped(4));
 
     // The order is known to other installations; what was added later stands at the end.
     fajlok << CSSZfile.ut() << CONFIGfile.ut() << JLSTfile.ut() << utvonal({helyMappa(Hely::HelyiCeg), "PVNFILE.DTA"})
@@ -112,9 +111,8 @@ QStringList csomagFajlok(CsomagFajta fajta)
            << BERTABLAfile.ut() << BERTILTOfile.ut() << JOGCfile.ut() << KONTfile.ut() << MSZfile.ut() << TFfile.ut()
            << TFfile.toroltUt() << cegMappaban("zaradek.txt") << cegMappaban("csopmod" + AktualisEv + ".txt");
     for (int honap = 1; honap <= 12; ++honap) {
-        const QString ho = AllomanyLeiras::ketJegy(honap);
-        fajlok << HMIfile.ut(ho) << HMTRfile.ut(ho) << JRfile.ut(ho) << JRfile.toroltUt(ho) << BJfile.ut(ho)
-               << BJfile.toroltUt(ho) << MSZHfile.ut(ho) << ALAPHMfile.ut(ho);
+        fajlok << HMIfile.ut(honap) << HMTRfile.ut(honap) << JRfile.ut(honap) << JRfile.toroltUt(honap)
+               << BJfile.ut(honap) << BJfile.toroltUt(honap) << MSZHfile.ut(honap) << ALAPHMfile.ut(honap);
     }
     if (fajta == CsomagFajta::QPC)
         return fajlok;
@@ -122,7 +120,7 @@ QStringList csomagFajlok(CsomagFajta fajta)
     fajlok << cegMappaban("berlap_email.txt") << EMCfile.ut();
     fajlok << UTALfile.ut() << TFDOLGfile.ut() << DKfile.ut() << cegMappaban("tevdatum.txt") << felhasznaloiTablak();
     for (int honap = 1; honap <= 12; ++honap)
-        fajlok << HMIfile.toroltUt(AllomanyLeiras::ketJegy(honap));
+        fajlok << HMIfile.toroltUt(honap);
     fajlok << DBfile.toroltUt() << NYPfile.toroltUt() << EGPfile.toroltUt() << TFDOLGfile.toroltUt();
     fajlok.removeDuplicates();
     return fajlok;
