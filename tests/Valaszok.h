@@ -27,7 +27,7 @@ public:
 
     void uzenet(const QString &szoveg) override { kovetkezo(szoveg); }
     bool kerdes(const QString &szoveg) override { return kovetkezo(szoveg).has_value(); }
-    std::optional<QString> bekeres(const QString &, const QString &felirat, const QString &, bool) override
+    std::optional<QString> bekeres(const QString &, const QString &felirat, const QString &) override
     {
         return kovetkezo(felirat);
     }

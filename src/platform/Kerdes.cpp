@@ -30,12 +30,7 @@ bool kerdes(const QString &szoveg)
 
 std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap)
 {
-    return valaszado().bekeres(cim, felirat, alap, false);
-}
-
-std::optional<QString> jelszoBekeres(const QString &cim, const QString &felirat)
-{
-    return valaszado().bekeres(cim, felirat, {}, true);
+    return valaszado().bekeres(cim, felirat, alap);
 }
 
 QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro)

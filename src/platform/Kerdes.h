@@ -12,8 +12,7 @@ public:
     virtual void uzenet(const QString &szoveg) = 0;
     virtual bool kerdes(const QString &szoveg) = 0;
     // No value: the user has cancelled.
-    virtual std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
-                                           bool jelszo) = 0;
+    virtual std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) = 0;
     virtual QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) = 0;
     virtual QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) = 0;
     // A running operation tells how far it is.
@@ -26,7 +25,6 @@ Valaszado *valaszadoCsere(Valaszado *uj);
 void uzenet(const QString &szoveg);
 bool kerdes(const QString &szoveg); // yes/no
 std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap = {});
-std::optional<QString> jelszoBekeres(const QString &cim, const QString &felirat);
 
 // Empty when the user has cancelled. The filter is written as "Munkafüzet (*.xlsx *.xls)".
 QString fajlNyitas(const QString &cim, const QString &hol = {}, const QString &szuro = {});

@@ -5,7 +5,7 @@
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
-#include "store/Allapot.h"
+#include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 
 #include <QCoreApplication>
@@ -57,7 +57,7 @@ void RendszerdatumBeolvasas()
     QFileInfo program(utvonal({ProgramKonyvtar, "Palvena2018.exe"}));
     if (!program.exists())
         program.setFile(QCoreApplication::applicationFilePath());
-    ProgramDatum = program.lastModified().toString("yyyy.MM.dd");
+    ProgramDatum = FajlDatum(program.filePath());
 }
 
 void FutasJelzoLetrehozas()

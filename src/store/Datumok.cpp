@@ -130,6 +130,11 @@ QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum)
     return Nap{ev - 1, elso, 1}.szoveg();
 }
 
+QString MaiNap()
+{
+    return QDate::currentDate().toString("yyyy.MM.dd");
+}
+
 QString IdoSzoveg()
 {
     return QTime::currentTime().toString("HH:mm:ss");

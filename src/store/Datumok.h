@@ -24,6 +24,8 @@ int HonapHossza(int honap);
 // The first day of the date's quarter, one year earlier; empty for a date outside the processed year.
 QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum);
 
+// By the clock of this machine. The working date, which the user may set, is MaiDatum.
+QString MaiNap();
 QString IdoSzoveg(); // hh:mm:ss
 
 // The day of a file's last change, whatever form the system writes dates in; "0000.00.00" for a missing file.

@@ -5,8 +5,6 @@
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
 
-#include <QDate>
-
 void HNiras(const QString &szoveg)
 {
     const QString ido = ' ' + IdoSzoveg();
@@ -16,7 +14,7 @@ void HNiras(const QString &szoveg)
     HNrek.cegnev = JobbraToltes(CEGrek.nev, 20);
     HNrek.cegkonyvt = JobbraToltes(CEGrek.konyvt, 20);
     HNrek.feldolgdatum = MaiDatum + ido;
-    HNrek.rogzdatum = QDate::currentDate().toString("yyyy.MM.dd") + ido;
+    HNrek.rogzdatum = MaiNap() + ido;
     HNrek.szoveg = JobbraToltes(szoveg, 50);
     HNfile.munka().hozzafuz(HNrek);
 }

@@ -4,11 +4,10 @@
 #include "platform/Jelszo.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
+#include "store/Datumok.h"
 #include "store/Katalogus.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
-
-#include <QDate>
 
 namespace
 {
@@ -21,7 +20,7 @@ bool szerepel(const QString &mappa, const char *szoKulcsa)
 // The settings example tells support how to compute the codes.
 bool maiKodE(const QString &begepelt, const char *mire)
 {
-    const int kod = napiKod(beallitas("telepites_titka"), mire, QDate::currentDate().toString("yyyy.MM.dd"));
+    const int kod = napiKod(beallitas("telepites_titka"), mire, MaiNap());
     return kod != 0 && SzamTisztitas(begepelt).toInt() == kod;
 }
 } // namespace

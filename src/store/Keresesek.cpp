@@ -21,8 +21,7 @@ QString nevbol(std::initializer_list<QString> reszek)
 QString cimsor(const QString &irsz, const QString &varos, const QString &utca, Integer jelleg,
                std::initializer_list<QString> tovabbiak)
 {
-    QStringList cim = {irsz, SzokozTorles(varos), SzokozTorles(utca),
-                       jelleg > 0 ? KozteruletJellegek.value(jelleg) : ""};
+    QStringList cim = {irsz, SzokozTorles(varos), SzokozTorles(utca), KozteruletNev(jelleg)};
     for (const QString &resz : tovabbiak)
         cim += SzokozTorles(resz);
     return cim.join(' ');

@@ -174,6 +174,11 @@ QString BiztositasiJogviszonyNev(const QString &kod)
     return nev(BIZTOSITASI_JOGVISZONYOK, SzamTisztitas(kod).toInt());
 }
 
+QString KozteruletNev(int kod)
+{
+    return kod > 0 ? KozteruletJellegek.value(kod) : QString();
+}
+
 QString NyugdijpenztarNev(int kod)
 {
     return nev(NYUGDIJPENZTARAK, kod);

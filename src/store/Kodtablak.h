@@ -4,6 +4,7 @@
 // Names of stored codes; a code that is not in its list has an empty name.
 
 QString BiztositasiJogviszonyNev(const QString &kod); // insured relationship, as in the monthly declaration
+QString KozteruletNev(int kod);                       // empty when none was chosen
 QString NyugdijpenztarNev(int kod);                   // 0 is the state pension system
 QString EgeszsegpenztarNev(int kod);
 
@@ -15,7 +16,7 @@ QString TavolletNev(int napfajta);
 // The stored value is the index; take .value(), since damaged records hold anything.
 extern const QStringList JogviszonyJellegek; // kinds of employment relationship
 extern const QStringList FoglalkoztatasModok;
-extern const QStringList KozteruletJellegek;     // kinds of public place; 0: none chosen
+extern const QStringList KozteruletJellegek;     // kinds of public place; 0: none chosen, see KozteruletNev
 extern const QStringList EgyszerusitettJellegek; // kinds of simplified employment; 0: an ordinary payroll
 extern const QStringList EltartottMinosegek;     // what a family member counts as
 extern const QStringList LetiltasFajtak;         // kinds of maintenance obligations and garnishments

@@ -54,7 +54,6 @@ QString exportSor(const DOLGtype &d)
             sor += ertek + ';';
         }
     };
-    const auto kozterulet = [](Integer jelleg) { return jelleg > 0 ? KozteruletJellegek.value(jelleg) : QString(); };
     const auto szam = [](double x) { return SzamSzoveg(Kerekites(0, x)); };
     // The apostrophe keeps a spreadsheet from taking an identifier for a number.
     const auto azonosito = [](const QString &szoveg) { return "'" + SzokozTorles(szoveg); };
@@ -64,12 +63,12 @@ QString exportSor(const DOLGtype &d)
            d.ostermsz, d.csalgazd, d.reg_szam, d.tbfiz_adosz, d.tbfiz_nev});
     mezok({d.titulus1, d.vez_nev1, d.ker_nev1, d.titulus2, d.vez_nev2, d.ker_nev2, d.vez_nev3, d.ker_nev3, d.avez_nev,
            d.aker_nev, d.szulhely, d.szulido, azonosito(d.tajszam), azonosito(d.idkartya), d.okt_azon});
-    mezok({d.all_irsz, d.all_varos, d.all_utca, kozterulet(d.all_jell), d.all_hazsz, d.all_epul, d.all_lh, d.all_em,
+    mezok({d.all_irsz, d.all_varos, d.all_utca, KozteruletNev(d.all_jell), d.all_hazsz, d.all_epul, d.all_lh, d.all_em,
            d.all_ajto});
-    mezok({d.lev_irsz, d.lev_varos, d.lev_utca, kozterulet(d.lev_jell), d.lev_hazsz, d.lev_epul, d.lev_lh, d.lev_em,
+    mezok({d.lev_irsz, d.lev_varos, d.lev_utca, KozteruletNev(d.lev_jell), d.lev_hazsz, d.lev_epul, d.lev_lh, d.lev_em,
            d.lev_ajto});
-    mezok(
-        {d.th_irsz, d.th_varos, d.th_utca, kozterulet(d.th_jell), d.th_hazsz, d.th_epul, d.th_lh, d.th_em, d.th_ajto});
+    mezok({d.th_irsz, d.th_varos, d.th_utca, KozteruletNev(d.th_jell), d.th_hazsz, d.th_epul, d.th_lh, d.th_em,
+           d.th_ajto});
     mezok({d.telefon, d.mobil, azonosito(d.szigszam), OkmanyFajtak.value(d.szigfajta), AdozasModok.value(d.adozasmod),
            szam(d.betegszaz), szam(d.tappenzszaz), d.orvfelulv, szam(d.csokkszaz)});
     if (d.isk_vegz > 0)

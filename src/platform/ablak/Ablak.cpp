@@ -19,14 +19,12 @@ bool DobozValaszado::kerdes(const QString &szoveg)
     return doboz.clickedButton() == igen;
 }
 
-std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap,
-                                               bool jelszo)
+std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap)
 {
     QInputDialog doboz(qApp->activeWindow());
     doboz.setWindowTitle(cim);
     doboz.setLabelText(felirat);
     doboz.setTextValue(alap);
-    doboz.setTextEchoMode(jelszo ? QLineEdit::Password : QLineEdit::Normal);
     doboz.setOkButtonText("&Rendben");
     doboz.setCancelButtonText("&Mégse");
     doboz.resize(std::clamp(doboz.fontMetrics().horizontalAdvance(alap) + 60, 400, 900), 0); // an offered path is long

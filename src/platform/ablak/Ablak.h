@@ -35,8 +35,7 @@ class DobozValaszado : public Valaszado
 public:
     void uzenet(const QString &szoveg) override;
     bool kerdes(const QString &szoveg) override;
-    std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
-                                   bool jelszo) override;
+    std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) override;
     QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) override;
     QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) override;
     void haladas(const QString &feladat, int szazalek) override;
@@ -44,5 +43,7 @@ public:
 
 // Fonts, colours, spacing and hints of the whole program.
 void megjelenesBeallitas();
+// Style sheets of texts: headings, and what needs the clerk's attention.
+inline const QString FEJLEC = "color: #2b5a86;", FIGYELMEZTETO = "color: #c0221c;";
 // The fixed-pitch font of lists and previews.
 QFont listaBetu();

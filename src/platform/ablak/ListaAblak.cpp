@@ -3,7 +3,7 @@
 ListaAblak::ListaAblak(const QString &cim, const QString &fej) : Urlap(cim)
 {
     Fejsor->setFont(listaBetu());
-    Fejsor->setStyleSheet("color: #2b5a86");
+    Fejsor->setStyleSheet(FEJLEC);
     Fejsor->setIndent(4); // above the text of the lines
     auto *keret = new QWidget;
     auto *lap = new QVBoxLayout(keret);

@@ -105,5 +105,5 @@ void KeresoSor::frissit()
     KeresoLabel->setText(keres ? "Keressük: " + m_lista->kereso : QString());
     KeresoLabel->setVisible(keres);
     TajekLabel->setText(keres ? m_keresesKozben : m_keresesElott);
-    TajekLabel->setStyleSheet(keres ? "color: #c0221c" : "color: #5b6875");
+    TajekLabel->setStyleSheet(keres ? FIGYELMEZTETO : "color: #5b6875");
 }

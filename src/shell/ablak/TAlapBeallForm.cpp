@@ -8,7 +8,7 @@ const QString PDF_NYOMTATO = CONFIGtype().pdfnyomt;
 
 void pirosHaNincsValasztva(QLabel *cimke, const ValasztoBox *lista)
 {
-    cimke->setStyleSheet(lista->currentIndex() == 0 ? "color: #c0221c" : "");
+    cimke->setStyleSheet(lista->currentIndex() == 0 ? FIGYELMEZTETO : QString());
 }
 } // namespace
 
@@ -16,7 +16,7 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
 {
     CBfizunmod->setToolTip(
         "A bruttó jövedelmet meg lehet bontani 2013.0ug után is, hogy külön legyen a fizetett ünnep");
-    CBintFriss->setStyleSheet("color: #c0221c");
+    CBintFriss->setStyleSheet(FIGYELMEZTETO);
     kot([this] { CBfizunmod->setCurrentIndex(m_beall.fizunmod == KULON_UNNEP); },
         [this] { m_beall.fizunmod = CBfizunmod->currentIndex() == 1 ? KULON_UNNEP : 0; });
     kot([this] { ECegnev->setText(m_beall.kif_nev == 1 ? m_beall.cegnev.szoveg() : QString()); },

@@ -9,7 +9,7 @@ TEgyebForm::TEgyebForm() : Urlap("Állandó egyéb adatok beállítása")
         new QLabel("1   5   10   15    20   25   30   35   40   45   50   55   60   65   70   75   80   85   90   95");
     vonalzo->setFont(listaBetu());
     vonalzo->setIndent(int(ListBox1->document()->documentMargin()) + 1); // above the letters
-    vonalzo->setStyleSheet("color: #2b5a86");
+    vonalzo->setStyleSheet(FEJLEC);
     auto *megjegyzes = new QLabel("Figyelem! A rendszer a szöveget nem formázza meg, ezért úgy fogja viszontlátni, "
                                   "ahogy beírja a fenti szerkesztőbe!");
     megjegyzes->setAlignment(Qt::AlignCenter);

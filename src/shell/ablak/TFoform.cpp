@@ -50,7 +50,7 @@ TFoform::TFoform()
     Label11->setMinimumHeight(NyomtGomb->sizeHint().height()); // they stand in one line
     betuMeret(LokalisCimke, 12, true);
     LokalisCimke->setText("Figyelem! Ne rögzíts adatot, csak betekintő (lokális) mód!");
-    LokalisCimke->setStyleSheet("color: #c0221c");
+    LokalisCimke->setStyleSheet(FIGYELMEZTETO);
     LabelBej->setText("bejelentkezve");
 
     auto *adatok = new QFormLayout(GroupBox1);
@@ -60,7 +60,7 @@ TFoform::TFoform()
     KonyveltCegNev->setReadOnly(true);
     KonyveltCegNev->setFocusPolicy(Qt::NoFocus);
     KonyveltCegNev->setFixedSize(CEGNEV_SZELES, 40);
-    KonyveltCegNev->setStyleSheet("border: none; padding: 0; background: transparent; color: #2b5a86");
+    KonyveltCegNev->setStyleSheet(FEJLEC + "border: none; padding: 0; background: transparent");
     Evvalaszto->addItems(KonyvelhetoEvek);
     betuMeret(Evvalaszto, 14);
     auto *ceg = new QGridLayout(GroupBox2);
@@ -97,7 +97,7 @@ bool TFoform::elokeszites()
     CEGrek = {};
     KezeloAzonosito = 0;
     KezeloNev.clear();
-    MaiDatum = QDate::currentDate().toString("yyyy.MM.dd");
+    MaiDatum = MaiNap();
     const MunkaMappa mappa = MunkadirBeolvas();
     if (mappa == MunkaMappa::Nincs)
         return false;

@@ -45,7 +45,7 @@ TKezeloForm::TKezeloForm() : Urlap("Kezelők beállítása")
                             {FLista, "Funkció leírása", 31}}) {
         auto *fej = new QLabel(o.fej);
         fej->setFont(listaBetu());
-        fej->setStyleSheet("color: #2b5a86; padding-left: 24px");
+        fej->setStyleSheet(FEJLEC + "padding-left: 24px");
         fej->setBuddy(o.lista);
         racs->addWidget(fej, 0, hanyadik);
         racs->addWidget(o.lista, 1, hanyadik++);

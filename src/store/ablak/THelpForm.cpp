@@ -7,7 +7,7 @@
 THelpForm::THelpForm() : Urlap("Segítség")
 {
     Lista->setReadOnly(true);
-    Label1->setStyleSheet("font-weight: bold; color: #b42318; padding-right: 16px");
+    Label1->setStyleSheet(FIGYELMEZTETO + "font-weight: bold; padding-right: 16px");
     CBtorolheto->hide(); // until a caller shows it
     resize(820, 560);
 }

@@ -15,7 +15,7 @@ constexpr int LEPES = 10; // per cent
 TNyomt::TNyomt() : Urlap("Nyomtatási eredmény")
 {
     setWindowFlag(Qt::WindowMaximizeButtonHint);
-    Label1->setStyleSheet("font-weight: bold; font-size: 12pt; color: #2b5a86");
+    Label1->setStyleSheet(FEJLEC + "font-weight: bold; font-size: 12pt");
     ProgressBar1->setFixedWidth(160);
     ProgressBar1->setTextVisible(false);
     QSizePolicy hely = ProgressBar1->sizePolicy();
