@@ -98,6 +98,13 @@ void CsereFajl::helyere(const QDateTime &ideje)
     }
 }
 
+void fajlIras(const QString &ut, const QByteArray &tartalom)
+{
+    CsereFajl fajl(ut);
+    fajl.write(tartalom);
+    fajl.helyere();
+}
+
 void helyereTesz(const QString &kesz, const QString &ut)
 {
     QFile fajl(kesz);

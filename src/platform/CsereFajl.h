@@ -21,6 +21,9 @@ private:
     bool m_megtelt = false;
 };
 
+// The same for a content that is at hand.
+void fajlIras(const QString &ut, const QByteArray &tartalom);
+
 // Moves a finished file over another one, whose rights it takes over. In one step, also when it comes from another
 // disk: a folder of the data may be a link to one.
 void helyereTesz(const QString &kesz, const QString &ut);

@@ -69,9 +69,7 @@ bool HTTPFajlLetoltes(Letolto &letolto, const QString &szerverNev, const QString
         return false;
     const QString ut = helyiFajl(helyiNev);
     try {
-        CsereFajl fajl(ut);
-        fajl.write(*tartalom);
-        fajl.helyere();
+        fajlIras(ut, *tartalom);
     } catch (const IOHiba &) { // in use, or the disk is full
         return false;
     }

@@ -1,7 +1,7 @@
 #include "store/Rendezesek.h"
 
-#include "platform/CsereFajl.h"
 #include "platform/Kerdes.h"
+#include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/Katalogus.h"
 #include "store/Keresesek.h"
@@ -154,10 +154,9 @@ void BerjNevsorRendezes(int honap)
 QString DolgExport()
 {
     const QString ut = utvonal({helyMappa(Hely::Ceg), "dolgozo_export.csv"});
-    CsereFajl fajl(ut);
-    fajl.write(kodlapra(QString(EXPORT_FEJ) + "\r\n"));
+    QStringList sorok{EXPORT_FEJ};
     for (const DOLGtype &d : DOLGfile.munka().rekordok())
-        fajl.write(kodlapra(exportSor(d) + "\r\n"));
-    fajl.helyere();
+        sorok += exportSor(d);
+    szovegSorokIrasa(ut, sorok);
     return ut;
 }

@@ -160,9 +160,7 @@ bool SzetPakolQPC(const QString &csomag, const QString &mappa, const Naplo &napl
             const QString nev = tag->nev.chopped(std::min<qsizetype>(3, tag->nev.size())) + "DTA";
             if (tag->nev.size() <= 3 || !jofajlnev(nev))
                 throw IOHiba(IOKod::NincsJog, tag->nev);
-            CsereFajl cel(utvonal({mappa, nev}));
-            cel.write(*adat);
-            cel.helyere();
+            fajlIras(utvonal({mappa, nev}), *adat);
         } catch (const IOHiba &) {
             uzenet(hova + tag->nev + " nem bontható ki.");
             throw;

@@ -36,18 +36,12 @@ QString lemezHiba(const QString &mappa, const QString &egyebkent)
     return lemez.isWritable() ? egyebkent : "A lemez írásvédett";
 }
 
-void ir(const QString &ut, const QByteArray &tartalom)
-{
-    CsereFajl fajl(ut);
-    fajl.write(tartalom);
-    fajl.helyere();
-}
-
 bool hosszKiirasa(const QString &mappa, qint32 hossz)
 {
     for (int i = 0; i < LEMEZ_KISERLETEK; ++i) {
         try {
-            ir(utvonal({mappa, "file_len.dta"}), QByteArray(reinterpret_cast<const char *>(&hossz), sizeof hossz));
+            fajlIras(utvonal({mappa, "file_len.dta"}),
+                     QByteArray(reinterpret_cast<const char *>(&hossz), sizeof hossz));
             return true;
         } catch (const IOHiba &) {
             uzenet(lemezHiba(mappa, "Tegyen be egy lemezt"));
@@ -130,7 +124,7 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
             if (!hosszKiirasa(mappa, qint32(hossz)))
                 return false;
             try {
-                ir(cegNeve, CEGrek.nev.bajtok().toByteArray());
+                fajlIras(cegNeve, CEGrek.nev.bajtok().toByteArray());
             } catch (const IOHiba &) {
                 uzenet("Nem tudom írni a cégazonosítót.");
                 return false;
