@@ -1,6 +1,5 @@
 #include "shell/Karbantartas.h"
 #include "platform/Kerdes.h"
-#include "platform/Utvonal.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
 

@@ -1,5 +1,4 @@
 #include "masterdata/ablak/TDBlapForm.h"
-#include "platform/Utvonal.h"
 
 RekordFile<DBtype> bankszamlaFajl()
 {

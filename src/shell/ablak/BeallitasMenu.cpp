@@ -1,6 +1,5 @@
 #include "shell/ablak/BeallitasMenu.h"
 #include "payslips/LevelSzoveg.h"
-#include "platform/Utvonal.h"
 #include "shell/AdatFrissites.h"
 #include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/TAlapBeallForm.h"

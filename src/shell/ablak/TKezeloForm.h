@@ -1,7 +1,6 @@
 #pragma once
 #include "platform/ablak/TExtListBox.h"
 #include "platform/ablak/Urlap.h"
-#include "store/rekordok/ULSTtype.h"
 
 // The rights editor: operators, the companies that the selected one may enter, and the rights there.
 class TKezeloForm : public Urlap

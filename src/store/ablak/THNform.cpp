@@ -2,7 +2,6 @@
 
 #include "platform/Utvonal.h"
 #include "store/Katalogus.h"
-#include "store/Szamok.h"
 #include "store/ablak/TNyomt.h"
 
 THNform::THNform() : ListaAblak("Használati napló", HNFEJ.leftJustified(116))

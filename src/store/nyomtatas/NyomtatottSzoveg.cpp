@@ -294,9 +294,7 @@ try {
         iro.setPageLayout(nyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {})));
         szoveg.nyomtat(iro, 1, szoveg.oldalak());
     }
-    CsereFajl fajl(utvonal({mappa, fajlnev}));
-    fajl.write(pdf.data());
-    fajl.helyere();
+    fajlIras(utvonal({mappa, fajlnev}), pdf.data());
     return true;
 } catch (const Hiba &) {
     return false;
@@ -306,7 +304,5 @@ void szovegMentes(const QString &ut)
 {
     QByteArray betuk = NyomtatottSzoveg().betuk();
     betuk.removeIf([](char c) { return uchar(c) < 32 && c != '\r' && c != '\n' && c != '\x0c'; });
-    CsereFajl fajl(ut);
-    fajl.write(betuk);
-    fajl.helyere();
+    fajlIras(ut, betuk);
 }

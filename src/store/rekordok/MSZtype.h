@@ -1,5 +1,5 @@
 #pragma once
-#include "store/Allapot.h"
+#include "store/ShortString.h"
 
 // A job number: a cost number to which wages are charged.
 struct MSZtype {
