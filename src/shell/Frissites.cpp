@@ -93,6 +93,16 @@ void adatcsomagKibontasa()
 }
 } // namespace
 
+bool AutomataFrissitesKert()
+{
+    return QFile::exists(utvonal({MunkaKonyvtar, "automatafrissites.dta"}));
+}
+
+bool InternetProbalhato()
+{
+    return INTHIBAfile.munka().ertek().value_or(0) < 3;
+}
+
 void ListaBetoltesHTTP()
 {
     Letolto letolto(beallitasBe("frissites_http"));
@@ -110,7 +120,7 @@ QString kiszolgaloVerzio()
     return verzio;
 }
 
-bool LetoltesHTTP(const FrissitesJelzo &jelez)
+bool LetoltesHTTP(const LetoltesJelzo &jelez)
 {
     if (!QFile::exists(helyiFajl(LISTA))) {
         sikertelenProba();

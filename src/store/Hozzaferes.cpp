@@ -3,9 +3,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/Jelszo.h"
 #include "platform/Kerdes.h"
-#include "platform/Utvonal.h"
 #include "store/Datumok.h"
-#include "store/Katalogus.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -72,14 +70,4 @@ bool TAJellenorzes(const QString &taj)
     if (!jo && FejlesztoiMod())
         uzenet(QString("Saját üzenet: a helyes TAJ ellenőrző szám=%1").arg(osszeg % 10));
     return jo;
-}
-
-bool AutomataFrissitesKert()
-{
-    return QFile::exists(utvonal({MunkaKonyvtar, "automatafrissites.dta"}));
-}
-
-bool InternetProbalhato()
-{
-    return INTHIBAfile.munka().ertek().value_or(0) < 3;
 }

@@ -19,6 +19,3 @@ bool BiztosE();
 
 // The check digit of a social security number of nine digits.
 bool TAJellenorzes(const QString &taj);
-
-bool AutomataFrissitesKert(); // the work folder holds the request
-bool InternetProbalhato();    // fewer than three downloads have failed

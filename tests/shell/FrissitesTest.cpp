@@ -6,7 +6,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/SzovegFajl.h"
 #include "shell/ablak/TSajatFTPform.h"
-#include "store/RekordFile.h"
+#include "store/Katalogus.h"
 #include "store/ablak/THelpForm.h"
 #include "store/mentes/QpcCsomag.h"
 
@@ -224,4 +224,15 @@ TEST_F(Frissites, az_adatcsomag_a_programfajllal_egyutt_bomlik_ki)
     EXPECT_TRUE(letolt());
     EXPECT_EQ(helyi("ADATLAP2018.DEF"), "uj tablak");
     EXPECT_EQ(hibak(), 0);
+}
+
+TEST(FrissitesJelei, hanyszor_probalja)
+{
+    const ProbaMappa mappa;
+    EXPECT_FALSE(AutomataFrissitesKert());
+    EXPECT_TRUE(InternetProbalhato());
+    INTHIBAfile.munka().ertekIras(2);
+    EXPECT_TRUE(InternetProbalhato());
+    INTHIBAfile.munka().ertekIras(3);
+    EXPECT_FALSE(InternetProbalhato());
 }

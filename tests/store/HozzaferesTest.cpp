@@ -3,9 +3,6 @@
 #include "platform/Beallitasok.h"
 #include "platform/Jelszo.h"
 #include "store/Allapot.h"
-#include "store/RekordFile.h"
-
-#include <QTemporaryDir>
 
 class Hozzaferes : public ::testing::Test
 {
@@ -71,17 +68,4 @@ TEST_F(Hozzaferes, taj_ellenorzo_szam)
     EXPECT_FALSE(TAJellenorzes("123456789"));
     EXPECT_FALSE(TAJellenorzes("12345678"));
     EXPECT_FALSE(TAJellenorzes("         "));
-}
-
-TEST_F(Hozzaferes, frissites_jelei)
-{
-    const QTemporaryDir mappa;
-    ProgramKonyvtar = MunkaKonyvtar = mappa.path();
-    EXPECT_FALSE(AutomataFrissitesKert());
-    EXPECT_TRUE(InternetProbalhato());
-    const RekordFile<Integer> hibak(mappa.filePath("INTHIBA.DTA"), 2);
-    hibak.letrehoz();
-    EXPECT_TRUE(InternetProbalhato());
-    hibak.felulir(0, 3);
-    EXPECT_FALSE(InternetProbalhato());
 }
