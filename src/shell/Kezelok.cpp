@@ -67,10 +67,14 @@ void Bejelentkezes(const QString &nev, const QString &jelszo)
             KezeloAzonosito = HELYREALLITO;
             KezeloNev = "Elfelejtett jelszó";
         }
-    } else if (SzervizJelszoE(jelszo)) {
-        KezeloAzonosito = RENDSZER_OPERATOR;
-        KezeloNev = "Sys Op";
-    }
+    } else if (SzervizJelszoE(jelszo))
+        RendszerOperatorBelepes();
+}
+
+void RendszerOperatorBelepes()
+{
+    KezeloAzonosito = RENDSZER_OPERATOR;
+    KezeloNev = "Sys Op";
 }
 
 bool UjKezelo(const QString &nev, const QString &jelszo)

@@ -14,6 +14,8 @@ std::optional<ULSTtype> KezeloKereses(const QString &nev, const QString &jelszo)
 // Sets KezeloAzonosito and KezeloNev: the operator, or who knows the recovery code or the service password, or nobody.
 void Bejelentkezes(const QString &nev, const QString &jelszo);
 
+void RendszerOperatorBelepes();
+
 // False: the list is full.
 bool UjKezelo(const QString &nev, const QString &jelszo);
 // Changes the operator of this number; false when there is none.

@@ -1,16 +1,5 @@
 #include "platform/ablak/Urlap.h"
 
-namespace
-{
-// Short captions get buttons of one size; no caption is ever cut.
-class Gomb : public QPushButton
-{
-public:
-    using QPushButton::QPushButton;
-    QSize sizeHint() const override { return QPushButton::sizeHint().expandedTo(QSize(fontMetrics().height() * 6, 0)); }
-};
-} // namespace
-
 Urlap::Urlap(const QString &cim) : m_lap(new QVBoxLayout(this)), m_oszlopok(new QHBoxLayout), m_gombok(new QHBoxLayout)
 {
     setWindowTitle(cim);
@@ -113,9 +102,9 @@ QLabel *Urlap::felirat(const QString &szoveg)
 
 QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
 {
-    auto *uj = new Gomb(felirat);
+    auto *uj = new QPushButton(felirat);
     uj->setAutoDefault(false);
-    // A desktop may open the window narrower than it wants to be.
+    // Short captions get buttons of one size, and none is cut when a desktop opens the window narrower than it wants.
     uj->setMinimumWidth(std::max(uj->sizeHint().width(), uj->fontMetrics().height() * 6));
     uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
     // However the button is reached, the field being left is checked first.
@@ -132,6 +121,11 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
 void Urlap::elhagyaskor(QWidget *mezo, std::function<void()> kezelo)
 {
     m_elhagyaskor[mezo] = std::move(kezelo);
+}
+
+void Urlap::enterre(QWidget *mezo, std::function<void()> kezelo)
+{
+    m_enterre[mezo] = std::move(kezelo);
 }
 
 void Urlap::elhagyottKezelese()
@@ -159,6 +153,10 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
     if (mi->type() == QEvent::KeyPress) {
         auto *gomb = static_cast<QKeyEvent *>(mi);
         const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
+        if (enter && m_enterre.contains(kinek)) {
+            vedett(m_enterre[kinek]);
+            return true;
+        }
         if (enter && qobject_cast<QPushButton *>(kinek)) {
             static_cast<QPushButton *>(kinek)->click();
             return true;

@@ -13,6 +13,8 @@ public:
 
     // Runs when the focus leaves the control, once, and not when the window is being closed.
     void elhagyaskor(QWidget *mezo, std::function<void()> kezelo);
+    // Runs on Enter in the control, in place of moving on.
+    void enterre(QWidget *mezo, std::function<void()> kezelo);
 
 protected:
     virtual void betolt() {} // on every opening: set every control, or the last record's value leaks into the next
@@ -90,7 +92,7 @@ private:
     int m_feliratSzeles = 0;
     QHash<QObject *, QLabel *> m_cimkek;
     QHBoxLayout *m_gombok;
-    QHash<QObject *, std::function<void()>> m_elhagyaskor;
+    QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
     QObject *m_elhagyott = nullptr; // left, but its handler has not run yet
     bool m_kezelesAlatt = false;
 };

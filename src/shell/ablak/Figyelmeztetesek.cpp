@@ -64,8 +64,7 @@ TEKHOfigyForm::TEKHOfigyForm() : Urlap("EKHO figyelmeztetés")
     Szoveg->setText("Tisztelt Felhasználónk!\n\nAzt érzékeltük, hogy ebben a cégben van EKHO-s dolgozó.\n"
                     "Amennyiben hivatásos sportolót foglalkoztat, ne felejtse el ezt\n"
                     "beállítani a jogviszony lapon még számfejtés előtt!");
-    EValasz->removeEventFilter(this); // here Enter is the answer
-    kapcsol(EValasz, &QLineEdit::returnPressed, this, [this] { valasz(); });
+    enterre(EValasz, [this] { valasz(); });
 }
 
 void TEKHOfigyForm::betolt()

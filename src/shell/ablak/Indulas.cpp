@@ -28,10 +28,9 @@ bool cegNyitva()
 
 void bejelentkezes()
 {
-    if (FejlesztoiMod() && kerdes("Belépés rendszer operátorként?")) {
-        KezeloAzonosito = RENDSZER_OPERATOR;
-        KezeloNev = "Sys Op";
-    } else if (AktivKezelok() > 0)
+    if (FejlesztoiMod() && kerdes("Belépés rendszer operátorként?"))
+        RendszerOperatorBelepes();
+    else if (AktivKezelok() > 0)
         ablak<TKezeloValForm>().megnyit(TKezeloValForm::Belepes);
     else {
         KezeloAzonosito = 1;

@@ -12,6 +12,7 @@ TKezeloValForm::TKezeloValForm() : Urlap({})
     };
     kapcsol(CBlathato, &QCheckBox::toggled, this, lathatosag);
     lathatosag();
+    enterre(Edit2, [this] { RendbenGomb->click(); });
     const auto uresEllen = [this](SzovegEdit *mezo, const QString &szoveg) {
         if (mezo->text().trimmed().isEmpty() && !MegseGomb->hasFocus())
             uzenet(szoveg);
@@ -98,16 +99,4 @@ void TKezeloValForm::sajatJelszo()
     } else
         uzenet("Nem sikerült a visszaírás!");
     accept();
-}
-
-bool TKezeloValForm::eventFilter(QObject *kinek, QEvent *mi)
-{
-    if (kinek == Edit2 && mi->type() == QEvent::KeyPress) {
-        const int melyik = static_cast<QKeyEvent *>(mi)->key();
-        if (melyik == Qt::Key_Return || melyik == Qt::Key_Enter) {
-            RendbenGomb->click();
-            return true;
-        }
-    }
-    return Urlap::eventFilter(kinek, mi);
 }

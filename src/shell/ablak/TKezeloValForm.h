@@ -25,7 +25,6 @@ public:
 
 protected:
     void betolt() override;
-    bool eventFilter(QObject *kinek, QEvent *mi) override;
 
 private:
     void rendben();

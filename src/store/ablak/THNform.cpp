@@ -8,6 +8,11 @@ THNform::THNform() : ListaAblak("Használati napló", HNFEJ.leftJustified(116))
 {
     Csik->setTextVisible(false);
     Csik->setFixedHeight(8);
+    for (QLineEdit *mezo : std::initializer_list<QLineEdit *>{EuserSsz, EKezd, EVege, Eszoveg})
+        enterre(mezo, [this] {
+            ListaBetoltes();
+            Lista->setFocus();
+        });
 }
 
 void THNform::betolt()
@@ -51,22 +56,6 @@ void THNform::sorok()
         ++n;
         Csik->setValue(int(100 * std::size_t(n) / bejegyzesek.size()));
     }
-}
-
-// Enter in the filter lists what it lets through.
-bool THNform::eventFilter(QObject *kinek, QEvent *mi)
-{
-    if (mi->type() == QEvent::KeyPress && qobject_cast<QLineEdit *>(kinek)) {
-        const int gomb = static_cast<QKeyEvent *>(mi)->key();
-        if (gomb == Qt::Key_Return || gomb == Qt::Key_Enter) {
-            vedett([this] {
-                ListaBetoltes();
-                Lista->setFocus();
-            });
-            return true;
-        }
-    }
-    return ListaAblak::eventFilter(kinek, mi);
 }
 
 void THNform::nyomtat()

@@ -20,7 +20,6 @@ public:
 protected:
     void betolt() override;
     void sorok() override;
-    bool eventFilter(QObject *kinek, QEvent *mi) override;
 
 private:
     static constexpr const char *IDOPONT = "9999.99.99 99:99";
