@@ -159,7 +159,7 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg)
 double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
 {
     if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages
-        throw IOHiba(IOKod::NincsFajl, BJfile.evUt(QString::number(honap.ev), honap.honap));
+        throw IOHiba(IOKod::NincsFajl, BJfile.ut(honap.honap, {.ev = QString::number(honap.ev)}));
     double netto = 0;
     for (const BJtype &b : honap.fejek(jogviszony)) {
         if (b.modszer != 0 && !kulonlegesIs)

@@ -97,7 +97,7 @@ TEST(Szabalyok, havi_netto)
         for (int i = 0; i < 2; ++i)
             fajl.write(reinterpret_cast<const char *>(&rekord), meret);
     };
-    regi(BJfile.evUt("2017", 12), fej, 816);
-    regi(JRfile.evUt("2017", 12), tetel, 512);
+    regi(BJfile.ut(12, {.ev = "2017"}), fej, 816);
+    regi(JRfile.ut(12, {.ev = "2017"}), tetel, 512);
     EXPECT_EQ(HaviNettoKereset(jv, HonapAdatok(12, 2017), false, false), 2 * (180'000 - 2'000));
 }
