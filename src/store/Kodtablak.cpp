@@ -367,7 +367,7 @@ const QStringList CsaladiJogosultsagok = {
     "pótlékra nem jogosult",
     "5 - Családi pótlékra saját jogán jogosult, vagy ilyen jogosulttal közös háztartásban élő hozzátartozó",
     "6 - Rokkantsági járadékban részesül, vagy ilyen személlyel közös háztartásban élő hozzátartozó",
-    "7 - Várandós, vagy várandós nő közös háztartásában élő házastársa",
+    "7 - Várandós, vagy várandós nő közös háztartásban élő házastársa",
 };
 
 const QStringList KedvezmenyMegosztasok = {"Válasszon!", "Nincs megosztva", "Megosztott"};
