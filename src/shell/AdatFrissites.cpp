@@ -155,7 +155,6 @@ void KozpontiTablakSzallitasa()
     const KozpontiTablak tablak(AktualisEv);
     if (tablak.jogcimek.empty() || TelepitesUtan())
         return;
-    // The list of codes is the last: while it is missing, the others are looked at again.
     const auto mindegyikre = [&](auto tedd) {
         for (std::size_t i = 0; i < tablak.bertablak.size(); ++i)
             tedd(BTfile.munka(int(i) + 1), tablak.bertablak[i]);
@@ -173,13 +172,13 @@ void KozpontiTablakSzallitasa()
     });
     if (szallitottak.size() == eddigi && QFileInfo(JOGCkozpontifile.ut()).size() > 0)
         return;
-    szovegSorokIrasa(jegyzek, szallitottak);
     mindegyikre([&](const auto &fajl, const auto &tabla) {
         fajl.atir([&](auto &mostani) {
             if (mostani.empty() || szallitottak.contains(jegyzekSor(fajl, mostani)))
                 mostani = tabla;
         });
     });
+    szovegSorokIrasa(jegyzek, szallitottak); // the last step: what was broken off is done again
 }
 
 void SzallitottFajlok(const QString &honnan)
