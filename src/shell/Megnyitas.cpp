@@ -92,10 +92,7 @@ void frissites(const MegnyitasAblakok &ablakok)
 {
     if (FejlesztoiMod())
         return;
-    const auto ures = [](const QString &mappa) {
-        return QFileInfo(utvonal({mappa, JOGCkozpontifile.nev()})).size() == 0;
-    };
-    if (ablakok.telepitesUtaniMasolas && ures(MunkaKonyvtar) && !ures(ProgramKonyvtar))
+    if (ablakok.telepitesUtaniMasolas && TelepitesUtan())
         ablakok.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty() && ablakok.adatFrissites)
         ablakok.adatFrissites(cim);
@@ -130,6 +127,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     PRVERZIOfile.munka().ertekIras(programVerzio());
     csaladiKedvezmenyek(elozoEv);
     kozpontiAlaplista(elozoEv);
+    KozpontiTablakSzallitasa();
     CegesAlaplistaMegnyitas();
     HetiBerDatum = MaiDatum;
 

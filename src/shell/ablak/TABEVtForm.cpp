@@ -5,29 +5,15 @@
 
 namespace
 {
-// Three letters, a blank and the name, in the order of the names.
-QStringList orszagok()
-{
-    QFile fajl(":/data/orszagok.txt");
-    if (!fajl.open(QIODevice::ReadOnly))
-        throw IOHiba(fajl);
-    return QString::fromUtf8(fajl.readAll()).split('\n', Qt::SkipEmptyParts);
-}
-
 QString tevekenysegFajl()
 {
     return utvonal({helyMappa(Hely::Ceg), "tevdatum.txt"});
 }
 } // namespace
 
-QStringList TABEVtForm::titulusok()
-{
-    return {"DR.", "DR.DR.", "ID.", "ID.DR.", "IFJ.", "IFJ.DR", "ÖZV.", "ÖZV.DR", "PROF.", "DR.PR.", "PR.DR."};
-}
-
 TABEVtForm::TABEVtForm() : Lap("ABEV törzsadatok megadása")
 {
-    Eallamp->addItems(orszagok());
+    Eallamp->addItems(OrszagokHaromBetuvel());
     Eallamp->setEditable(true);
     kot([this] { allampBetoltes(); }, [this] { m_adatok.allamp = Eallamp->currentText().left(3); });
 

@@ -11,18 +11,17 @@ class TABEVtForm : public Lap
 
     static constexpr const char *ADOSZAM = "99999999-9-99";
     static constexpr const char *TIZ_SZAMJEGY = "9999999999";
-    static QStringList titulusok();
 
 public:
     TABEVtForm();
 
     QGroupBox *adozo = csoport("Adózó");
-    ValasztoBox *Etitulus1 = irhatoValaszto("Adózó családi név", m_adatok.titulus1, titulusok());
+    ValasztoBox *Etitulus1 = irhatoValaszto("Adózó családi név", m_adatok.titulus1, NevTitulusok);
     QLabel *vezeteknev1 = felirat("Vezetéknév");
     SzovegEdit *Evez_nev1 = szoveg("", m_adatok.vez_nev1);
     QLabel *keresztnev1 = felirat("Keresztnév");
     SzovegEdit *Eker_nev1 = szoveg("", m_adatok.ker_nev1);
-    ValasztoBox *Etitulus2 = irhatoValaszto("Adózó előző neve", m_adatok.titulus2, titulusok());
+    ValasztoBox *Etitulus2 = irhatoValaszto("Adózó előző neve", m_adatok.titulus2, NevTitulusok);
     QLabel *vezeteknev2 = felirat("Vezetéknév");
     SzovegEdit *Evez_nev2 = szoveg("", m_adatok.vez_nev2);
     QLabel *keresztnev2 = felirat("Keresztnév");
