@@ -80,7 +80,7 @@ bool szintenkentLetrehoz(const QString &mappa)
 }
 } // namespace
 
-QString helyiUt(const QString &forras)
+QString HelyiUt(const QString &forras)
 {
     return utvonal({ProgramKonyvtar, QDir(utvonal(MunkaKonyvtar)).relativeFilePath(utvonal(forras))});
 }
@@ -89,7 +89,7 @@ bool FileHelyire(const QString &forras, bool jelez)
 {
     if (ugyanazAFajl(ProgramKonyvtar, MunkaKonyvtar) || !KonyvtarEllenorzes(forras, false))
         return false;
-    const QString honnan = utvonal(forras), hova = helyiUt(forras);
+    const QString honnan = utvonal(forras), hova = HelyiUt(forras);
     if (!KonyvtarEllenorzes(hova, true) || ugyanazAFajl(honnan, hova))
         return false;
     const bool van = QFileInfo::exists(honnan);

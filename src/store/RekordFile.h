@@ -38,7 +38,7 @@ protected:
 
 // The compiler leaves gaps between the fields of a record. They go to the file as 0, not as what the memory held
 // before. A gap behind an array of texts is not found this way: it needs a field of its own.
-template <class T> void hezagNullazas(T &rekord)
+template <class T> void HezagNullazas(T &rekord)
 {
 #ifdef _MSC_VER
     __builtin_zero_non_value_bits(&rekord);
@@ -125,7 +125,7 @@ public:
         const auto fajl = megnyit(QIODevice::ReadWrite);
         const qsizetype hol = darab(*fajl);
         std::vector<T> masolat(ujak.begin(), ujak.end());
-        std::for_each(masolat.begin(), masolat.end(), hezagNullazas<T>);
+        std::for_each(masolat.begin(), masolat.end(), HezagNullazas<T>);
         RekordTar::ir(*fajl, hol, masolat.data(), qsizetype(masolat.size()));
         return hol;
     }
@@ -230,7 +230,7 @@ public:
             return std::vector<T>(elotte.begin(), elotte.end());
         }();
         valtoztat(rekordok);
-        std::for_each(rekordok.begin(), rekordok.end(), hezagNullazas<T>);
+        std::for_each(rekordok.begin(), rekordok.end(), HezagNullazas<T>);
         if (!ugyanaz(rekordok))
             lecserel(rekordok.data(), qsizetype(rekordok.size()));
     }
@@ -271,12 +271,12 @@ public:
 private:
     static QByteArray bajtok(T rekord)
     {
-        hezagNullazas(rekord);
+        HezagNullazas(rekord);
         return QByteArray(reinterpret_cast<const char *>(&rekord), sizeof rekord);
     }
     void ir(QFile &fajl, qsizetype n, T rekord) const
     {
-        hezagNullazas(rekord);
+        HezagNullazas(rekord);
         RekordTar::ir(fajl, n, &rekord);
     }
 

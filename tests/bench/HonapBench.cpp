@@ -87,7 +87,7 @@ void masolas(benchmark::State &allapot)
 {
     for (auto _ : allapot)
         for (const QString &ut : haviFajlok()) {
-            QFile::remove(helyiUt(ut));
+            QFile::remove(HelyiUt(ut));
             FileHelyire(ut);
         }
 }
