@@ -88,6 +88,7 @@ TEST(RekordFile, jogok_es_csatolas)
     RekordFile<Integer>(mappa.filePath("link")).atir([](auto &r) { r.push_back(2); });
     EXPECT_EQ(fajl.rekordok().size(), 2u);
     EXPECT_EQ(joga(fajl.ut()), QFile::ReadOther);
+    EXPECT_FALSE(QFile::exists(mappa.filePath(".LINK.zar"))) << "both names have one lock";
 }
 
 TEST(Utvonal, barmely_irasmod_a_meglevo_fajlhoz_vezet)
