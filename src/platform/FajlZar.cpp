@@ -119,10 +119,9 @@ FajlZar::FajlZar(const QString &adatfajl) : m_adatfajl(adatfajl)
 void FajlZar::ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz)
 {
     const Naplo naplo{m_irasok + 1, hely, hossz, hely + hossz <= adat.size()};
-    if (naplo.felulirt && !beir(m_fajl, sizeof naplo, resz(adat, hely, hossz).append(honnan, hossz)))
-        throw IOHiba(m_fajl);
-    if (!beir(m_fajl, 0, bajtok(naplo)))
-        throw IOHiba(m_fajl);
+    const QByteArray regiEsUj = naplo.felulirt ? resz(adat, hely, hossz).append(honnan, hossz) : QByteArray();
+    if (!beir(m_fajl, sizeof naplo, regiEsUj) || !beir(m_fajl, 0, bajtok(naplo)))
+        throw IOHiba(IOKod::Megtelt, m_adatfajl);
     m_irasok = naplo.irasok;
     const qint64 kiirt = adat.seek(hely) ? adat.write(honnan, hossz) : -1;
     if (kiirt != hossz) {
@@ -149,10 +148,14 @@ void FajlZar::felbehagyottVisszavonasa()
         if (naplo.felulirt) {
             const QByteArray regi = resz(m_fajl, sizeof naplo, naplo.hossz), most = resz(adat, naplo.hely, naplo.hossz);
             const QByteArray uj = resz(m_fajl, qint64(sizeof naplo) + naplo.hossz, naplo.hossz);
-            // The new content up to some place, the old one from there. After a power cut the note may be older than
-            // the data: then it does not fit them and is dropped.
-            const auto eddig = std::mismatch(most.begin(), most.end(), uj.begin(), uj.end()).first - most.begin();
-            if (eddig < naplo.hossz && most.sliced(eddig) == regi.mid(eddig))
+            // After a power cut the note may be older than the data: then they are no mix of its two contents.
+            const auto vegyes = [&] {
+                for (qsizetype i = 0; i < naplo.hossz; ++i)
+                    if (most[i] != regi[i] && most[i] != uj[i])
+                        return false;
+                return most != uj;
+            };
+            if (most.size() == naplo.hossz && uj.size() == naplo.hossz && vegyes())
                 sikerult = beir(adat, naplo.hely, regi);
         } else if (adat.size() < naplo.hely + naplo.hossz && adat.size() > naplo.hely) {
             sikerult = ujraprobal([&] { return adat.resize(naplo.hely); }); // no reader has mapped what is cut off
@@ -172,9 +175,9 @@ void FajlZar::kesz()
 
 void zavartalanul(const QString &adatfajl, const std::function<void()> &olvas)
 {
-    const auto irasok = [&] {
+    const auto irasok = [ut = zarFajl(adatfajl)] {
         quint64 szam = 0;
-        QFile zar(zarFajl(adatfajl));
+        QFile zar(ut);
         if (zar.open(QIODevice::ReadOnly | QIODevice::Unbuffered))
             zar.read(reinterpret_cast<char *>(&szam), sizeof szam);
         return szam;

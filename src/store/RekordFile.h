@@ -74,7 +74,7 @@ public:
     }
 
 private:
-    static constexpr qint64 MASOLHATO = 32 << 20; // up to here copying takes less time than the faults of a mapping
+    static constexpr qint64 MASOLHATO = 16 << 20; // copying these is as fast as mapping them
 
     std::unique_ptr<std::byte[]> m_masolat;
     std::unique_ptr<QFile> m_fajl;

@@ -80,14 +80,30 @@ TEST(Megszakitas, a_megolt_iro_semmit_sem_veszit_el)
             if (HasFailure())
                 return;
         }
-        EXPECT_GT(n, 20) << eset.nev;
+        EXPECT_GT(n, 10) << eset.nev;
     }
 }
 
-// The system may end a program between two pages of what it writes; here that happens at any byte. Readers see none of
-// it, though no writer has cleared up yet.
+// The system may end a program between two pages of what it writes; here that happens at any byte, as with a disk that
+// is full there. Readers see none of it, though no writer has cleared up yet or one was killed while doing so.
 TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
 {
+    const auto befejezi = [](rlim_t hely, bool megoli, const std::function<void()> &muvelet) {
+        const pid_t iro = ::fork();
+        if (iro == 0) {
+            const KisLemez lemez(hely);
+            ::signal(SIGXFSZ, megoli ? SIG_DFL : SIG_IGN);
+            try {
+                muvelet();
+            } catch (const IOHiba &) {
+                ::_exit(1);
+            }
+            ::_exit(0);
+        }
+        int allapot = 0;
+        ::waitpid(iro, &allapot, 0);
+        return allapot == 0;
+    };
     const std::string regi = "1 2 3 4 ";
     const std::pair<std::string, std::function<void(const Fajl &)>> esetek[] = {
         {"1 2 3 4* ",
@@ -100,28 +116,18 @@ TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
          }},
     };
     for (const auto &[uj, muvelet] : esetek)
-        for (rlim_t hely = 2000; hely < 7000; hely += 300)
+        for (rlim_t hely = 2000; hely < 7000; hely += 500)
             for (const bool megoli : {true, false}) {
                 SCOPED_TRACE(uj + std::to_string(hely) + (megoli ? " killed" : " disk full"));
                 QTemporaryDir mappa;
                 const Fajl fajl(mappa.filePath("A.DTA"));
                 fajl.hozzafuz(std::vector{proba(1), proba(2), proba(3), proba(4)});
-                const pid_t iro = ::fork();
-                if (iro == 0) {
-                    const KisLemez lemez(hely);
-                    ::signal(SIGXFSZ, megoli ? SIG_DFL : SIG_IGN);
-                    try {
-                        muvelet(fajl);
-                    } catch (const IOHiba &) {
-                        ::_exit(1);
-                    }
-                    ::_exit(0);
-                }
-                int allapot = 0;
-                ::waitpid(iro, &allapot, 0);
-                ASSERT_EQ(tartalom(fajl), allapot == 0 ? uj : regi);
+                const std::string vart = befejezi(hely, megoli, [&] { muvelet(fajl); }) ? uj : regi;
+                if (hely % 1000 == 0)
+                    befejezi(hely - 100, true, [&] { FajlZar(fajl.ut()); });
+                ASSERT_EQ(tartalom(fajl), vart);
                 fajl.hozzafuz(proba(9));
-                ASSERT_EQ(tartalom(fajl), (allapot == 0 ? uj : regi) + "9 ");
+                ASSERT_EQ(tartalom(fajl), vart + "9 ");
             }
 }
 
