@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/ablak/TListaKeszForm.h"
 #include "platform/ablak/Urlap.h"
 #include "store/nyomtatas/NyomtatottSzoveg.h"
 
@@ -73,8 +74,10 @@ private:
 template <class F>
 void nyomtatas(F jelentes, Tajolas tajolas = Tajolas::Allo, const QString &cim = "Nyomtatási eredmény")
 {
-    Nyomtatas ny(tajolas);
-    jelentes(ny);
-    ny.NyomtatasVege();
+    ablak<TListaKeszForm>().kozben([&] {
+        Nyomtatas ny(tajolas);
+        jelentes(ny);
+        ny.NyomtatasVege();
+    });
     ablak<TNyomt>().mutat(cim);
 }
