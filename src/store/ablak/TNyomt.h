@@ -70,7 +70,8 @@ private:
     int m_szazalek = 100;
 };
 
-// Runs a report and shows what it has written.
+// Runs a report and shows what it has written. One without choices needs no window: its menu row calls this, and the
+// progress window stands on the screen meanwhile.
 template <class F>
 void nyomtatas(F jelentes, Tajolas tajolas = Tajolas::Allo, const QString &cim = "Nyomtatási eredmény")
 {

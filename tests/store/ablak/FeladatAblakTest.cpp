@@ -2,6 +2,7 @@
 #include "AblakTeszt.h"
 #include "Valaszok.h"
 #include "platform/Haladas.h"
+#include "platform/ablak/TListaKeszForm.h"
 #include "store/Datumok.h"
 
 namespace
@@ -57,6 +58,26 @@ TEST(FeladatAblakTest, valasztasok_es_sorrend)
     form.megnyit();
     EXPECT_EQ(futasok, QStringList({"0|10||2018.07.05", "6||r|2018.07.05"})); // nothing stays from the last time
     MaiDatum = "2018.01.01";
+}
+
+TEST(FeladatAblakTest, valasztasok_nelkul)
+{
+    DobozValaszado doboz;
+    Valaszado *elozo = valaszadoCsere(&doboz);
+    auto &folyamat = ablak<TListaKeszForm>();
+    folyamat.kozben([&] {
+        haladas({}, 1);
+        EXPECT_FALSE(folyamat.isVisible()); // it may be over in a moment
+        QThread::msleep(350);
+        haladas({}, 40);
+        EXPECT_TRUE(folyamat.isVisible());
+        EXPECT_EQ(folyamat.Csik->value(), 40);
+        kep(folyamat, "folyamat");
+    });
+    EXPECT_FALSE(folyamat.isVisible());
+    haladas({}, 50);
+    EXPECT_FALSE(folyamat.isVisible());
+    valaszadoCsere(elozo);
 }
 
 TEST(FeladatAblakTest, futas_kozben)
