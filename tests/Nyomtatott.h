@@ -1,6 +1,6 @@
 #pragma once
 #include "platform/Kodlap.h"
-#include "store/nyomtatas/Nyomtatas.h"
+#include "store/nyomtatas/NyomtatottSzoveg.h"
 
 #include <QFile>
 
@@ -26,4 +26,11 @@ inline QString nyomtatottBetuk()
     QString szoveg = nyomtatott();
     szoveg.removeIf([](QChar c) { return c >= u'␀' && c < u'␌'; });
     return szoveg;
+}
+
+// Keeps the printed pages as a PDF file in the folder that PALVENA_KEPEK names, for looking at them.
+inline void pdf(const QString &nev)
+{
+    if (const QString mappa = qEnvironmentVariable("PALVENA_KEPEK"); !mappa.isEmpty())
+        KikuldesPDFbe(mappa, nev + ".pdf");
 }

@@ -15,7 +15,7 @@ public:
     virtual std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) = 0;
     virtual QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) = 0;
     virtual QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) = 0;
-    // A running operation tells how far it is.
+    // A running operation tells how far it is, and on what when that is a part of it, such as the copying of a file.
     virtual void haladas(const QString &feladat, int szazalek) = 0;
 };
 

@@ -112,7 +112,7 @@ void bertablaFrissites()
 
     BERTABLAfile.munka().atir([&](std::vector<JRtype> &tetelek) {
         for (JRtype &tetel : tetelek) {
-            if (tetel.kod.bajtok().startsWith("6204"))
+            if (tetel.kod.kezdodik("6204"))
                 tetel.erteke = 6900;
             const JRtype *uj = jogcimek.value(tetel.kod.bajtok());
             if (!uj)

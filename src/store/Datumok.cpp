@@ -111,6 +111,29 @@ int NapokSzama(const QString &tol, const QString &ig)
     return darab;
 }
 
+int MaiHonap()
+{
+    return MaiDatum.mid(5, 2).toInt();
+}
+
+int ElozoHonap()
+{
+    return std::max(MaiHonap() - 1, 1);
+}
+
+Idoszak::Idoszak(const QString &tol, const QString &ig)
+    : m_tol(tol.endsWith(".00") ? tol.left(7) : tol),
+      m_ig(ig.size() == 7 || ig.endsWith(".00") ? ig.left(7) + ".99" : ig)
+{
+}
+
+Idoszak::Idoszak(int honap) : Idoszak(AktualisEv + '.' + NullaToltes(honap, 2)) {}
+
+bool Idoszak::erinti(const ShortString<10> &kezd, const ShortString<10> &vege) const
+{
+    return kezd <= m_ig && (vege.ures() || vege >= m_tol || vege == Datum()); // no date is before every date
+}
+
 int HonapNapjai(int honap)
 {
     const int hossz = HonapHossza(honap);
@@ -162,6 +185,12 @@ QString HonapNev(int honap)
     static const QStringList NEVEK = {"",       "január",    "február",    "március", "április",  "május",   "június",
                                       "július", "augusztus", "szeptember", "október", "november", "december"};
     return NEVEK.value(honap);
+}
+
+QString HonapNevNagy(int honap)
+{
+    const QString nev = HonapNev(honap);
+    return nev.left(1).toUpper() + nev.mid(1);
 }
 
 QString NapNev(int nap)

@@ -1,6 +1,8 @@
 #pragma once
 #include "store/Allapot.h"
 
+#include <ranges>
+
 // Dates are texts yyyy.mm.dd; UresDatum is the empty one. A month is yyyy.mm, or yyyy.mm.00 where a date is asked for.
 // Every year that divides by 4 is a leap year.
 
@@ -20,6 +22,48 @@ QString DatumCsokkentes(const QString &datum, int napok);
 // From the first to the last day, both counted: 1 to 1000, or 0 when one of them is not in the processed year.
 int NapokSzama(const QString &tol, const QString &ig);
 
+QString HonapNev(int honap);
+QString HonapNevNagy(int honap); // "Január", as lists and headings have it
+QString NapNev(int nap);         // 1 is Monday, 0 and 7 are Sunday
+
+// The month of the working date and the one before it, which reports are mostly made for; January stands for itself.
+int MaiHonap();
+int ElozoHonap();
+
+// The months of the processed year from one to another, as chosen from lists where 0 means none: going through it gives
+// the numbers of its months, none when it ends before it starts.
+struct HonapTartomany {
+    Integer tol = 1, ig = 12;
+
+    auto begin() const { return honapok().begin(); }
+    auto end() const { return honapok().end(); }
+    QString szoveg() const { return HonapNevNagy(tol) + " - " + HonapNevNagy(ig); }
+
+private:
+    std::ranges::iota_view<int, int> honapok() const
+    {
+        const int elso = std::max(tol, 1);
+        return {elso, std::max(elso, ig + 1)};
+    }
+};
+
+// A span of days to hold validity periods against; made once, before a loop. Its ends are days, or months that count
+// whole: yyyy.mm or yyyy.mm.00.
+class Idoszak
+{
+public:
+    Idoszak(const QString &tol, const QString &ig);
+    explicit Idoszak(const QString &mikor) : Idoszak(mikor, mikor) {}
+    explicit Idoszak(int honap); // of the processed year
+
+    // Whether something valid from the one day to the other is so on any day of the span; without a date that side is
+    // open.
+    bool erinti(const ShortString<10> &kezd, const ShortString<10> &vege) const;
+
+private:
+    ShortString<10> m_tol, m_ig;
+};
+
 // Days of a month of the processed year. They differ for a number that is no month: 31 and 0.
 int HonapNapjai(int honap);
 int HonapHossza(int honap);
@@ -36,6 +80,3 @@ QString FajlDatum(const QString &ut);
 
 // The letters 2 to 6 of a tax identification number count the days since 1867.
 QString AdoazonositobolSzuletesiDatum(const QString &adoazonosito);
-
-QString HonapNev(int honap);
-QString NapNev(int nap); // 1 is Monday, 0 and 7 are Sunday

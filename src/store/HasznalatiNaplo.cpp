@@ -1,5 +1,6 @@
 #include "store/HasznalatiNaplo.h"
 
+#include "platform/Haladas.h"
 #include "store/Datumok.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
@@ -39,7 +40,7 @@ QString HNsor(const HNtype &b, int szoveghossz)
            ' ' + b.cegnev + ' ' + b.feldolgdatum + ' ' + b.szoveg.szoveg().left(szoveghossz);
 }
 
-void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(int)> &halad)
+void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro)
 {
     const QString vonal = KarakterSor('-', 106);
     const auto fej = [&](int oldal) {
@@ -59,10 +60,8 @@ void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(i
     };
     Lapozo lapok(ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, fej, lab);
     const auto bejegyzesek = HNfile.munka().rekordok();
-    std::size_t n = 0;
-    for (const HNtype &b : bejegyzesek) {
+    for (const HNtype &b : haladva(bejegyzesek)) {
         lapok.nyit();
-        halad(int(100 * ++n / bejegyzesek.size()));
         if (szuro.megfelel(b))
             lapok.sor(HNsor(b, 40));
         lapok.ellenoriz();

@@ -24,5 +24,4 @@ struct HNszuro {
 
 inline const QString HNFEJ = "Kezelő kódja és neve    Kiválasztott cég neve Dátum   és  időpont Leírás";
 QString HNsor(const HNtype &bejegyzes, int szoveghossz);
-// `halad` is told the percentage that is done.
-void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro, const std::function<void(int)> &halad);
+void HNnyomtatas(Nyomtatas &ny, const HNszuro &szuro);

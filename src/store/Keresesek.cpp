@@ -27,29 +27,12 @@ template <class Reszek> QString cimsor(const Reszek &reszek)
     return cim.join(' ');
 }
 
-struct Idoszak {
-    QString tol, ig;
-
-    // Whether a validity period meets this one, compared by so many letters: 7 for whole months.
-    bool erinti(const QString &kezd, const QString &vege, int betuk) const
-    {
-        return (UresDatumE(kezd) || kezd.left(betuk) <= ig.left(betuk)) &&
-               (UresDatumE(vege) || vege.left(betuk) >= tol.left(betuk));
-    }
-};
-
-// The day 00 stands for the whole month.
-Idoszak idoszak(const QString &datum)
-{
-    return {datum, datum.endsWith(".00") ? datum.left(8) + "99" : datum};
-}
-
-bool penztarErvenyes(const NYPtype &tagsag, const QString &honap, const QString &jogcim, const char *dolgozoi,
+bool penztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim, const char *dolgozoi,
                      const char *munkaltatoi)
 {
-    return Idoszak{honap, honap}.erinti(tagsag.kezd, tagsag.vege, 7) &&
-           ((jogcim.startsWith(dolgozoi) && (tagsag.djarszaz != 0 || tagsag.djarft != 0)) ||
-            (jogcim.startsWith(munkaltatoi) && (tagsag.mjarszaz != 0 || tagsag.mjarft != 0)));
+    return Idoszak(honap).erinti(tagsag.kezd, tagsag.vege) &&
+           ((jogcim.kezdodik(dolgozoi) && (tagsag.djarszaz != 0 || tagsag.djarft != 0)) ||
+            (jogcim.kezdodik(munkaltatoi) && (tagsag.mjarszaz != 0 || tagsag.mjarft != 0)));
 }
 
 int eletkor(const QString &szulido)
@@ -90,18 +73,17 @@ JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<
     const QString nap = datum.mid(8), utolso = NullaToltes(HonapNapjai(datum.mid(5, 2).toInt()), 2);
     if (nap > utolso && nap != "99")
         datum = datum.left(8) + utolso;
-    Idoszak mikor = idoszak(datum);
-    if (datum.endsWith("12.31"))
-        mikor.tol.clear();
-    if (!UresDatumE(jogviszony.kilep) && mikor.ig > jogviszony.kilep.szoveg())
-        mikor.ig = jogviszony.kilep;
+    QString honap = datum.left(7);
+    if (!UresDatumE(jogviszony.kilep))
+        honap = std::min(honap, jogviszony.kilep.szoveg().left(7));
+    const Idoszak mikor(datum.endsWith("12.31") ? QString() : datum.left(7), honap);
 
     const JVMtype *ervenyes = nullptr, *utolsoMunkakor = nullptr;
     for (const JVMtype *m : munkakorok[jogviszony.ssz]) {
         if (jogviszony.jvssz != 0 && m->jvssz != jogviszony.jvssz)
             continue;
         utolsoMunkakor = m;
-        if (mikor.erinti(m->ervkezd, m->ervvege, 7))
+        if (mikor.erinti(m->ervkezd, m->ervvege))
             ervenyes = m;
     }
     if (ervenyes || utolsoMunkakor)
@@ -114,9 +96,9 @@ JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<
 QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok)
 {
     const bool vanMunkakore = jogviszony.jelleg != 47 && jogviszony.jelleg != 48;
-    const Idoszak mikor = idoszak(datum);
+    const Idoszak mikor(datum);
     for (const JVMtype *m : munkakorok[jogviszony.ssz])
-        if (vanMunkakore && m->jvssz == jogviszony.jvssz && mikor.erinti(m->ervkezd, m->ervvege, 10))
+        if (vanMunkakore && m->jvssz == jogviszony.jvssz && mikor.erinti(m->ervkezd, m->ervvege))
             return JobbraToltes(m->munkakor, 30);
     return KarakterSor(' ', 30);
 }
@@ -130,15 +112,15 @@ QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok)
 
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)
 {
-    return Idoszak{honap, honap}.erinti(szamla.kezd, szamla.vege, 7);
+    return Idoszak(honap).erinti(szamla.kezd, szamla.vege);
 }
 
-bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const QString &jogcim)
+bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const ShortString<8> &jogcim)
 {
     return penztarErvenyes(tagsag, honap, jogcim, "3202", "3201");
 }
 
-bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const QString &jogcim)
+bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim)
 {
     return penztarErvenyes(tagsag, honap, jogcim, "2202", "2203");
 }
@@ -154,9 +136,9 @@ int GyermekPotszabadsag(const CSALSZABtype &csalad)
     return NAPOK[std::min(gyermekek, 3)];
 }
 
-int AlapSzabadsag(const DOLGtype &dolgozo, const QString &feor)
+int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor)
 {
-    if (feor.startsWith("2421"))
+    if (feor.kezdodik("2421"))
         return 46;
     struct Sor {
         int kortol, napok;
@@ -168,7 +150,7 @@ int AlapSzabadsag(const DOLGtype &dolgozo, const QString &feor)
     return sor == std::end(SOROK) ? 25 : sor->napok; // the young have five days more
 }
 
-CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const QString &feor,
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
                              const DolgozoIndex<CSALSZABtype> &szabadsagok)
 {
     if (const CSALSZABtype *van = szabadsagok.elso(dolgozo.ssz))

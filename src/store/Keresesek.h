@@ -29,14 +29,14 @@ QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok);
 
 // Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);
-bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const QString &jogcim);
-bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const QString &jogcim);
+bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const ShortString<8> &jogcim);
+bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim);
 
 // Annual leave, in days
 int GyermekPotszabadsag(const CSALSZABtype &csalad);
-int AlapSzabadsag(const DOLGtype &dolgozo, const QString &feor);
+int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor);
 // The employee's leave record; one with the basic leave alone when there is none.
-CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const QString &feor,
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
                              const DolgozoIndex<CSALSZABtype> &szabadsagok);
 // What the relationship entitles to in the processed year, in proportion to its days.
 double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag);

@@ -44,13 +44,8 @@ template <class T> bool vanBenne(const RekordNezet<T> &rekordok, Integer ssz, In
 
 IdoszakonKivuli IdoszakonKivuliAdat(const QString &tol, const QString &ig, Integer ssz, Integer jvssz, Integer JVMssz)
 {
-    const QString vege = UresDatumE(ig) ? "9999" : ig;
-    const auto benne = [&](int honap) {
-        const QString h = AktualisEv + '.' + NullaToltes(honap, 2);
-        return tol.left(7) <= h && h <= vege.left(7);
-    };
     for (int honap = 1; honap <= 12; ++honap) {
-        if (benne(honap))
+        if (Idoszak(honap).erinti(tol, ig))
             continue;
         IdoszakonKivuli talalat{honap};
         talalat.szamfejtes = vanBenne(BJfile.munka(honap).rekordok(), ssz, jvssz, JVMssz) ||

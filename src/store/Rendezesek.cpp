@@ -11,20 +11,9 @@
 
 namespace
 {
-// Keys are compared as texts: a number that is wider than its place stands by its first digits.
-std::string szamKulcs(std::initializer_list<std::pair<Integer, int>> szamok)
-{
-    std::string kulcs;
-    for (const auto &[szam, szelesseg] : szamok) {
-        const std::string jegyek = std::to_string(szam);
-        kulcs.append(std::size_t(std::max(szelesseg - int(jegyek.size()), 0)), '0').append(jegyek);
-    }
-    return kulcs;
-}
-
 template <class T> std::string haviKulcs(const T &r)
 {
-    return szamKulcs({{r.ssz, 5}, {r.jvssz, 2}, {r.JVMssz, 2}, {r.hanyadik, 2}});
+    return SzamKulcs({{r.ssz, 5}, {r.jvssz, 2}, {r.JVMssz, 2}, {r.hanyadik, 2}});
 }
 
 QString nevKulcs(const DOLGtype &d)
@@ -77,9 +66,19 @@ QString exportSor(const DOLGtype &d)
 }
 } // namespace
 
+std::string SzamKulcs(std::initializer_list<std::pair<Integer, int>> szamok)
+{
+    std::string kulcs;
+    for (const auto &[szam, szelesseg] : szamok) {
+        const std::string jegyek = std::to_string(szam);
+        kulcs.append(std::size_t(std::max(szelesseg - int(jegyek.size()), 0)), '0').append(jegyek);
+    }
+    return kulcs;
+}
+
 void DolgozoSorszamRendezes()
 {
-    DOLGfile.munka().rendez([](const DOLGtype &d) { return szamKulcs({{d.ssz, 5}}); });
+    DOLGfile.munka().rendez([](const DOLGtype &d) { return SzamKulcs({{d.ssz, 5}}); });
 }
 
 void DolgozoNevsorRendezes()
@@ -117,7 +116,7 @@ void Jogviszonyrendezes()
 
 void JogvMunkRendezes()
 {
-    JVMfile.munka().rendez([](const JVMtype &r) { return szamKulcs({{r.ssz, 5}, {r.jvssz, 5}, {r.JVMssz, 5}}); });
+    JVMfile.munka().rendez([](const JVMtype &r) { return SzamKulcs({{r.ssz, 5}, {r.jvssz, 5}, {r.JVMssz, 5}}); });
 }
 
 void JogcimFileRendezes(const RekordFile<JRtype> &fajl)
@@ -147,7 +146,7 @@ void BerjNevsorRendezes(int honap)
             nevek.insert(d.ssz, DolgozoNeve(d));
     BJfile.munka(honap).rendez([&](const BJtype &r) {
         return FixSzelesseg(nevek.value(r.ssz), 30) +
-               QString::fromStdString(szamKulcs({{r.jvssz, 2}, {r.JVMssz, 2}, {r.hanyadik, 2}}));
+               QString::fromStdString(SzamKulcs({{r.jvssz, 2}, {r.JVMssz, 2}, {r.hanyadik, 2}}));
     });
 }
 

@@ -4,6 +4,10 @@
 // Lists, reports and payroll screens read the record files from the first record to the last: these sorts set the
 // order in which people see them.
 
+// The sort key of numbers, each with its width, as in SzamKulcs({{jv.ssz, 5}, {jv.jvssz, 2}}). Keys are compared as
+// texts: a number that is wider than its place stands by its first digits.
+std::string SzamKulcs(std::initializer_list<std::pair<Integer, int>> szamok);
+
 void DolgozoSorszamRendezes();
 void DolgozoNevsorRendezes();
 // Puts the employment relationships in the order of the employees. Refuses, and says why, when a relationship belongs

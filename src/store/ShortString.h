@@ -3,6 +3,7 @@
 
 #include <cstring>
 #include <stdexcept>
+#include <string_view>
 
 // The field types of the record files. A record struct built of them is the file format.
 using Integer = qint32;
@@ -80,6 +81,15 @@ template <int N> struct ShortString {
     QByteArrayView bajtok() const { return {betuk, meret()}; }
     QString szoveg() const { return kodlaprol(betuk, meret()); }
     operator QString() const { return szoveg(); }
+
+    // Whether it begins with one of these, compared by bytes: for codes, as in kod.kezdodik("1153", "1154").
+    template <class... Eleje> bool kezdodik(const Eleje &...elejek) const
+    {
+        const std::string_view ez(betuk, std::size_t(meret()));
+        return (ez.starts_with(elejek) || ...);
+    }
+    // Everything begins with an empty text, so that a filter left empty lets all through.
+    template <int M> bool kezdodik(const ShortString<M> &eleje) const { return bajtok().startsWith(eleje.bajtok()); }
 
     template <int M> friend bool operator==(const ShortString &egyik, const ShortString<M> &masik)
     {

@@ -7,11 +7,6 @@
 
 namespace
 {
-bool kezdodik(const QString &kod, std::initializer_list<const char *> elejek)
-{
-    return std::any_of(elejek.begin(), elejek.end(), [&](const char *e) { return kod.startsWith(QLatin1String(e)); });
-}
-
 // A setting that names the companies to which it applies.
 bool cegreBe(const char *kulcs)
 {
@@ -46,65 +41,65 @@ constexpr Double BJtype::*OSSZEGEK[] = {
 };
 } // namespace
 
-bool AlapberJogcimE(const QString &kod)
+bool AlapberJogcimE(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1101", "1201", "1202", "1203", "1251", "1181"});
+    return kod.kezdodik("1101", "1201", "1202", "1203", "1251", "1181");
 }
 
-bool JogcimCsoport125E(const QString &kod)
+bool JogcimCsoport125E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"125", "160", "114", "190", "157", "1154  "}) || kod == "11562   " ||
-           (kezdodik(kod, {"126"}) && !cegreBe("jogcim_126_nelkul"));
+    return kod.kezdodik("125", "160", "114", "190", "157", "1154  ", "11562   ") ||
+           (kod.kezdodik("126") && !cegreBe("jogcim_126_nelkul"));
 }
 
-bool Jogcim11562E(const QString &kod)
+bool Jogcim11562E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"11562"});
+    return kod.kezdodik("11562");
 }
 
-bool Jogcim1803E(const QString &kod)
+bool Jogcim1803E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1803", "1804"}) && !CONFIGrek.kulszolgegyben && !cegreBe("kikuldetes_berrel_egyben");
+    return kod.kezdodik("1803", "1804") && !CONFIGrek.kulszolgegyben && !cegreBe("kikuldetes_berrel_egyben");
 }
 
-bool Jogcim16011E(const QString &kod)
+bool Jogcim16011E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"16011", "16012", "16013"});
+    return kod.kezdodik("16011", "16012", "16013");
 }
 
-bool Jogcim16014E(const QString &kod)
+bool Jogcim16014E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"16014", "16015", "16016", "16017", "16018", "16019"});
+    return kod.kezdodik("16014", "16015", "16016", "16017", "16018", "16019");
 }
 
-bool BesorolasiBerJogcimE(const QString &kod)
+bool BesorolasiBerJogcimE(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1101", "1201", "1202", "1203"});
+    return kod.kezdodik("1101", "1201", "1202", "1203");
 }
 
-bool PotlekJogcimE(const QString &kod)
+bool PotlekJogcimE(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1102", "1103", "1104", "1105", "1106", "1109", "1128", "1129", "1142", "1192"});
+    return kod.kezdodik("1102", "1103", "1104", "1105", "1106", "1109", "1128", "1129", "1142", "1192");
 }
 
-bool JutalekJogcimE(const QString &kod)
+bool JutalekJogcimE(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1118"});
+    return kod.kezdodik("1118");
 }
 
-bool Jogcim1191E(const QString &kod)
+bool Jogcim1191E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1191"}) || (AktualisEv == "2017" && kezdodik(kod, {"1192"}));
+    return kod.kezdodik("1191") || (AktualisEv == "2017" && kod.kezdodik("1192"));
 }
 
-bool Jogcim9999E(const QString &kod)
+bool Jogcim9999E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"9999"});
+    return kod.kezdodik("9999");
 }
 
-bool Jogcim1143E(const QString &kod)
+bool Jogcim1143E(const ShortString<8> &kod)
 {
-    return kezdodik(kod, {"1143", "1153", "1154"});
+    return kod.kezdodik("1143", "1153", "1154");
 }
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony)
@@ -139,6 +134,11 @@ void BJszorzas(BJtype &fej, double szorzo)
     for (const auto osszeg : OSSZEGEK)
         fej.*osszeg *= szorzo;
     fej.EredetiBrut *= szorzo;
+}
+
+double RehabKedvezmeny(const BJtype &fej)
+{
+    return Kerekites(0, fej.RehabKedvAlap * 19.5 / 100);
 }
 
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
@@ -188,7 +188,7 @@ double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool
         if (egyebLevonasNelkul)
             netto -= b.egyeble;
         for (const JRtype &t : honap.tetelek(b))
-            if (t.JVMssz == b.JVMssz && kezdodik(t.kod, {"114"}))
+            if (t.JVMssz == b.JVMssz && t.kod.kezdodik("114"))
                 netto -= t.sz_ert;
     }
     return Kerekites(0, netto);

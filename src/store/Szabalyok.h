@@ -4,18 +4,18 @@
 // Rules that payroll, reports and declarations must apply alike.
 
 // Groups of pay items, by code
-bool AlapberJogcimE(const QString &kod);    // base wage lines
-bool JogcimCsoport125E(const QString &kod); // left out of the bases of the 44xx allowances
-bool Jogcim11562E(const QString &kod);
-bool Jogcim1803E(const QString &kod); // posting abroad, paid apart from the wage
-bool Jogcim16011E(const QString &kod);
-bool Jogcim16014E(const QString &kod);
-bool BesorolasiBerJogcimE(const QString &kod); // grade wage
-bool PotlekJogcimE(const QString &kod);        // supplements
-bool JutalekJogcimE(const QString &kod);       // commission
-bool Jogcim1191E(const QString &kod);
-bool Jogcim9999E(const QString &kod);
-bool Jogcim1143E(const QString &kod);
+bool AlapberJogcimE(const ShortString<8> &kod);    // base wage lines
+bool JogcimCsoport125E(const ShortString<8> &kod); // left out of the bases of the 44xx allowances
+bool Jogcim11562E(const ShortString<8> &kod);
+bool Jogcim1803E(const ShortString<8> &kod); // posting abroad, paid apart from the wage
+bool Jogcim16011E(const ShortString<8> &kod);
+bool Jogcim16014E(const ShortString<8> &kod);
+bool BesorolasiBerJogcimE(const ShortString<8> &kod); // grade wage
+bool PotlekJogcimE(const ShortString<8> &kod);        // supplements
+bool JutalekJogcimE(const ShortString<8> &kod);       // commission
+bool Jogcim1191E(const ShortString<8> &kod);
+bool Jogcim9999E(const ShortString<8> &kod);
+bool Jogcim1143E(const ShortString<8> &kod);
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
@@ -27,6 +27,9 @@ bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor);
 void BJosszeadas(BJtype &cel, const BJtype &forras);
 void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // each product rounded to fillér
 void BJszorzas(BJtype &fej, double szorzo);
+
+// What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
+double RehabKedvezmeny(const BJtype &fej);
 
 // The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);

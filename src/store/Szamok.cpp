@@ -1,6 +1,7 @@
 #include "store/Szamok.h"
 
 #include "platform/Hiba.h"
+#include "platform/Kerdes.h"
 #include "store/Szovegek.h"
 
 #include <array>
@@ -75,6 +76,12 @@ double SzovegbolSzam(const QString &szoveg)
     if (!szam)
         throw Hiba(QString("Nem szám: \"%1\"").arg(szoveg));
     return x;
+}
+
+std::optional<double> SzamBekeres(const QString &cim, const QString &felirat, std::optional<double> alap)
+{
+    const auto valasz = bekeres(cim, felirat, alap ? SzamSzoveg(*alap) : QString());
+    return valasz ? std::optional(SzovegbolSzam(*valasz)) : std::nullopt;
 }
 
 double Kerekites(int tizedes, double x)

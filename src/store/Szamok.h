@@ -1,5 +1,6 @@
 #pragma once
 #include <QString>
+#include <optional>
 
 // Amounts are forints in a Double. Their texts never depend on the settings of the desktop: "'" between groups of
 // three digits, a decimal comma, a minus sign in front.
@@ -9,6 +10,10 @@ QString SzamTisztitas(const QString &szoveg);
 bool SzamE(const QString &szoveg); // not empty, and only digits, points, commas and minus signs
 // Text that is no number counts as 0; only a misplaced minus sign ("5-") is an error.
 double SzovegbolSzam(const QString &szoveg);
+
+// Asks the user for a number, which is read in the same way. No value: cancelled; the preset one then mostly stays in
+// force, as in SzamBekeres(...).value_or(alap).
+std::optional<double> SzamBekeres(const QString &cim, const QString &felirat, std::optional<double> alap = {});
 
 // The rounding of the payroll: halves, and what lies at most a millionth below them, go away from zero.
 double Kerekites(int tizedes, double x);

@@ -39,6 +39,31 @@ TEST(Datumok, napok_szama)
     EXPECT_EQ(HonapHossza(13), 0);
 }
 
+TEST(Datumok, idoszakok)
+{
+    const struct {
+        Idoszak mikor;
+        const char *kezd, *vege;
+        bool erinti;
+    } esetek[] = {
+        {Idoszak(5), "2018.05.31", "2018.05.31", true},
+        {Idoszak(5), "2018.06.01", Datum::URES, false},
+        {Idoszak(5), "2017.01.01", "2018.04.30", false},
+        {Idoszak("2018.05"), "", "", true},
+        {Idoszak("2018.05.00"), Datum::URES, "2018.05.01", true},
+        {Idoszak("2018.05.10"), "2018.05.11", "", false},
+        {Idoszak("2018.05.10"), "", "2018.05.09", false},
+        {Idoszak("2018.05.10", "2018.06"), "2018.06.30", "", true},
+    };
+    for (const auto &e : esetek)
+        EXPECT_EQ(e.mikor.erinti(e.kezd, e.vege), e.erinti) << &e - esetek;
+
+    const auto honapok = [](HonapTartomany t) { return std::vector<int>(t.begin(), t.end()); };
+    EXPECT_EQ(honapok({11, 12}), std::vector({11, 12}));
+    EXPECT_EQ(honapok({0, 2}), std::vector({1, 2})); // no first month was chosen
+    EXPECT_TRUE(honapok({0, 0}).empty() && honapok({5, 3}).empty());
+}
+
 TEST(Datumok, egyeb)
 {
     EXPECT_EQ(NegyedevKezdeteEgyEvvelKorabban("2018.05.17"), "2017.04.01");

@@ -65,11 +65,9 @@ TEST_F(HasznalatiNaploTest, nyomtatas)
         b.kezelo = i % 2 ? 101 : 7;
         HNfile.munka().hozzafuz(b);
     }
-    int kesz = 0;
     Nyomtatas ny;
-    HNnyomtatas(ny, mind, [&](int szazalek) { kesz = szazalek; });
+    HNnyomtatas(ny, mind);
     ny.NyomtatasVege();
-    EXPECT_EQ(kesz, 100);
     const QStringList lapok = nyomtatottBetuk().split(u'␌');
     ASSERT_EQ(lapok.size(), 3);
     const QStringList sorok = lapok[0].split('\n');

@@ -11,6 +11,8 @@ TEST(Szabalyok, jogcimek)
         EXPECT_TRUE(JogcimCsoport125E(kod)) << kod;
     for (const char *kod : {"115621  ", "11541   ", "1101    "})
         EXPECT_FALSE(JogcimCsoport125E(kod)) << kod;
+    const ShortString<4> irsz = "1011", szuro = "10", masik = "11", ures;
+    EXPECT_TRUE(irsz.kezdodik(szuro) && irsz.kezdodik(ures) && !irsz.kezdodik(masik) && !szuro.kezdodik(irsz));
     EXPECT_TRUE(Jogcim1803E("18031   "));
     EXPECT_FALSE(Jogcim1191E("1192    ")); // only in 2017
     CONFIGrek.kulszolgegyben = true;

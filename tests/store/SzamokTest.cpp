@@ -1,4 +1,5 @@
 #include "store/Szamok.h"
+#include "Valaszok.h"
 #include "platform/Hiba.h"
 #include <gtest/gtest.h>
 
@@ -17,6 +18,14 @@ TEST(Szamok, begepelt_szam)
     EXPECT_TRUE(SzamE("-1,5"));
     EXPECT_FALSE(SzamE(""));
     EXPECT_FALSE(SzamE("1 5"));
+}
+
+TEST(Szamok, bekert_szam)
+{
+    Valaszok valaszok;
+    valaszok.var("Alap:", "1'250,5").var("Alap:");
+    EXPECT_EQ(SzamBekeres("Érték bekérés", "Alap:", 7.5), 1250.5);
+    EXPECT_EQ(SzamBekeres("Érték bekérés", "Alap:").value_or(3), 3);
 }
 
 TEST(Szamok, kerekites)

@@ -1,6 +1,19 @@
 #include "platform/ablak/Ablak.h"
 #include "platform/ablak/TListaKeszForm.h"
 
+namespace
+{
+QProgressBar *haladasCsik = nullptr;
+}
+
+HaladasCsikon::HaladasCsikon(QProgressBar *csik) : m_csik(csik), m_elozo(std::exchange(haladasCsik, csik)) {}
+
+HaladasCsikon::~HaladasCsikon()
+{
+    m_csik->reset();
+    haladasCsik = m_elozo;
+}
+
 void DobozValaszado::uzenet(const QString &szoveg)
 {
     QMessageBox doboz(QMessageBox::Information, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
@@ -43,7 +56,10 @@ QString DobozValaszado::fajlMentes(const QString &cim, const QString &hol, const
 
 void DobozValaszado::haladas(const QString &feladat, int szazalek)
 {
-    ablak<TListaKeszForm>().mutat(feladat, szazalek);
+    if (!haladasCsik)
+        ablak<TListaKeszForm>().mutat(feladat, szazalek);
+    else if (feladat.isEmpty()) // a part of it does not move the bar of the whole
+        haladasCsik->setValue(szazalek);
 }
 
 QFont listaBetu()

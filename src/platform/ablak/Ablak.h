@@ -41,6 +41,17 @@ public:
     void haladas(const QString &feladat, int szazalek) override;
 };
 
+// While it lives, the running operation shows on this bar how far it is, and not in the progress window.
+class HaladasCsikon
+{
+public:
+    explicit HaladasCsikon(QProgressBar *csik);
+    ~HaladasCsikon();
+
+private:
+    QProgressBar *m_csik, *m_elozo;
+};
+
 // Fonts, colours, spacing and hints of the whole program.
 void megjelenesBeallitas();
 // Style sheets of texts: headings, and what needs the clerk's attention.

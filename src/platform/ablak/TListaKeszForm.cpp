@@ -1,5 +1,10 @@
 #include "platform/ablak/TListaKeszForm.h"
 
+namespace
+{
+constexpr int VARAKOZAS_MS = 300;
+}
+
 TListaKeszForm::TListaKeszForm()
 {
     setWindowTitle("Lista készítése folyamatban");
@@ -18,9 +23,24 @@ TListaKeszForm::TListaKeszForm()
 
 void TListaKeszForm::mutat(const QString &feladat, int szazalek)
 {
+    if (m_ota.isValid() && !isVisible() && m_ota.elapsed() > VARAKOZAS_MS) {
+        show();
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    }
     if (!feladat.isEmpty())
         Feladat->setText(feladat);
     Csik->setValue(szazalek);
     if (isVisible())
         repaint();
+}
+
+void TListaKeszForm::kozben(const std::function<void()> &muvelet)
+{
+    Feladat->setText("Adatok összegyűjtése...");
+    m_ota.start();
+    const auto vege = qScopeGuard([this] {
+        m_ota.invalidate();
+        close();
+    });
+    muvelet();
 }

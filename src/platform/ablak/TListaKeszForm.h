@@ -1,12 +1,14 @@
 #pragma once
 #include <QtWidgets>
 
-// Shows how far a long list or copy is. The caller shows and closes it; whatever runs meanwhile moves it.
+// Shows how far a long list or copy is; whatever runs meanwhile moves it.
 class TListaKeszForm : public QDialog
 {
 public:
     TListaKeszForm();
     void mutat(const QString &feladat, int szazalek);
+    // Stands on the screen while the operation runs, unless that is over in a moment.
+    void kozben(const std::function<void()> &muvelet);
 
     QProgressBar *Csik = new QProgressBar;
     QLineEdit *Feladat = new QLineEdit("Feladat");
@@ -14,4 +16,7 @@ public:
 
 protected:
     void showEvent(QShowEvent *) override { Csik->setValue(0); }
+
+private:
+    QElapsedTimer m_ota; // valid while an operation runs
 };

@@ -1,5 +1,6 @@
 #include "store/ablak/THNform.h"
 
+#include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "store/Katalogus.h"
 #include "store/ablak/TNyomt.h"
@@ -30,7 +31,6 @@ void THNform::ListaBetoltes()
 {
     m_szuro = szuro(); // what was mistyped leaves the list as it is
     ListaAblak::betolt();
-    Csik->reset();
     TetelLabel->setText(QString::number(Lista->count()) + " bejegyzés");
 }
 
@@ -48,19 +48,18 @@ HNszuro THNform::szuro() const
 
 void THNform::sorok()
 {
-    const auto bejegyzesek = HNfile.munka().rekordok();
+    const HaladasCsikon halad(Csik);
     int n = 0;
-    for (const HNtype &b : bejegyzesek) {
+    for (const HNtype &b : haladva(HNfile.munka().rekordok())) {
         if (m_szuro.megfelel(b))
             Lista->sor(HNsor(b, 50) + " [" + QString::number(n) + "]", n);
         ++n;
-        Csik->setValue(int(100 * std::size_t(n) / bejegyzesek.size()));
     }
 }
 
 void THNform::nyomtat()
 {
     const HNszuro kell = szuro();
-    nyomtatas([&](Nyomtatas &ny) { HNnyomtatas(ny, kell, [this](int szazalek) { Csik->setValue(szazalek); }); });
-    Csik->reset();
+    const HaladasCsikon halad(Csik);
+    nyomtatas([&](Nyomtatas &ny) { HNnyomtatas(ny, kell); });
 }

@@ -135,8 +135,8 @@ void TNyomt::ugras()
 {
     if (m_szoveg->egyOldalas())
         return;
-    if (const auto hova = bekeres("Oldalszám", {}, QString::number(m_szoveg->oldalak()))) {
-        lapoz(std::max(SzamTisztitas(*hova).toInt(), 1));
+    if (const auto hova = SzamBekeres("Oldalszám", {}, m_szoveg->oldalak())) {
+        lapoz(int(std::clamp(*hova, 1.0, 1e6)));
         Label2->setText(QString("%1. oldal").arg(AktualisOldal));
     }
 }

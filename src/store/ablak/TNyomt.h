@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/ablak/TListaKeszForm.h"
 #include "platform/ablak/Urlap.h"
 #include "store/nyomtatas/NyomtatottSzoveg.h"
 
@@ -69,12 +70,15 @@ private:
     int m_szazalek = 100;
 };
 
-// Runs a report and shows what it has written.
+// Runs a report and shows what it has written. One without choices needs no window: its menu row calls this, and the
+// progress window stands on the screen meanwhile.
 template <class F>
 void nyomtatas(F jelentes, Tajolas tajolas = Tajolas::Allo, const QString &cim = "Nyomtatási eredmény")
 {
-    Nyomtatas ny(tajolas);
-    jelentes(ny);
-    ny.NyomtatasVege();
+    ablak<TListaKeszForm>().kozben([&] {
+        Nyomtatas ny(tajolas);
+        jelentes(ny);
+        ny.NyomtatasVege();
+    });
     ablak<TNyomt>().mutat(cim);
 }

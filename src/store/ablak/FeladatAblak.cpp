@@ -1,0 +1,62 @@
+#include "store/ablak/FeladatAblak.h"
+#include "store/Datumok.h"
+
+FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utana)
+{
+    setMinimumWidth(fontMetrics().horizontalAdvance(cim) + 120); // a few choices need less room than the title
+}
+
+ValasztoBox *FeladatLap::honap(const QString &cim, Integer &hova, const QString &nincs)
+{
+    QStringList honapok{nincs};
+    for (int honap = 1; honap <= 12; ++honap)
+        honapok += HonapNevNagy(honap);
+    return valaszto(cim, hova, honapok);
+}
+
+void FeladatLap::betolt()
+{
+    if (!RendbenGomb) {
+        Csik = szelesMezo(new QProgressBar);
+        Csik->setFormat("Feldolgozás: %p%");
+        // An empty bar looks like a field to fill in; its room stays, so that nothing jumps.
+        QSizePolicy hely = Csik->sizePolicy();
+        hely.setRetainSizeWhenHidden(true);
+        Csik->setSizePolicy(hely);
+        Csik->hide();
+        RendbenGomb = gomb("&Rendben", [this] { rendben(); });
+        MegseGomb = megseGomb();
+    }
+    Lap::betolt();
+}
+
+void FeladatLap::rendben()
+{
+    ment();
+    fut();
+    if (m_utana == Bezar)
+        accept();
+}
+
+void FeladatLap::fut()
+{
+    QWidgetList tiltottak;
+    for (auto *resz : findChildren<QWidget *>(Qt::FindDirectChildrenOnly))
+        if (resz != Csik && !resz->isWindow() && resz->isEnabled())
+            tiltottak += resz;
+    m_fut = true;
+    Csik->show();
+    for (QWidget *resz : tiltottak)
+        resz->setEnabled(false);
+    repaint();
+    const auto vege = qScopeGuard([&] {
+        QCoreApplication::processEvents(); // what was clicked and typed meanwhile is lost here
+        for (QWidget *resz : tiltottak)
+            resz->setEnabled(true);
+        m_fut = false;
+        Csik->hide();
+        RendbenGomb->setFocus();
+    });
+    const HaladasCsikon halad(Csik);
+    feladat();
+}

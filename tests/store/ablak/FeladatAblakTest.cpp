@@ -1,0 +1,123 @@
+#include "store/ablak/FeladatAblak.h"
+#include "AblakTeszt.h"
+#include "Valaszok.h"
+#include "platform/Haladas.h"
+#include "platform/ablak/TListaKeszForm.h"
+#include "store/Datumok.h"
+
+namespace
+{
+struct Valasztas {
+    Integer honap = ElozoHonap();
+    ShortString<4> irsz;
+    Boolean reszletes = true;
+    Datum datum = MaiDatum;
+};
+
+class ProbaAblak : public FeladatAblak<Valasztas>
+{
+public:
+    explicit ProbaAblak(Utana utana) : FeladatAblak("Próba jelentés", utana) {}
+    ValasztoBox *CBhonap = honap("Időszak", valasztas.honap);
+    SzovegEdit *EIRSZ = nagybetus("Irányítószám", valasztas.irsz);
+    QCheckBox *CBreszletes = jelolo("Részletes", valasztas.reszletes);
+    MaszkEdit *EDatum = datum("Dátum", valasztas.datum);
+
+    std::function<void(const Valasztas &)> munka;
+
+protected:
+    void feladat() override { munka(valasztas); }
+};
+} // namespace
+
+TEST(FeladatAblakTest, valasztasok_es_sorrend)
+{
+    MaiDatum = "2018.07.05";
+    ProbaAblak form(FeladatLap::Bezar);
+    QStringList futasok;
+    form.munka = [&](const Valasztas &v) {
+        futasok += QString::number(v.honap) + "|" + v.irsz + "|" + (v.reszletes ? "r" : "") + "|" + v.datum;
+    };
+    megnyilaskor<ProbaAblak>([&](ProbaAblak &f) {
+        kep(f, "feladat");
+        EXPECT_EQ(f.CBhonap->currentText(), "Június");
+        const QWidgetList sorrend{f.CBhonap, f.EIRSZ, f.CBreszletes, f.EDatum, f.RendbenGomb, f.MegseGomb};
+        for (QWidget *mezo : sorrend) {
+            EXPECT_TRUE(mezo->hasFocus()) << sorrend.indexOf(mezo);
+            if (mezo == f.EIRSZ)
+                gepel("10");
+            gomb(Qt::Key_Tab);
+        }
+        f.CBhonap->setCurrentIndex(0);
+        f.CBreszletes->setChecked(false);
+        f.RendbenGomb->click();
+        EXPECT_FALSE(f.isVisible());
+    });
+    EXPECT_TRUE(form.megnyit());
+    megnyilaskor<ProbaAblak>([](ProbaAblak &f) { f.RendbenGomb->click(); });
+    form.megnyit();
+    EXPECT_EQ(futasok, QStringList({"0|10||2018.07.05", "6||r|2018.07.05"})); // nothing stays from the last time
+    MaiDatum = "2018.01.01";
+}
+
+TEST(FeladatAblakTest, valasztasok_nelkul)
+{
+    DobozValaszado doboz;
+    Valaszado *elozo = valaszadoCsere(&doboz);
+    auto &folyamat = ablak<TListaKeszForm>();
+    folyamat.kozben([&] {
+        haladas({}, 1);
+        EXPECT_FALSE(folyamat.isVisible()); // it may be over in a moment
+        QThread::msleep(350);
+        haladas({}, 40);
+        EXPECT_TRUE(folyamat.isVisible());
+        EXPECT_EQ(folyamat.Csik->value(), 40);
+        kep(folyamat, "folyamat");
+    });
+    EXPECT_FALSE(folyamat.isVisible());
+    haladas({}, 50);
+    EXPECT_FALSE(folyamat.isVisible());
+    valaszadoCsere(elozo);
+}
+
+TEST(FeladatAblakTest, futas_kozben)
+{
+    ProbaAblak form(FeladatLap::NyitvaMarad);
+    int futasok = 0;
+    form.munka = [&](const Valasztas &) {
+        ++futasok;
+        EXPECT_FALSE(form.RendbenGomb->isEnabled() || form.CBhonap->isEnabled());
+        DobozValaszado doboz;
+        Valaszado *elozo = valaszadoCsere(&doboz);
+        int osszeg = 0;
+        for (int i : haladva(std::vector{1, 2, 3, 4}))
+            osszeg += i * form.Csik->value(); // what is done with the element in hand
+        haladas("BERJ01.DTA", 10);            // copied on the way
+        valaszadoCsere(elozo);
+        EXPECT_EQ(osszeg, 25 + 2 * 50 + 3 * 75 + 4 * 100);
+        EXPECT_EQ(form.Csik->value(), 100);
+        kep(form, "feladat_fut");
+        // An impatient clerk
+        const QPointF hol = form.RendbenGomb->rect().center();
+        for (auto fajta : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
+            QCoreApplication::postEvent(
+                form.RendbenGomb, new QMouseEvent(fajta, hol, hol, Qt::LeftButton, Qt::LeftButton, Qt::NoModifier));
+        form.close();
+        EXPECT_TRUE(form.isVisible());
+        if (futasok == 2)
+            throw Elutasitas("Nincs mit kinyomtatni.");
+    };
+    Valaszok valaszok;
+    megnyilaskor<ProbaAblak>([&](ProbaAblak &f) {
+        f.RendbenGomb->click();
+        QCoreApplication::processEvents();
+        EXPECT_EQ(futasok, 1);
+        valaszok.var("Nincs mit kinyomtatni.");
+        f.RendbenGomb->click();
+        EXPECT_TRUE(f.isVisible() && f.CBhonap->isEnabled() && f.RendbenGomb->hasFocus());
+        f.MegseGomb->click();
+        EXPECT_FALSE(f.isVisible());
+    });
+    form.megnyit();
+    EXPECT_EQ(futasok, 2);
+}
