@@ -1,6 +1,20 @@
 #include "platform/ablak/Ablak.h"
 #include "platform/ablak/TListaKeszForm.h"
 
+namespace
+{
+bool igenNem(const QString &szoveg, bool igenElore)
+{
+    QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
+    doboz.setTextFormat(Qt::PlainText);
+    auto *igen = doboz.addButton("&Igen", QMessageBox::YesRole), *nem = doboz.addButton("&Nem", QMessageBox::NoRole);
+    doboz.setDefaultButton(igenElore ? igen : nem);
+    doboz.setEscapeButton(nem);
+    doboz.exec();
+    return doboz.clickedButton() == igen;
+}
+} // namespace
+
 void DobozValaszado::uzenet(const QString &szoveg)
 {
     QMessageBox doboz(QMessageBox::Information, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
@@ -11,12 +25,12 @@ void DobozValaszado::uzenet(const QString &szoveg)
 
 bool DobozValaszado::kerdes(const QString &szoveg)
 {
-    QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
-    doboz.setTextFormat(Qt::PlainText);
-    const auto *igen = doboz.addButton("&Igen", QMessageBox::YesRole);
-    doboz.setEscapeButton(doboz.addButton("&Nem", QMessageBox::NoRole));
-    doboz.exec();
-    return doboz.clickedButton() == igen;
+    return igenNem(szoveg, true);
+}
+
+bool DobozValaszado::kockazatosKerdes(const QString &szoveg)
+{
+    return igenNem(szoveg, false);
 }
 
 std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap)
