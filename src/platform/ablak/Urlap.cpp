@@ -107,15 +107,21 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
     // Short captions get buttons of one size, and none is cut when a desktop opens the window narrower than it wants.
     uj->setMinimumWidth(std::max(uj->sizeHint().width(), uj->fontMetrics().height() * 6));
     uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
-    // However the button is reached, the field being left is checked first.
     kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {
         uj->setFocus();
         elhagyottKezelese();
-        kezelo();
+        if (focusWidget() == uj || uj == m_megse)
+            kezelo();
     });
+    connect(uj, &QPushButton::released, this, [this] { elhagyottKesobb(); }); // drawn off the button: no click comes
     uj->installEventFilter(this);
     m_gombok->addWidget(uj);
     return uj;
+}
+
+QPushButton *Urlap::megseGomb(const QString &felirat)
+{
+    return m_megse = gomb(felirat, [this] { reject(); });
 }
 
 void Urlap::elhagyaskor(QWidget *mezo, std::function<void()> kezelo)
@@ -134,8 +140,24 @@ void Urlap::elhagyottKezelese()
     if (!mezo || !isVisible())
         return;
     m_kezelesAlatt = true;
-    vedett(m_elhagyaskor[mezo]);
+    bool kesz = false;
+    vedett([&] {
+        m_elhagyaskor[mezo]();
+        kesz = true;
+    });
+    if (!kesz)
+        static_cast<QWidget *>(mezo)->setFocus();
     m_kezelesAlatt = false;
+}
+
+void Urlap::elhagyottKesobb()
+{
+    QTimer::singleShot(0, this, [this] {
+        // While the mouse holds a button down, a box would swallow the click; that runs the check itself.
+        auto *lenyomott = qobject_cast<QPushButton *>(focusWidget());
+        if (!lenyomott || !lenyomott->isDown() || m_gombok->indexOf(lenyomott) < 0)
+            elhagyottKezelese();
+    });
 }
 
 bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
@@ -145,7 +167,7 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
         if (ok != Qt::PopupFocusReason && ok != Qt::ActiveWindowFocusReason) {
             // After the event, so that a handler may show a box or move the focus.
             m_elhagyott = kinek;
-            QTimer::singleShot(0, this, [this] { elhagyottKezelese(); });
+            elhagyottKesobb();
         }
     }
     if (mi->type() == QEvent::EnabledChange && cimke(qobject_cast<QWidget *>(kinek)))
@@ -153,7 +175,8 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
     if (mi->type() == QEvent::KeyPress) {
         auto *gomb = static_cast<QKeyEvent *>(mi);
         const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
-        if (enter && m_enterre.contains(kinek)) {
+        const bool vissza = gomb->modifiers() & Qt::ShiftModifier;
+        if (enter && !vissza && m_enterre.contains(kinek)) {
             vedett(m_enterre[kinek]);
             return true;
         }
@@ -162,7 +185,7 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
             return true;
         }
         if (enter && !qobject_cast<QPlainTextEdit *>(kinek) && !qobject_cast<QTextEdit *>(kinek)) {
-            focusNextPrevChild(!(gomb->modifiers() & Qt::ShiftModifier));
+            focusNextPrevChild(!vissza);
             return true;
         }
         // An access key that the window lacks is no letter for the field. AltGr comes together with Ctrl.

@@ -49,11 +49,9 @@ protected:
     // The caption of a control; it is greyed together with it.
     QLabel *cimke(QWidget *mezo) const { return m_cimkek.value(mezo); }
     // The first button is the one that the window is for.
+    // Its click first checks the field being left; a check that takes the focus back, or fails, ends the click.
     QPushButton *gomb(const QString &felirat, std::function<void()> kezelo);
-    QPushButton *megseGomb()
-    {
-        return gomb("&Mégse", [this] { reject(); });
-    }
+    QPushButton *megseGomb(const QString &felirat = "&Mégse"); // closes whatever the check says
     // A control over the whole width, above the buttons.
     template <class W> W *szelesMezo(W *uj)
     {
@@ -82,6 +80,7 @@ private:
     void ujSor(QLabel *cimke);
     void elhelyez(const QString &felirat, QWidget *uj);
     void elhagyottKezelese();
+    void elhagyottKesobb();
 
     QVBoxLayout *m_lap;
     QHBoxLayout *m_oszlopok;
@@ -93,6 +92,7 @@ private:
     QHash<QObject *, QLabel *> m_cimkek;
     QHBoxLayout *m_gombok;
     QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
+    QPushButton *m_megse = nullptr;
     QObject *m_elhagyott = nullptr; // left, but its handler has not run yet
     bool m_kezelesAlatt = false;
 };
