@@ -28,6 +28,11 @@ bool kerdes(const QString &szoveg)
     return valaszado().kerdes(szoveg);
 }
 
+bool kockazatosKerdes(const QString &szoveg)
+{
+    return valaszado().kockazatosKerdes(szoveg);
+}
+
 std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap)
 {
     return valaszado().bekeres(cim, felirat, alap);

@@ -11,6 +11,7 @@ public:
     virtual ~Valaszado() = default;
     virtual void uzenet(const QString &szoveg) = 0;
     virtual bool kerdes(const QString &szoveg) = 0;
+    virtual bool kockazatosKerdes(const QString &szoveg) { return kerdes(szoveg); }
     // No value: the user has cancelled.
     virtual std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) = 0;
     virtual QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) = 0;
@@ -24,6 +25,8 @@ Valaszado *valaszadoCsere(Valaszado *uj);
 
 void uzenet(const QString &szoveg);
 bool kerdes(const QString &szoveg); // yes/no
+// The same for what cannot be undone: "no" is preselected.
+bool kockazatosKerdes(const QString &szoveg);
 std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap = {});
 
 // Empty when the user has cancelled. The filter is written as "Munkafüzet (*.xlsx *.xls)".

@@ -56,7 +56,7 @@ bool SzervizJelszoE(const QString &begepelt)
 
 bool BiztosE()
 {
-    return kerdes("Biztosan ezt szeretné?");
+    return kockazatosKerdes("Biztosan ezt szeretné?");
 }
 
 bool TAJellenorzes(const QString &taj)

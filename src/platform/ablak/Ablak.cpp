@@ -4,7 +4,18 @@
 namespace
 {
 QProgressBar *haladasCsik = nullptr;
+
+bool igenNem(const QString &szoveg, bool igenElore)
+{
+    QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
+    doboz.setTextFormat(Qt::PlainText);
+    auto *igen = doboz.addButton("&Igen", QMessageBox::YesRole), *nem = doboz.addButton("&Nem", QMessageBox::NoRole);
+    doboz.setDefaultButton(igenElore ? igen : nem);
+    doboz.setEscapeButton(nem);
+    doboz.exec();
+    return doboz.clickedButton() == igen;
 }
+} // namespace
 
 HaladasCsikon::HaladasCsikon(QProgressBar *csik) : m_csik(csik), m_elozo(std::exchange(haladasCsik, csik)) {}
 
@@ -24,12 +35,12 @@ void DobozValaszado::uzenet(const QString &szoveg)
 
 bool DobozValaszado::kerdes(const QString &szoveg)
 {
-    QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
-    doboz.setTextFormat(Qt::PlainText);
-    const auto *igen = doboz.addButton("&Igen", QMessageBox::YesRole);
-    doboz.setEscapeButton(doboz.addButton("&Nem", QMessageBox::NoRole));
-    doboz.exec();
-    return doboz.clickedButton() == igen;
+    return igenNem(szoveg, true);
+}
+
+bool DobozValaszado::kockazatosKerdes(const QString &szoveg)
+{
+    return igenNem(szoveg, false);
 }
 
 std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap)

@@ -35,6 +35,7 @@ class DobozValaszado : public Valaszado
 public:
     void uzenet(const QString &szoveg) override;
     bool kerdes(const QString &szoveg) override;
+    bool kockazatosKerdes(const QString &szoveg) override;
     std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) override;
     QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) override;
     QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) override;

@@ -13,12 +13,29 @@ public:
             return 500;
         if (mi == SH_DialogButtonBox_ButtonsHaveIcons)
             return false;
+        if (mi == SH_ComboBox_Popup) // as a menu it would draw the chosen line white on white
+            return false;
         return QProxyStyle::styleHint(mi, hogyan, w, vissza);
+    }
+    void drawPrimitive(PrimitiveElement mi, const QStyleOption *hogyan, QPainter *hova, const QWidget *w) const override
+    {
+        if (mi == PE_FrameFocusRect && qobject_cast<const QPushButton *>(w))
+            return; // the style sheet marks it
+        // Fusion frames the focused check box only after a Tab; here Enter moves the focus too.
+        QStyleOptionFocusRect keret;
+        if (const auto *eredeti = qstyleoption_cast<const QStyleOptionFocusRect *>(hogyan)) {
+            keret = *eredeti;
+            keret.state |= State_KeyboardFocusChange;
+            hogyan = &keret;
+        }
+        QProxyStyle::drawPrimitive(mi, hogyan, hova, w);
     }
     void polish(QWidget *w) override
     {
         QProxyStyle::polish(w);
         w->setToolTipDuration(5000);
+        if (auto *lista = qobject_cast<QComboBox *>(w))
+            lista->setItemDelegate(new QStyledItemDelegate(lista)); // the one that heeds the padding below
     }
     using QProxyStyle::polish;
 };
@@ -59,10 +76,11 @@ void megjelenesBeallitas()
         QLineEdit:focus { background: #fffdf0; }
         QLineEdit:read-only, QLineEdit:disabled { background: #eef1f4; }
         QListWidget::item { padding: 2px 3px; }
+        QComboBox QAbstractItemView::item { padding: 3px 5px; }
         QPushButton { padding: 5px 14px; border: 1px solid #b8c2cc; border-radius: 4px; background: #ffffff; }
         QPushButton:hover { background: #eaf2fa; border-color: #2b6cb0; }
-        QPushButton:focus { border: 1px solid #2b6cb0; }
         QPushButton:default { background: #2b6cb0; color: white; border-color: #245a94; }
+        QPushButton:focus { padding: 4px 13px; border: 2px solid #e39b1e; }
         QPushButton:disabled { color: #8a96a3; background: #eef1f4; border-color: #d3dae1; }
         QDialogButtonBox QPushButton { min-width: 5em; }
         QToolTip { font: bold 10pt "Sans Serif"; padding: 4px; border: 1px solid #d9c77a; }

@@ -31,6 +31,17 @@ SzovegEdit::SzovegEdit(int hossz, bool nagybetus)
     szuro->nagybetus = nagybetus;
     setValidator(szuro);
     betuSzelesseg(this, hossz);
+    connect(this, &QLineEdit::cursorPositionChanged, this, [this] {
+        if (!hasFocus())
+            home(false);
+    });
+}
+
+void SzovegEdit::focusOutEvent(QFocusEvent *fokusz)
+{
+    QLineEdit::focusOutEvent(fokusz);
+    if (fokusz->reason() != Qt::PopupFocusReason && fokusz->reason() != Qt::ActiveWindowFocusReason)
+        home(false);
 }
 
 SorokEdit::SorokEdit()
@@ -62,6 +73,7 @@ void MaszkEdit::beallit(const QString &szoveg)
 {
     // Letter by letter at its own place: blanks in front of a digit must stay.
     setText(szoveg.isEmpty() ? m_ures : szoveg);
+    home(false); // behind the last place nothing can be typed
 }
 
 void MaszkEdit::mouseReleaseEvent(QMouseEvent *eger)
@@ -89,6 +101,7 @@ ValasztoBox::ValasztoBox(const QStringList &tetelek)
     addItems(tetelek);
     setFocusPolicy(Qt::StrongFocus);
     setSizeAdjustPolicy(AdjustToContents);
+    setMaxVisibleItems(20);
 }
 
 QSize ValasztoBox::sizeHint() const
@@ -96,6 +109,12 @@ QSize ValasztoBox::sizeHint() const
     // A longer text is read in the open list.
     const int legszelesebb = fontMetrics().horizontalAdvance(QString(LEGSZELESEBB + 10, u'n'));
     return QComboBox::sizeHint().boundedTo(QSize(legszelesebb, QWIDGETSIZE_MAX));
+}
+
+void ValasztoBox::showPopup()
+{
+    view()->setMinimumWidth(view()->sizeHintForColumn(0) + style()->pixelMetric(QStyle::PM_ScrollBarExtent));
+    QComboBox::showPopup();
 }
 
 void ValasztoBox::wheelEvent(QWheelEvent *kerek)

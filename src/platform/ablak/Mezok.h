@@ -2,10 +2,14 @@
 #include <QtWidgets>
 
 // An edit for a text that a record will hold: only letters that the record files know, at most so many of them.
+// Of a text longer than the edit, the beginning is seen until the clerk is in it.
 class SzovegEdit : public QLineEdit
 {
 public:
     explicit SzovegEdit(int hossz, bool nagybetus = false);
+
+protected:
+    void focusOutEvent(QFocusEvent *fokusz) override;
 };
 
 // Several lines of the letters that record and text files know; it does not break them by itself.
@@ -49,6 +53,7 @@ public:
     explicit ValasztoBox(const QStringList &tetelek);
     QSize sizeHint() const override;
     QSize minimumSizeHint() const override { return sizeHint(); }
+    void showPopup() override;
 
 protected:
     void wheelEvent(QWheelEvent *kerek) override;

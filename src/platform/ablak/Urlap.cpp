@@ -21,7 +21,7 @@ bool Urlap::megnyit()
     betolt();
     QWidget *elso = elsoMezo();
     for (QWidget *w = nextInFocusChain(); !elso && w != this; w = w->nextInFocusChain()) {
-        if (isAncestorOf(w) && w->focusPolicy() & Qt::TabFocus && w->isEnabledTo(this) && !w->isHidden())
+        if (bejarhato(w))
             elso = w;
     }
     if (elso)
@@ -42,6 +42,8 @@ void Urlap::oldal(const QString &cim)
     m_oldal->setSpacing(10);
     m_oszlopok = nullptr;
     m_oszlop = nullptr;
+    m_csoport = nullptr;
+    m_sor = nullptr;
 }
 
 QWidget *Urlap::oldala(QWidget *mezo) const
@@ -50,6 +52,12 @@ QWidget *Urlap::oldala(QWidget *mezo) const
         if (m_oldalak->widget(i)->isAncestorOf(mezo))
             return m_oldalak->widget(i);
     return const_cast<Urlap *>(this);
+}
+
+bool Urlap::bejarhato(QWidget *w) const
+{
+    return w != this && isAncestorOf(w) && w->focusPolicy() & Qt::TabFocus && !w->focusProxy() && w->isEnabled() &&
+           w->isVisibleTo(oldala(w));
 }
 
 void Urlap::fokuszba(QWidget *mezo, Qt::FocusReason miert)
@@ -71,8 +79,7 @@ bool Urlap::focusNextPrevChild(bool kovetkezo)
         return QDialog::focusNextPrevChild(kovetkezo);
     const auto lep = [=](QWidget *w) { return kovetkezo ? w->nextInFocusChain() : w->previousInFocusChain(); };
     for (QWidget *w = lep(focusWidget()); w != focusWidget(); w = lep(w))
-        if (w != this && isAncestorOf(w) && w->focusPolicy() & Qt::TabFocus && !w->focusProxy() && w->isEnabled() &&
-            w->isVisibleTo(oldala(w))) {
+        if (bejarhato(w)) {
             fokuszba(w, kovetkezo ? Qt::TabFocusReason : Qt::BacktabFocusReason);
             return true;
         }
@@ -150,26 +157,27 @@ void Urlap::ujSor(QLabel *cimke)
         csoport->setColumnMinimumWidth(0, m_feliratSzeles);
 }
 
+QLabel *Urlap::ujCimke(const QString &felirat, QWidget *mezo)
+{
+    auto *uj = new QLabel(felirat);
+    uj->setBuddy(mezo);
+    m_cimkek.insert(mezo, uj);
+    return uj;
+}
+
 void Urlap::elhelyez(const QString &felirat, QWidget *uj)
 {
     uj->installEventFilter(this);
     if (m_tablaOszlop > 0) {
         if (!felirat.isEmpty()) {
-            auto *cimke = new QLabel(felirat);
-            cimke->setBuddy(uj);
-            m_cimkek.insert(uj, cimke);
-            m_csoport->addWidget(cimke, m_csoport->rowCount(), 0);
+            m_csoport->addWidget(ujCimke(felirat, uj), m_csoport->rowCount(), 0);
             m_tablaOszlop = 1;
         }
         m_csoport->addWidget(uj, m_csoport->rowCount() - 1, m_tablaOszlop++);
         return;
     }
-    if (!felirat.isEmpty() || !m_sor) {
-        auto *cimke = new QLabel(felirat);
-        cimke->setBuddy(uj);
-        m_cimkek.insert(uj, cimke);
-        ujSor(cimke);
-    }
+    if (!felirat.isEmpty() || !m_sor)
+        ujSor(ujCimke(felirat, uj));
     m_sor->insertWidget(m_sor->count() - 1, uj);
 }
 
@@ -187,15 +195,21 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
     // Short captions get buttons of one size, and none is cut when a desktop opens the window narrower than it wants.
     uj->setMinimumWidth(std::max(uj->sizeHint().width(), uj->fontMetrics().height() * 6));
     uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
-    // However the button is reached, the field being left is checked first.
     kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {
         uj->setFocus();
         elhagyottKezelese();
-        kezelo();
+        if (focusWidget() == uj || uj == m_megse)
+            kezelo();
     });
+    connect(uj, &QPushButton::released, this, [this] { elhagyottKesobb(); }); // drawn off the button: no click comes
     uj->installEventFilter(this);
     m_gombok->addWidget(uj);
     return uj;
+}
+
+QPushButton *Urlap::megseGomb(const QString &felirat)
+{
+    return m_megse = gomb(felirat, [this] { reject(); });
 }
 
 void Urlap::elhagyaskor(QWidget *mezo, std::function<void()> kezelo)
@@ -214,8 +228,24 @@ void Urlap::elhagyottKezelese()
     if (!mezo || !isVisible())
         return;
     m_kezelesAlatt = true;
-    vedett(m_elhagyaskor[mezo]);
+    bool kesz = false;
+    vedett([&] {
+        m_elhagyaskor[mezo]();
+        kesz = true;
+    });
+    if (!kesz)
+        static_cast<QWidget *>(mezo)->setFocus();
     m_kezelesAlatt = false;
+}
+
+void Urlap::elhagyottKesobb()
+{
+    QTimer::singleShot(0, this, [this] {
+        // While the mouse holds a button down, a box would swallow the click; that runs the check itself.
+        auto *lenyomott = qobject_cast<QPushButton *>(focusWidget());
+        if (!lenyomott || !lenyomott->isDown() || m_gombok->indexOf(lenyomott) < 0)
+            elhagyottKezelese();
+    });
 }
 
 bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
@@ -225,7 +255,7 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
         if (ok != Qt::PopupFocusReason && ok != Qt::ActiveWindowFocusReason) {
             // After the event, so that a handler may show a box or move the focus.
             m_elhagyott = kinek;
-            QTimer::singleShot(0, this, [this] { elhagyottKezelese(); });
+            elhagyottKesobb();
         }
     }
     if (mi->type() == QEvent::EnabledChange && cimke(qobject_cast<QWidget *>(kinek)))
@@ -233,7 +263,8 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
     if (mi->type() == QEvent::KeyPress) {
         auto *gomb = static_cast<QKeyEvent *>(mi);
         const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
-        if (enter && m_enterre.contains(kinek)) {
+        const bool vissza = gomb->modifiers() & Qt::ShiftModifier;
+        if (enter && !vissza && m_enterre.contains(kinek)) {
             vedett(m_enterre[kinek]);
             return true;
         }
@@ -242,7 +273,7 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
             return true;
         }
         if (enter && !qobject_cast<QPlainTextEdit *>(kinek) && !qobject_cast<QTextEdit *>(kinek)) {
-            focusNextPrevChild(!(gomb->modifiers() & Qt::ShiftModifier));
+            focusNextPrevChild(!vissza);
             return true;
         }
         // An access key that the window lacks is no letter for the field. AltGr comes together with Ctrl.

@@ -45,20 +45,16 @@ protected:
     // Adds a wide one below its caption instead of beside it.
     template <class W> W *feliratAlatt(const QString &felirat, W *uj)
     {
-        auto *cimke = sajatSor(new QLabel(felirat));
-        cimke->setBuddy(uj);
-        m_cimkek.insert(uj, cimke);
+        sajatSor(ujCimke(felirat, uj));
         return sajatSor(uj);
     }
     QLabel *felirat(const QString &szoveg); // a text in the line of the last control
     // The caption of a control; it is greyed together with it.
     QLabel *cimke(QWidget *mezo) const { return m_cimkek.value(mezo); }
     // The first button is the one that the window is for.
+    // Its click first checks the field being left; a check that takes the focus back, or fails, ends the click.
     QPushButton *gomb(const QString &felirat, std::function<void()> kezelo);
-    QPushButton *megseGomb()
-    {
-        return gomb("&Mégse", [this] { reject(); });
-    }
+    QPushButton *megseGomb(const QString &felirat = "&Mégse"); // closes whatever the check says
     // A control over the whole width, above the buttons.
     template <class W> W *szelesMezo(W *uj)
     {
@@ -89,11 +85,14 @@ protected:
     void closeEvent(QCloseEvent *esemeny) override;
 
 private:
+    QLabel *ujCimke(const QString &felirat, QWidget *mezo);
     void ujSor(QLabel *cimke);
     void elhelyez(const QString &felirat, QWidget *uj);
     QWidget *oldala(QWidget *mezo) const; // the page on which it stands; the window when there are none
+    bool bejarhato(QWidget *w) const;     // whether Enter and Tab stop there
     int oldalVege() const { return m_oldal->count() - (m_oldal == m_lap); } // above the buttons
     void elhagyottKezelese();
+    void elhagyottKesobb();
 
     QVBoxLayout *m_lap;
     QTabWidget *m_oldalak = nullptr;
@@ -108,6 +107,7 @@ private:
     QHash<QObject *, QLabel *> m_cimkek;
     QHBoxLayout *m_gombok;
     QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
+    QPushButton *m_megse = nullptr;
     QObject *m_elhagyott = nullptr; // left, but its handler has not run yet
     bool m_kezelesAlatt = false;
 };

@@ -62,7 +62,7 @@ void vagyonorAdatok()
 
 void cegesListaUjratoltes()
 {
-    if (kerdes("Biztosan törölhetem a céges listát és átvehetem az alapbeállítást?"))
+    if (kockazatosKerdes("Biztosan törölhetem a céges listát és átvehetem az alapbeállítást?"))
         CegesAlaplistaUjratoltes();
 }
 

@@ -26,5 +26,6 @@ struct Menupont {
 // Builds the menu bar; each item runs its action under the guard of the handlers.
 void MenuEpites(QMenuBar *menu, std::span<const Menupont> pontok);
 
-// Enables each item that has an action, or items below it, and whose right is granted.
+// Enables each item that has an action, or an enabled item below it, and whose right is granted. The top menus open
+// even when they hold no such item: they show what the program is going to do.
 void MenuJogositas(QMenuBar *menu, std::span<const Menupont> pontok, const std::function<bool(int jog)> &jogosult);

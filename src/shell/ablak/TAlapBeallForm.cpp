@@ -80,6 +80,7 @@ void TAlapBeallForm::kivaEllenorzes(MaszkEdit *mezo, const QString &helyes)
         return;
     mezo->beallit(helyes);
     uzenet("Nem volt helyes az időszak kijelölés, módosítottam. Ellenőrizze!");
+    mezo->setFocus();
 }
 
 void TAlapBeallForm::rogzit()

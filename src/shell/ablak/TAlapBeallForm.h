@@ -89,7 +89,7 @@ public:
     QCheckBox *CBintFriss = sajatSor(new QCheckBox("Automatikus frissítés keresés Interneten"));
 
     QPushButton *RogzitesGomb = gomb("Rögzítés", [this] { rogzit(); });
-    QPushButton *MegseGomb = gomb("Mégse", [this] { reject(); });
+    QPushButton *MegseGomb = megseGomb("Mégse");
 
 protected:
     void betolt() override;

@@ -39,6 +39,7 @@ void TKezeloValForm::betolt()
     Edit2->setPlaceholderText(mit == Modositas ? "változatlan" : "");
     Edit1->setVisible(mit != SajatJelszo);
     cimke(Edit1)->setVisible(mit != SajatJelszo);
+    adjustSize();
 }
 
 void TKezeloValForm::rendben()
@@ -47,6 +48,8 @@ void TKezeloValForm::rendben()
     switch (mit) {
     case Belepes:
         Bejelentkezes(nev, jelszo);
+        if (KezeloAzonosito == 0)
+            uzenet("Hibás név vagy jelszó. A program most bezárul, indítsa újra!");
         break;
     case UjFelvetele:
         if (!nev.isEmpty() && !UjKezelo(nev, jelszo))

@@ -24,7 +24,7 @@ void TMasolasForm::jeloles(Qt::CheckState allapot)
 
 void TMasolasForm::masolas()
 {
-    if (!kerdes("Egészen biztosan másolhatom?"))
+    if (!kockazatosKerdes("Egészen biztosan másolhatom?"))
         return;
     std::vector<VORTYtype> kijeloltek;
     for (int i = 0; i < Lista->count(); ++i)

@@ -4,6 +4,11 @@
 #include "store/Szovegek.h"
 #include "store/ablak/THelpForm.h"
 
+namespace
+{
+const QString ADOSZAM_KELL = "Kérem, hogy adjon meg egy adószámot \"12345678-2-07\" formában.";
+}
+
 TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve                             Adószám")
 {
     Lista->valasztas = [this] { belep(); };
@@ -17,9 +22,11 @@ TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve          
             uzenet("Az adószámot 12345678-9-10 formában kell megadni!");
             EADOSZ->beallit({});
             EADOSZ->setFocus();
-        } else if (Ealkonyvtar->text().isEmpty())
+        } else if (const QString mappa = Ealkonyvtar->text();
+                   mappa.isEmpty() || (mappa == m_ajanlottMappa && !KonyvtarKereses(mappa)))
             mappaAjanlas();
     });
+    enterre(Ealkonyvtar, [this] { foGomb()->setFocus(); });
 }
 
 std::optional<VORTYtype> TVORTY::belepes()
@@ -62,6 +69,7 @@ void TVORTY::kivalasztottatMutat()
     ures.irsz = "0000";
     ures.status = 1;
     mutat(listazott() ? *listazott() : ures);
+    foGomb()->setDefault(true);
 }
 
 void TVORTY::mutat(const VORTYtype &ceg)
@@ -101,7 +109,7 @@ bool TVORTY::kitoltve() const
 void TVORTY::mappaAjanlas()
 {
     if (const QString mappa = KonyvtarAjanlas(EADOSZ->teljes(), CBstatus->currentIndex()); !mappa.isEmpty())
-        Ealkonyvtar->setText(mappa);
+        Ealkonyvtar->setText(m_ajanlottMappa = mappa);
 }
 
 void TVORTY::belep()
@@ -122,7 +130,7 @@ void TVORTY::hozzaad()
         return;
     }
     if (!AdoszamTeljes(EADOSZ->teljes())) {
-        uzenet("Kérem, hogy adjon meg egy adószámot \"12345678-2-07\" formában.");
+        uzenet(ADOSZAM_KELL);
         return;
     }
     if (!kitoltve())
@@ -146,6 +154,10 @@ void TVORTY::modosit()
         return;
     }
     const VORTYtype regi = fajl().olvas(*n);
+    if (AdoszamTeljes(regi.adosz) && !AdoszamTeljes(EADOSZ->teljes())) {
+        uzenet(ADOSZAM_KELL);
+        return;
+    }
     VORTYtype uj = regi;
     mezokbol(uj);
     uj.nev = JobbraToltes(uj.nev, 60);
@@ -162,8 +174,9 @@ void TVORTY::modosit()
 void TVORTY::torol()
 {
     if (!kivalasztott("Először jelölje ki a listában, melyiket töröljük!") ||
-        !kerdes("Biztosan törölni szeretné a céget? Ezzel a cég mappája nem törlődik, csak ebben a listában nem fog "
-                "megjelenni. A cég adatai is mentésre kerülnek."))
+        !kockazatosKerdes(
+            "Biztosan törölni szeretné a céget? Ezzel a cég mappája nem törlődik, csak ebben a listában nem fog "
+            "megjelenni. A cég adatai is mentésre kerülnek."))
         return;
     HNiras("Cég törlése a listából: " + rek.nev.szoveg().trimmed());
     CegTorles(rek);
@@ -173,7 +186,7 @@ void TVORTY::torol()
 
 void TVORTY::rendez()
 {
-    if (!kerdes("A művelet nem visszavonható. Biztosan szeretné?"))
+    if (!kockazatosKerdes("A művelet nem visszavonható. Biztosan szeretné?"))
         return;
     CegRendezes();
     HNiras("Cégek rendezése névsorba");

@@ -44,6 +44,8 @@ private:
     void mezokbol(VORTYtype &ceg) const;
     bool kitoltve() const;
     void mappaAjanlas();
+    // With no company selected the window is for adding one.
+    QPushButton *foGomb() const { return listazott() ? BelepesGomb : HozzaadGomb; }
 
     void belep();
     void hozzaad();
@@ -52,5 +54,6 @@ private:
     void rendez();
     void segitseg();
 
+    QString m_ajanlottMappa;
     bool m_belepett = false;
 };

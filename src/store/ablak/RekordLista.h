@@ -81,7 +81,7 @@ protected:
     template <class KerdesSzoveg> bool torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
     {
         const auto n = kivalasztott(nincsKivalasztva);
-        if (!n || !kerdes(kerdesSzoveg(rek)))
+        if (!n || !kockazatosKerdes(kerdesSzoveg(rek)))
             return false;
         const bool torolve = fajl().torol(*n, rek);
         if (!torolve)

@@ -189,11 +189,12 @@ void TNyomt::Kikuldes()
 
 void TNyomt::fajlba()
 {
-    if (const auto hova =
-            bekeres("Nyomtatás mentése file-ba", "Hova:", utvonal({MunkaKonyvtar, CegKonyvtar, "eredmeny.txt"}))) {
-        SzovegMentes(utvonal(*hova));
-        uzenet("A mentés megtörtént.");
-    }
+    const auto hova =
+        bekeres("Nyomtatás mentése file-ba", "Hova:", utvonal({MunkaKonyvtar, CegKonyvtar, "eredmeny.txt"}));
+    if (!hova || (QFileInfo::exists(utvonal(*hova)) && !kockazatosKerdes("A fájl már létezik. Felülírhatom?")))
+        return;
+    SzovegMentes(utvonal(*hova));
+    uzenet("A mentés megtörtént.");
 }
 
 void TNyomt::portra()

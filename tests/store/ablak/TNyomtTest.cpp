@@ -3,6 +3,7 @@
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Beallitasok.h"
+#include "platform/SzovegFajl.h"
 #include "platform/ablak/Nyomtato.h"
 #include "store/ablak/TDOSnyForm.h"
 
@@ -91,6 +92,10 @@ TEST_F(TNyomtTest, nyomtatas_es_mentes)
         EXPECT_TRUE(fajl("mentes.txt").contains("3. lap\r\n\x0c"));
         valaszok.var("Hova:");
         e.FilebaNyomtatGomb->click();
+        szovegSorokIrasa(MunkaKonyvtar + "/mentes.txt", {"regi"});
+        valaszok.var("Hova:", MunkaKonyvtar + "\\mentes.txt").var("A fájl már létezik. Felülírhatom?");
+        e.FilebaNyomtatGomb->click();
+        EXPECT_EQ(fajl("mentes.txt").trimmed(), "regi");
         e.EgyOldal->setChecked(false);
     });
     nyomtatas(haromOldal, Tajolas::Fekvo);

@@ -1,0 +1,90 @@
+#include "platform/ablak/Urlap.h"
+#include "AblakTeszt.h"
+#include "Valaszok.h"
+
+namespace
+{
+const QString ROSSZ = "Ez nem jó!";
+
+// Its first field refuses whatever is in it.
+class Elutasito : public Urlap
+{
+public:
+    Elutasito() : Urlap("Próba")
+    {
+        elhagyaskor(Mezo, [] { throw Elutasitas(ROSSZ); });
+    }
+    int rogzitve = 0;
+    QLineEdit *Mezo = mezo("Mező", new QLineEdit);
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { ++rogzitve; });
+    QPushButton *MegseGomb = megseGomb();
+};
+} // namespace
+
+TEST(Urlap, elutasitott_mezo_utan_csak_a_megse_hat)
+{
+    Elutasito form;
+    Valaszok valaszok;
+    megnyilaskor<Elutasito>([&](Elutasito &f) {
+        valaszok.var(ROSSZ);
+        f.RogzitesGomb->click();
+        EXPECT_TRUE(f.Mezo->hasFocus());
+
+        // Pressed, but released elsewhere: the field has been left all the same.
+        QTest::mousePress(f.RogzitesGomb, Qt::LeftButton);
+        QCoreApplication::processEvents();
+        EXPECT_TRUE(f.RogzitesGomb->hasFocus());
+        valaszok.var(ROSSZ);
+        QTest::mouseMove(f.RogzitesGomb, {-50, -50});
+        QTest::mouseRelease(f.RogzitesGomb, Qt::LeftButton, {}, {-50, -50});
+        QCoreApplication::processEvents();
+        EXPECT_TRUE(f.Mezo->hasFocus());
+
+        valaszok.var(ROSSZ);
+        f.MegseGomb->click();
+        EXPECT_FALSE(f.isVisible());
+    });
+    form.megnyit();
+    EXPECT_EQ(form.rogzitve, 0);
+}
+
+namespace
+{
+class Oldalas : public Urlap
+{
+public:
+    Oldalas() : Urlap("Oldalak")
+    {
+        oldal("&Első");
+        Nev = mezo("Név", new QLineEdit);
+        oldal("&Második");
+        tablazat("Gyermekek", {"Név", "Kora"});
+        Gyermek = mezo("1.", new QLineEdit);
+        Kora = mezo({}, new QLineEdit);
+        RogzitesGomb = gomb("&Rögzítés", [this] { elutasit(Nev, ROSSZ); });
+    }
+    QLineEdit *Nev, *Gyermek, *Kora;
+    QPushButton *RogzitesGomb;
+};
+} // namespace
+
+TEST(Urlap, az_enter_es_a_hiba_a_masik_oldalra_vezet)
+{
+    Oldalas form;
+    Valaszok valaszok;
+    megnyilaskor<Oldalas>([&](Oldalas &f) {
+        EXPECT_TRUE(f.Nev->hasFocus());
+        gomb(Qt::Key_Return);
+        EXPECT_TRUE(f.Gyermek->hasFocus() && f.Gyermek->isVisible());
+        gomb(Qt::Key_Return);
+        EXPECT_TRUE(f.Kora->hasFocus());
+        gomb(Qt::Key_Return);
+        EXPECT_TRUE(f.RogzitesGomb->hasFocus());
+        valaszok.var(ROSSZ);
+        f.RogzitesGomb->click();
+        EXPECT_TRUE(f.Nev->hasFocus() && f.Nev->isVisible());
+        gomb(Qt::Key_Return, Qt::ShiftModifier);
+        EXPECT_TRUE(f.RogzitesGomb->hasFocus());
+    });
+    form.megnyit();
+}
