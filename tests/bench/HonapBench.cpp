@@ -1,6 +1,7 @@
 // Makes a company of 5,000 employees with twelve months of payrolls and measures what every report pays for a month.
 // It measures the opening of the company's year too. Prints how that compares with plain reading and fails when it has
 // become too slow.
+#include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/HonapAdatok.h"
 
@@ -22,8 +23,9 @@ void cegKeszites()
     JVfile.munka().hozzafuz(std::vector<JVtype>(DOLGOZOK));
     JVMfile.munka().hozzafuz(std::vector<JVMtype>(DOLGOZOK));
     CSALSZABfile.munka().hozzafuz(std::vector<CSALSZABtype>(DOLGOZOK));
-    JOGCfile.munka().hozzafuz(JRtype()); // a list that is up to date
-    std::vector<int> sorrend(DOLGOZOK);  // payrolls are not calculated in the order of the numbers
+    KozpontiTablakSzallitasa();
+    JOGCfile.munka().hozzafuz(JOGCkozpontifile.munka().rekordok()); // a list that is up to date
+    std::vector<int> sorrend(DOLGOZOK); // payrolls are not calculated in the order of the numbers
     std::iota(sorrend.begin(), sorrend.end(), 1);
     std::vector<BJtype> fejek(DOLGOZOK);
     std::vector<HMItype> munkaidok(DOLGOZOK);
