@@ -1,8 +1,10 @@
 #pragma once
 #include "platform/Utvonal.h"
-#include "store/Allapot.h"
+#include "store/EvesAdatok.h"
+#include "store/Katalogus.h"
 
 #include <QTemporaryDir>
+#include <functional>
 
 // A folder of its own for a test, as work and program folder in one, with an open company year. Whatever the test
 // does to the shared state is undone at the end.
@@ -15,15 +17,19 @@ public:
         CegKonyvtar = "PROBA";
         QDir(m_mappa.path()).mkpath(CegKonyvtar + "/" + AktualisEv);
     }
-    ~ProbaMappa()
-    {
-        std::tie(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, KezeloAzonosito, KezeloNev) =
-            m_allapot;
-    }
+    ~ProbaMappa() { m_vissza(); }
     QString ut(const QString &nev) const { return m_mappa.filePath(nev); }
 
 private:
+    template <class... T> static std::function<void()> visszaallito(T &...mind)
+    {
+        return [&, regi = std::tuple<T...>(mind...)] { std::tie(mind...) = regi; };
+    }
+
     QTemporaryDir m_mappa;
-    std::tuple<QString, QString, QString, QString, QString, int, QString> m_allapot{
-        ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, KezeloAzonosito, KezeloNev};
+    std::function<void()> m_vissza =
+        visszaallito(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, HetiBerDatum, KezeloAzonosito,
+                     KezeloNev, CEGrek, CONFIGrek, NYCONFrek, EMCrek, ABEVCONFrek, Minimalber, MinimalberOra,
+                     GarantaltBerminimum, GarantaltBerminimumOra, Minimalnyugdij, SzakkSzazalek, EuSzolgJarulekNapi,
+                     BetegszabadsagSzazalek, TappenzSzazalek);
 };

@@ -1,6 +1,7 @@
 #include "masterdata/JogcimKonvertalas.h"
 #include "store/RegiRekordok.h"
 #include "store/Szamok.h"
+#include "store/UjRekordok.h"
 
 namespace
 {
@@ -18,6 +19,7 @@ const TorvenyiErtek TORVENYI_ERTEKEK[] = {
 
 void JRrekKonvert(JRtype &tetel)
 {
+    belyegez(tetel);
     tetel.kodkocka = 0;
     tetel.idkezd = EvElsoNapja();
     tetel.idvege = AktualisEv + ".12.31";

@@ -5,6 +5,8 @@
 #include "platform/Utvonal.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
+#include "store/Kodtablak.h"
+#include "store/KozpontiTablak.h"
 #include "store/Rendezesek.h"
 
 #include <QCryptographicHash>
@@ -58,16 +60,16 @@ bool fajlFrissites(const QString &nev, bool mindenkepp)
 
 void kozosFajlok(bool mind, const FrissitesJelzo &jelez)
 {
-    constexpr int BERTABLAK = 34;
+    const int bertablak = int(BertablaFajtak.size());
     const auto frissit = [&](const QString &nev, int szazalek) {
         jelez(utvonal({MunkaKonyvtar, nev}), szazalek);
         return fajlFrissites(nev, mind);
     };
     for (const QString &nev : {"ADATLAP" + AktualisEv + ".DEF", FEORfile.nev(), KONTkozpontifile.nev()})
         frissit(nev, 0);
-    for (int i = 1; i <= BERTABLAK; ++i) {
+    for (int i = 1; i <= bertablak; ++i) {
         const QString nev = BTfile.nev(i);
-        if (!frissit(nev, i * 100 / BERTABLAK) && FejlesztoiMod()) {
+        if (!frissit(nev, i * 100 / bertablak) && FejlesztoiMod()) {
             uzenet("Fájl frissítési hiba!\n" + utvonal({MunkaKonyvtar, nev}));
             break;
         }
@@ -129,7 +131,55 @@ void bertablaFrissites()
         }
     });
 }
+
+template <class T> QString jegyzekSor(const RekordFile<T> &fajl, std::vector<T> rekordok)
+{
+    std::for_each(rekordok.begin(), rekordok.end(), hezagNullazas<T>);
+    const QByteArrayView bajtok(reinterpret_cast<const char *>(rekordok.data()),
+                                qsizetype(rekordok.size() * sizeof(T)));
+    return QFileInfo(fajl.ut()).fileName() + "\t" +
+           QCryptographicHash::hash(bajtok.toByteArray(), QCryptographicHash::Sha256).toHex();
+}
 } // namespace
+
+bool TelepitesUtan()
+{
+    const auto ures = [](const QString &mappa) {
+        return QFileInfo(utvonal({mappa, JOGCkozpontifile.nev()})).size() == 0;
+    };
+    return ures(MunkaKonyvtar) && !ures(ProgramKonyvtar);
+}
+
+void KozpontiTablakSzallitasa()
+{
+    const KozpontiTablak tablak(AktualisEv);
+    if (tablak.jogcimek.empty() || TelepitesUtan())
+        return;
+    const auto mindegyikre = [&](auto tedd) {
+        for (std::size_t i = 0; i < tablak.bertablak.size(); ++i)
+            tedd(BTfile.munka(int(i) + 1), tablak.bertablak[i]);
+        tedd(KONTkozpontifile.munka(), tablak.konyveles);
+        tedd(JOGCkozpontifile.munka(), tablak.jogcimek);
+    };
+
+    // Names all contents that were ever delivered.
+    const QString jegyzek = utvonal({MunkaKonyvtar, "szallitott_tablak.txt"});
+    QStringList szallitottak = szovegSorok(jegyzek);
+    const qsizetype eddigi = szallitottak.size();
+    mindegyikre([&](const auto &fajl, const auto &tabla) {
+        if (const QString sor = jegyzekSor(fajl, tabla); !szallitottak.contains(sor))
+            szallitottak.append(sor);
+    });
+    if (szallitottak.size() == eddigi && QFileInfo(JOGCkozpontifile.ut()).size() > 0)
+        return;
+    mindegyikre([&](const auto &fajl, const auto &tabla) {
+        fajl.atir([&](auto &mostani) {
+            if (mostani.empty() || szallitottak.contains(jegyzekSor(fajl, mostani)))
+                mostani = tabla;
+        });
+    });
+    szovegSorokIrasa(jegyzek, szallitottak); // the last step: what was broken off is done again
+}
 
 void SzallitottFajlok(const QString &honnan)
 {

@@ -9,6 +9,13 @@
 // it is missing or comes with a new content; what users have changed in it since the last delivery stays until then.
 void SzallitottFajlok(const QString &honnan = ":/data/program");
 
+// True after the installation for a network: the program folder has the central tables, the work folder not yet.
+bool TelepitesUtan();
+
+// Puts the central tables of the processed year that come with the program into the work folder: where one is missing
+// or empty, or is still as it was delivered before. What users have changed is theirs.
+void KozpontiTablakSzallitasa();
+
 // Notes this program's version for the open company year. Returns the title of the refresh when the data are of an
 // older one, else nothing; says so when another workstation has a newer program.
 QString AdatVerzioEllenorzes();

@@ -26,10 +26,11 @@ void KontirozasMasolas(const std::vector<VORTYtype> &cegek)
 {
     const auto szabalyok = KONTfile.munka().rekordok();
     for (const QString &konyvtar : celok(cegek)) {
-        const QString hova = utvonal({MunkaKonyvtar, konyvtar, AktualisEv, KONTfile.nev()});
-        KonyvtarEllenorzes(hova, true);
-        RekordFile<KONTtype>(hova).atir(
-            [&](std::vector<KONTtype> &masik) { masik.assign(szabalyok.begin(), szabalyok.end()); });
+        const CegEv masik{.ceg = konyvtar};
+        KonyvtarEllenorzes(KONTfile.ut({}, masik), true);
+        RekordFile<KONTtype>(KONTfile.ut({}, masik)).atir([&](std::vector<KONTtype> &masik) {
+            masik.assign(szabalyok.begin(), szabalyok.end());
+        });
     }
     uzenet("A másolás megtörtént.");
 }
@@ -37,7 +38,7 @@ void KontirozasMasolas(const std::vector<VORTYtype> &cegek)
 void SMTPMasolas(const std::vector<VORTYtype> &cegek)
 {
     for (const QString &konyvtar : celok(cegek)) {
-        const QString hova = utvonal({MunkaKonyvtar, konyvtar, EMCfile.nev()});
+        const QString hova = EMCfile.ut({}, {.ceg = konyvtar});
         if (!KonyvtarEllenorzes(hova, true) || !FileMasolas(EMCfile.ut(), hova)) {
             uzenet("A másolás \"" + utvonal({MunkaKonyvtar, konyvtar}) + "\" könyvtárba meghiúsult!");
             return;

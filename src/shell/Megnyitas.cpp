@@ -28,7 +28,7 @@ Double programVerzio()
 
 void konyvtarak(const QString &elozoEv)
 {
-    mappaLetrehozas(utvonal({helyMappa(Hely::Ceg), elozoEv}));
+    mappaLetrehozas(helyMappa(Hely::CegEv, {.ev = elozoEv}));
     const bool ujEv = !QFileInfo::exists(helyMappa(Hely::CegEv));
     mappaLetrehozas(helyMappa(Hely::CegEv));
     if (ujEv) // its data are not older than the program
@@ -82,7 +82,7 @@ void csaladiKedvezmenyek(const QString &elozoEv)
 // A new year's central list of pay item codes is first made at the developers.
 void kozpontiAlaplista(const QString &elozoEv)
 {
-    const QString regi = utvonal({MunkaKonyvtar, "JOGC" + elozoEv + ".DTA"});
+    const QString regi = JOGCkozpontifile.ut({}, {.ev = elozoEv});
     if (!FejlesztoiMod() || QFileInfo::exists(JOGCkozpontifile.ut()) || !QFileInfo::exists(regi))
         return;
     JOGCkozpontifile.munka().atir([&](std::vector<JRtype> &tetelek) { tetelek = JRfileKonvert(regi); });
@@ -92,10 +92,7 @@ void frissites(const MegnyitasAblakok &ablakok)
 {
     if (FejlesztoiMod())
         return;
-    const auto ures = [](const QString &mappa) {
-        return QFileInfo(utvonal({mappa, JOGCkozpontifile.nev()})).size() == 0;
-    };
-    if (ablakok.telepitesUtaniMasolas && ures(MunkaKonyvtar) && !ures(ProgramKonyvtar))
+    if (ablakok.telepitesUtaniMasolas && TelepitesUtan())
         ablakok.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty() && ablakok.adatFrissites)
         ablakok.adatFrissites(cim);
@@ -130,14 +127,14 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     PRVERZIOfile.munka().ertekIras(programVerzio());
     csaladiKedvezmenyek(elozoEv);
     kozpontiAlaplista(elozoEv);
+    KozpontiTablakSzallitasa();
     CegesAlaplistaMegnyitas();
     HetiBerDatum = MaiDatum;
 
     const auto dolgozok = [] { return qsizetype(DOLGfile.munka().rekordok().size()); };
     // Counted before a window can change them.
     const qsizetype letszam = dolgozok(), csaladok = qsizetype(CSALSZABfile.munka().rekordok().size());
-    if (ablakok.elozoEviImport && letszam == 0 &&
-        QFileInfo::exists(utvonal({helyMappa(Hely::Ceg), elozoEv, DOLGfile.nev()})) &&
+    if (ablakok.elozoEviImport && letszam == 0 && QFileInfo::exists(DOLGfile.ut({}, {.ev = elozoEv})) &&
         kerdes("Megnyithatom az évet az előző éves Palvena (" + elozoEv + ") adatokból?"))
         ablakok.elozoEviImport();
     frissites(ablakok);

@@ -74,6 +74,11 @@ bool DatumJo(const QString &datum)
     return datum == UresDatum || (datum.left(4) == AktualisEv && olvas(datum));
 }
 
+bool DatumLetezik(const QString &datum)
+{
+    return QDate::fromString(datum, "yyyy.MM.dd").isValid();
+}
+
 QString DatumNoveles(const QString &datum, int napok)
 {
     Nap n = kezdonap(datum);

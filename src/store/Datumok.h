@@ -12,6 +12,9 @@ bool UresDatumE(const QString &datum);
 // The empty date or a plausible date of the processed year; months up to 13 and the day 00 pass.
 bool DatumJo(const QString &datum);
 
+// Whether the calendar has this day, in whatever year.
+bool DatumLetezik(const QString &datum);
+
 // A text that is no date counts as 1980.01.01.
 QString DatumNoveles(const QString &datum, int napok);
 QString DatumCsokkentes(const QString &datum, int napok);

@@ -9,15 +9,16 @@
 void HNiras(const QString &szoveg)
 {
     const QString ido = ' ' + IdoSzoveg();
-    HNrek.kezelo = KezeloAzonosito;
-    HNrek.kezelonev = JobbraToltes(KezeloNev, 20);
-    HNrek.cegkod = CEGrek.cegkod;
-    HNrek.cegnev = JobbraToltes(CEGrek.nev, 20);
-    HNrek.cegkonyvt = JobbraToltes(CEGrek.konyvt, 20);
-    HNrek.feldolgdatum = MaiDatum + ido;
-    HNrek.rogzdatum = MaiNap() + ido;
-    HNrek.szoveg = JobbraToltes(szoveg, 50);
-    HNfile.munka().hozzafuz(HNrek);
+    HNtype uj;
+    uj.kezelo = KezeloAzonosito;
+    uj.kezelonev = JobbraToltes(KezeloNev, 20);
+    uj.cegkod = CEGrek.cegkod;
+    uj.cegnev = JobbraToltes(CEGrek.nev, 20);
+    uj.cegkonyvt = JobbraToltes(CEGrek.konyvt, 20);
+    uj.feldolgdatum = MaiDatum + ido;
+    uj.rogzdatum = MaiNap() + ido;
+    uj.szoveg = JobbraToltes(szoveg, 50);
+    HNfile.munka().hozzafuz(uj);
 }
 
 bool HNszuro::megfelel(const HNtype &b) const

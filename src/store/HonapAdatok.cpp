@@ -5,50 +5,49 @@
 
 namespace
 {
-bool elozoEvE(int ev)
-{
-    return ev == AktualisEv.toInt() - 1;
-}
-
 // A month without a file has no records, but an unreachable company must not look like one without wages.
-template <class T> std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &allomany, int ev, int honap)
+template <class T>
+std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &allomany, const CegEv &melyik, int honap, bool elozoEvi)
 {
-    return [&allomany, ev, honap]() -> DolgozoIndex<T> {
-        const QString ut = allomany.evUt(QString::number(ev), honap);
+    return [=, &allomany]() -> DolgozoIndex<T> {
+        const QString ut = allomany.ut(honap, melyik);
         if (!QFile::exists(ut)) {
-            if (!QDir(helyMappa(Hely::Ceg)).exists())
+            if (!QDir(helyMappa(Hely::Ceg, melyik)).exists())
                 throw IOHiba(IOKod::NincsUtvonal, ut);
             return std::vector<T>();
         }
-        FileHelyire(ut);
+        const RekordFile<T> helyi = allomany.helyi(honap, melyik);
         if constexpr (std::is_same_v<T, BJtype> || std::is_same_v<T, JRtype>)
-            if (elozoEvE(ev))
-                return regiRekordok<T>(helyiUt(ut));
-        return RekordFile<T>(helyiUt(ut)).rekordok();
+            if (elozoEvi)
+                return regiRekordok<T>(helyi.ut());
+        return helyi.rekordok();
     };
 }
 
-std::function<DolgozoIndex<TKMtype>()> haviLevonasok(int ev, int honap)
+std::function<DolgozoIndex<TKMtype>()> haviLevonasok(const CegEv &melyik, int honap)
 {
-    return [ev, honap] {
+    return [=] {
         std::vector<TKMtype> havi;
-        std::ranges::copy_if(TKMfile.helyi().rekordok(), std::back_inserter(havi),
-                             [=](const TKMtype &m) { return m.ev == ev && m.ho == honap; });
+        std::ranges::copy_if(TKMfile.helyi({}, melyik).rekordok(), std::back_inserter(havi),
+                             [&](const TKMtype &m) { return m.ev == melyik.ev.toInt() && m.ho == honap; });
         return DolgozoIndex<TKMtype>(std::move(havi));
     };
 }
 
-bool vanFajl(const AllomanyLeiras &allomany, int ev, int honap)
+bool vanFajl(const AllomanyLeiras &allomany, const CegEv &melyik, int honap)
 {
-    return QFile::exists(allomany.evUt(QString::number(ev), honap));
+    return QFile::exists(allomany.ut(honap, melyik));
 }
 } // namespace
 
-HonapAdatok::HonapAdatok(int honap, int ev)
-    : ev(ev), honap(honap), elozoEvi(elozoEvE(ev)),
-      szamfejtett(vanFajl(BJfile, ev, honap) && vanFajl(JRfile, ev, honap)), fejek(betolto(BJfile, ev, honap)),
-      tetelek(betolto(JRfile, ev, honap)), munkaidok(betolto(HMIfile, ev, honap)),
-      munkaszamok(betolto(MSZHfile, ev, honap)), levonasok(haviLevonasok(ev, honap))
+HonapAdatok::HonapAdatok(int honap, int ev) : HonapAdatok(honap, CegEv{.ev = QString::number(ev)}) {}
+
+HonapAdatok::HonapAdatok(int honap, const CegEv &melyik)
+    : ev(melyik.ev.toInt()), honap(honap), elozoEvi(ev == AktualisEv.toInt() - 1),
+      szamfejtett(vanFajl(BJfile, melyik, honap) && vanFajl(JRfile, melyik, honap)),
+      fejek(betolto(BJfile, melyik, honap, elozoEvi)), tetelek(betolto(JRfile, melyik, honap, elozoEvi)),
+      munkaidok(betolto(HMIfile, melyik, honap, elozoEvi)), munkaszamok(betolto(MSZHfile, melyik, honap, elozoEvi)),
+      levonasok(haviLevonasok(melyik, honap))
 {
 }
 

@@ -2,12 +2,16 @@
 #include "store/DolgozoIndex.h"
 #include "store/Katalogus.h"
 
-// A record file that is read once, at its first use, and then looked up by key.
+// A record file that is read once, at its first use, and then looked up by key. It stays with the company and year for
+// which it was made, whatever is opened later.
 template <class T> class Tabla
 {
 public:
     explicit Tabla(std::function<DolgozoIndex<T>()> betolt) : m_betolt(std::move(betolt)) {}
-    explicit Tabla(const Allomany<T> &allomany) : Tabla([&allomany] { return allomany.helyi().rekordok(); }) {}
+    explicit Tabla(const Allomany<T> &allomany)
+        : Tabla([&allomany, melyik = CegEv()] { return allomany.helyi({}, melyik).rekordok(); })
+    {
+    }
 
     const DolgozoIndex<T> &index() const { return m_index ? *m_index : m_index.emplace(m_betolt()); }
     operator const DolgozoIndex<T> &() const { return index(); }
@@ -28,7 +32,8 @@ private:
 class HonapAdatok
 {
 public:
-    explicit HonapAdatok(int honap, int ev = AktualisEv.toInt());
+    explicit HonapAdatok(int honap, int ev = AktualisEv.toInt()); // of the open company
+    HonapAdatok(int honap, const CegEv &melyik);
 
     int ev, honap;
     bool elozoEvi;    // stored in shorter records

@@ -1,19 +1,19 @@
 #include "store/Katalogus.h"
 #include "platform/Utvonal.h"
 
-QString helyMappa(Hely hely)
+QString helyMappa(Hely hely, const CegEv &melyik)
 {
     switch (hely) {
     case Hely::Munka:
         return MunkaKonyvtar;
     case Hely::Ceg:
-        return utvonal({MunkaKonyvtar, CegKonyvtar});
+        return utvonal({MunkaKonyvtar, melyik.ceg});
     case Hely::CegEv:
-        return utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv});
+        return utvonal({MunkaKonyvtar, melyik.ceg, melyik.ev});
     case Hely::Program:
         return ProgramKonyvtar;
     case Hely::HelyiCeg:
-        return utvonal({ProgramKonyvtar, CegKonyvtar});
+        return utvonal({ProgramKonyvtar, melyik.ceg});
     }
     return {};
 }
@@ -35,27 +35,22 @@ std::vector<const AllomanyLeiras *> &AllomanyLeiras::sorok()
     return tabla;
 }
 
-QString AllomanyLeiras::kitolt(QString minta, const QString &resz)
+QString AllomanyLeiras::kitolt(QString minta, const FajlResz &resz, const QString &ev)
 {
-    minta.replace("%e", AktualisEv).replace("%h", MaiDatum.left(4) + MaiDatum.mid(5, 2)).replace("%r", resz);
+    minta.replace("%e", ev).replace("%h", MaiDatum.left(4) + MaiDatum.mid(5, 2)).replace("%r", resz.szoveg);
     if (!jofajlnev(minta)) // the name of a user table may come from anywhere
         throw Hiba("Hibás fájlnév: " + minta);
     return minta;
 }
 
-QString AllomanyLeiras::ut(const FajlResz &resz) const
+QString AllomanyLeiras::ut(const FajlResz &resz, const CegEv &melyik) const
 {
-    return utvonal({helyMappa(hely), nev(resz)});
+    return utvonal({helyMappa(hely, melyik), nev(resz, melyik.ev)});
 }
 
-QString AllomanyLeiras::toroltUt(const FajlResz &resz) const
+QString AllomanyLeiras::toroltUt(const FajlResz &resz, const CegEv &melyik) const
 {
-    return toroltMinta.isEmpty() ? QString() : utvonal({helyMappa(hely), kitolt(toroltMinta, resz.szoveg)});
-}
-
-QString AllomanyLeiras::evUt(const QString &ev, int honap) const
-{
-    return utvonal({helyMappa(Hely::Ceg), ev, nev(honap)});
+    return toroltMinta.isEmpty() ? QString() : utvonal({helyMappa(hely, melyik), kitolt(toroltMinta, resz, melyik.ev)});
 }
 
 // The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.

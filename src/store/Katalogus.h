@@ -40,6 +40,15 @@
 // Where a record file lies. W is the work folder, P the program folder.
 enum class Hely { Munka, Ceg, CegEv, Program, HelyiCeg }; // W, W\company, W\company\year, P, P\company
 
+// A company's year; without values the open one, as it is now. Whatever reads later than it was made keeps one of
+// these.
+struct CegEv {
+    QString ceg = CegKonyvtar; // the company's folder
+    QString ev = AktualisEv;
+};
+
+QString helyMappa(Hely hely, const CegEv &melyik = {});
+
 // What differs in the names of files of one kind: the two digits of a month or template, or the name of a user table.
 struct FajlResz {
     QString szoveg;
@@ -48,7 +57,7 @@ struct FajlResz {
     FajlResz(int szam) : szoveg(NullaToltes(szam, 2)) {}
 };
 
-// One row of the catalogue of record files. In the names "%e" stands for the processed year, "%h" for year and month
+// One row of the catalogue of record files. In the names "%e" stands for the year, "%h" for year and month
 // of the working date and "%r" for a FajlResz.
 class AllomanyLeiras
 {
@@ -58,11 +67,9 @@ public:
     const QString toroltMinta; // the file beside it that keeps deleted records; may be empty
     const qsizetype meret;     // of one record
 
-    QString nev(const FajlResz &resz = {}) const { return kitolt(minta, resz.szoveg); }
-    QString ut(const FajlResz &resz = {}) const;
-    QString toroltUt(const FajlResz &resz = {}) const;
-    // A month's file in any year of the company.
-    QString evUt(const QString &ev, int honap) const;
+    QString nev(const FajlResz &resz = {}, const QString &ev = AktualisEv) const { return kitolt(minta, resz, ev); }
+    QString ut(const FajlResz &resz = {}, const CegEv &melyik = {}) const;
+    QString toroltUt(const FajlResz &resz = {}, const CegEv &melyik = {}) const;
     // Whether there is one such file for each month, template or table.
     bool tobb() const { return minta.contains("%r"); }
     // Makes the file, with its first content, when it is missing.
@@ -77,11 +84,9 @@ protected:
     AllomanyLeiras(const AllomanyLeiras &) = delete;
 
 private:
-    static QString kitolt(QString minta, const QString &resz);
+    static QString kitolt(QString minta, const FajlResz &resz, const QString &ev);
     static std::vector<const AllomanyLeiras *> &sorok();
 };
-
-QString helyMappa(Hely hely);
 
 template <class T> class Allomany : public AllomanyLeiras
 {
@@ -93,21 +98,21 @@ public:
     }
 
     // The shared file, for data entry.
-    RekordFile<T> munka(const FajlResz &resz = {}) const
+    RekordFile<T> munka(const FajlResz &resz = {}, const CegEv &melyik = {}) const
     {
-        const RekordFile<T> fajl(ut(resz), toroltUt(resz));
+        const RekordFile<T> fajl(ut(resz, melyik), toroltUt(resz, melyik));
         if (m_kiindulo)
             kiindulobol(fajl);
         return fajl;
     }
     // This workstation's copy, refreshed now, for long reads. The tables that all companies share are read in place:
     // the program folder holds the delivered tables under the same names.
-    RekordFile<T> helyi(const FajlResz &resz = {}) const
+    RekordFile<T> helyi(const FajlResz &resz = {}, const CegEv &melyik = {}) const
     {
         if (hely == Hely::Munka)
-            return munka(resz);
-        FileHelyire(ut(resz));
-        return RekordFile<T>(helyiUt(ut(resz)));
+            return munka(resz, melyik);
+        FileHelyire(ut(resz, melyik));
+        return RekordFile<T>(helyiUt(ut(resz, melyik)));
     }
     // The records that were deleted from the file.
     RekordFile<T> toroltek(const FajlResz &resz = {}) const { return RekordFile<T>(toroltUt(resz)); }
@@ -139,7 +144,7 @@ template <class T> class BeallitasAllomany : public AllomanyLeiras
 {
 public:
     BeallitasAllomany(const char *minta, Hely hely) : AllomanyLeiras(minta, hely, "", sizeof(T)) {}
-    RekordFile<T> munka() const { return RekordFile<T>(ut(), T{}); }
+    RekordFile<T> munka(const CegEv &melyik = {}) const { return RekordFile<T>(ut({}, melyik), T{}); }
     void letrehoz(const FajlResz & = {}) const override { munka().letrehoz(); }
 };
 

@@ -18,11 +18,11 @@ QString nevbol(std::initializer_list<QString> reszek)
 }
 
 // Empty parts leave their blanks.
-QString cimsor(const QString &irsz, const QString &varos, const QString &utca, Integer jelleg,
-               std::initializer_list<QString> tovabbiak)
+template <class Reszek> QString cimsor(const Reszek &reszek)
 {
-    QStringList cim = {irsz, SzokozTorles(varos), SzokozTorles(utca), KozteruletNev(jelleg)};
-    for (const QString &resz : tovabbiak)
+    const auto &[irsz, varos, utca, jell, hazsz, epul, lh, em, ajto] = reszek;
+    QStringList cim = {irsz, SzokozTorles(varos), SzokozTorles(utca), KozteruletNev(jell)};
+    for (const QString &resz : {hazsz.szoveg(), epul.szoveg(), lh.szoveg(), em.szoveg(), ajto.szoveg()})
         cim += SzokozTorles(resz);
     return cim.join(' ');
 }
@@ -58,13 +58,12 @@ QString AnyjaNeve(const DOLGtype &d)
 
 QString AllandoCim(const DOLGtype &d)
 {
-    return cimsor(d.all_irsz, d.all_varos, d.all_utca, d.all_jell,
-                  {d.all_hazsz, d.all_epul, d.all_lh, d.all_em, d.all_ajto});
+    return cimsor(d.allando());
 }
 
 QString TartozkodasiCim(const DOLGtype &d)
 {
-    return cimsor(d.th_irsz, d.th_varos, d.th_utca, d.th_jell, {d.th_hazsz, d.th_epul, d.th_lh, d.th_em, d.th_ajto});
+    return cimsor(d.tartozkodasi());
 }
 
 JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok)

@@ -1,15 +1,17 @@
 #include "store/Kodtablak.h"
 
+#include "platform/Hiba.h"
 #include "store/Szamok.h"
+#include "store/Szovegek.h"
 
 namespace
 {
-struct Kodnev {
+struct BiztositasiJogviszony {
     int kod;
     const char *nev;
 };
 
-constexpr Kodnev BIZTOSITASI_JOGVISZONYOK[] = {
+constexpr BiztositasiJogviszony BIZTOSITASI_JOGVISZONYOK[] = {
     {11, "magánszméllyel összefüggő % EHO"},
     {15, "szöv. tag, munkaviszony"},
     {16, "szöv. tag, váll. jell. jogv."},
@@ -60,66 +62,6 @@ constexpr Kodnev BIZTOSITASI_JOGVISZONYOK[] = {
     {97, "bizt. megsz. köv. pénzbeli ellátás"},
 };
 
-// The number in brackets is the registration number of the fund.
-constexpr Kodnev NYUGDIJPENZTARAK[] = {
-    {0, "Állami nyugdíj rendszer"},
-    {1, "AXA Önkéntes és Magánnyugdíjpénztár (266)"},
-    {2, "OTP Bank Nyrt. Magánnyugdíjpénztára (274)"},
-    {6, "Évgyűrűk Magánnyugdíjpénztár (270)"},
-    {8, "Aegon Magyarország Önkéntes és Magánnyugdíjpénztár (261)"},
-    {13, "Dimenzió Magánnyugdíjpénztár (267)"},
-    {14, "Honvéd Önkéntes és Magánnyugdíjpénztár (271)"},
-    {15, "ING Önkéntes és Magánnyugdíjpénztár (272)"},
-    {16, "Allianz Hungária Önkéntes és Magánnyugdíjpénztár (262)"},
-    {19, "Aranykor Országos Önkéntes és Magánnyugdíjpénztár (263)"},
-    {21, "Életút Első Országos Önkéntes és Magánnyugdíjpénztár (268)"},
-    {22, "Erste Bank Országos Önkéntes és Magánnyugdíjpénztár (269)"},
-    {25, "MKB Nyugdíjpénztára (273)"},
-    {28, "VIT Nyugdíjpénztár (279)"},
-    {31, "Budapest Országos Kötelező Magánnyugdíjpénztár (265)"},
-    {33, "Postás Magánnyugdíjpénztár (275)"},
-    {37, "Questor Országos Magánnyugdíjpénztár (277)"},
-    {48, "Vasutas Önkéntes és Magánnyugdíjpénztár (278)"},
-    {61, "Premium Magánnyugdíjpénztár (276)"},
-    {63, "Generali Önkéntes és Magánnyugdíjpénztár (282)"},
-    {99, "OTP Önkéntes Nyugdíjpénztár"},
-    {100, "Dimenzió Halasztott Nyugdíj Pénztár"},
-    {101, "Első Rendőri Kiegészítő Önkéntes Nyugdíjpénztár"},
-    {102, "Első Országos Iparszövetségi Nyugdíjpénztár"},
-};
-
-constexpr Kodnev EGESZSEGPENZTARAK[] = {
-    {1, "AXA Önkéntes Egészségpénztár"},
-    {2, "Dimenzió Egészségpénztár"},
-    {3, "Patika Egészségpénztár"},
-    {4, "Honvéd Egészségpénztár"},
-    {5, "K&H Medicina Egészségpénztár"},
-    {6, "Generali Önkéntes Kölcsönös Egészségpénztár"},
-    {7, "MKB Egészsépénztár"},
-    {8, "Tempo Országos Önkéntes Kiegészítő eg.pénztár"},
-    {9, "OTP Egészségpénztár"},
-    {10, "Allianz Hungária Egészségpénztár"},
-    {11, "Aranykor Országos Önkéntes Egészségpénztár"},
-    {12, "Balzsam Egészségpénztár"},
-    {13, "Budai Egészségpénztár "},
-    {14, "Danubius Gyógyüdülők Országos Egészségpénztára"},
-    {15, "Életút Egészségpénztár"},
-    {16, "Első Hazai Dolgozói Egészségpénztár"},
-    {17, "Első Regionális Önkéntes Egészségpénztár"},
-    {18, "Herendi Porcelánmanufaktúra Rt. Egészségpénztára"},
-    {19, "Kardirex Egészségpénztár"},
-    {20, "Pro Sanitate Egészségpénztár"},
-    {21, "PRO V1TA Első Magyar Kiegészítő Egészségpénztár"},
-    {22, "TEST-VÉR Egészségpénztár"},
-    {23, "QUAESTOR Egészségpénztár "},
-    {24, "Új Pillér Önkéntes Kölcsönös Kiegészítő Egészségpénztár"},
-    {25, "Vasutas Egészségpénztár"},
-    {26, "Vitaláitás Egészségpénztár"},
-    {27, "VITAMIN Egészségpénztár"},
-    {28, "Wellness Országos Önkéntes Egészségpénztár"},
-    {29, "Prémium Egészségbiztosítási Pénztár"},
-};
-
 struct Tavollet {
     const char *nev, *kod;
 };
@@ -157,10 +99,144 @@ constexpr Tavollet TAVOLLETEK[] = {
     {"Igazolt távollét, jogszerű sztrájk", "72"},
 };
 
-template <std::size_t N> QString nev(const Kodnev (&tabla)[N], int kod)
+struct JogviszonyJelleg {
+    const char *nev;
+    int biztositasi; // insured relationship
+    int bertabla;    // template of the wage table; 0: there is none
+};
+constexpr JogviszonyJelleg JOGVISZONY_JELLEGEK[] = {
+    {"Főfoglalkozású munkaviszony (20) 0", 20, 1},
+    {"Főfogl. tag, társas vállalkozó (30) 1", 30, 4},
+    {"Mellékfogl. alkalmazott munkaviszony (20) 2", 20, 2},
+    {"Mellékfogl. tag társas váll. mv. mellett - (35 ) 3", 35, 5},
+    {"Munkavégzésre ir. egyéb jogviszony (41) 4", 41, 9},
+    {"Nyugdíjas munkaviszonyban (20) 5", 20, 3},
+    {"Nyugdíjas tag (53) 6", 53, 6},
+    {"Egyéni vállalkozó (21) 7", 21, 7},
+    {"Országgyűlési képviselő (19) 8", 19, 0},
+    {"Közalkalmazott (71) 9", 71, 1},
+    {"Közszolgálati jogviszony (72) 10", 72, 0},
+    {"Bírósági szolg. jogv. (73) 11", 73, 0},
+    {"Igazságügyi alkalmazotti szolg. jogv. (70) 12", 70, 0},
+    {"Hivatásos nevelőszülő (80) 13", 80, 0},
+    {"Fegyveres szervek hiv. állományú tagja (90) 14", 90, 0},
+    {"Fegyveres szervek szerződéses áll. tagja (89) 15", 89, 0},
+    {"Ösztöndíjas fogl. jogviszony (44) 16", 44, 25},
+    {"Szöv. tag munkaviszony (15) 17", 15, 1},
+    {"Szöv. tag váll. jellegű jogviszony (16) 18", 16, 31},
+    {"Tanulószerződés (46) 19", 46, 13},
+    {"Munkanélküli járadékban részesülő (25) 20", 25, 0},
+    {"Nyugdíj előtti munkanélk. segélyben részesülő (42) 21", 42, 0},
+    {"Heti 36 órás jogv. mellett EV (26) 22", 26, 8},
+    {"Közép-, felsőfokú nappali tag. tanuló EV (36) 23", 36, 8},
+    {"EV társas vállalkozás mellett (38) 24", 38, 8},
+    {"Társas vállalkozó főfogl. társas vállalk. mellett (34) 25", 34, 5},
+    {"Társas váll. -nappali tagozaton tanuló (37) 26", 37, 5},
+    {"Társas váll. -egyéni váll. mellett (39) 27", 39, 27},
+    {"Bedolgozó (47) 28", 47, 21},
+    {"Felhasználási szerződésen alapuló megbízási jogv. (65) 29", 65, 24},
+    {"EV-nek nem minősülő váll. jogviszony (75) 30", 75, 0},
+    {"Segítő családtag - megszűnt  (24) 31", 24, 20},
+    {"Választott tisztségviselő (76) 32", 76, 19},
+    {"Társadalmi megbízatású polgármester (77) 33", 77, 0},
+    {"Gyermeknevelési támogatás (92) 34", 92, 0},
+    {"Ápolási díj (94) 35", 94, 0},
+    {"Egyházi személy, szerzetes rend tagja (91) 36", 91, 23},
+    {"Bizt. megszűnését követő pénzbeli ellátás (97) 37", 97, 0},
+    {"GYES-ben részesülő személy (93) 38", 93, 22},
+    {"GYED-ben részesülő személy (83) 39", 83, 0},
+    {"Prémiumévek programban résztvevő (68) 40", 68, 0},
+    {"Különleges fogl. állományban lévő személy (69) 41", 69, 0},
+    {"Mezőgazd. term. nyugdíj előtti támogatásában rész. (50) 42", 50, 0},
+    {"A magánszeméllyel összefüggő százalékos EHO (11) 43", 11, 0},
+    {"Munkarehabilitációs díj (81) 44", 81, 3},
+    {"Más fogl. fennálló jogv. miatt járulékköt.jöv. (82) 45", 82, 0},
+    {"Katonai szolg. telj. önkéntes tartalékos katona (88) 46", 88, 0},
+    {"Eü. pénzbeli ellátás(AM könyv) (98) 47", 60, 0},
+    {"Egyszerűsített foglalkoztatás (60/96) ", 60, 0},
+    {"Egyéb (41) 49", 41, 0},
+    {"Ingatlan bérbeadás 10%-os (41) 50", 41, 17},
+    {"Ingatlan bérbeadás tételes (41) 51", 41, 18},
+    {"Kiegészítő tev. EV (21) 52", 21, 26},
+    {"Heti 36 órát el nem érő fogl. mellett EV (22) 53", 22, 29},
+    {"Közfoglalkoztatási jogviszony (23) 54", 23, 30},
+    {"Szociális szövetkezeti tag munkavégzésre irányuló jogviszony (17) 55", 17, 32},
+};
+static_assert(std::size(JOGVISZONY_JELLEGEK) == 56);
+
+struct Bertabla {
+    const char *cim, *fajta;
+};
+constexpr Bertabla BERTABLAK[] = {
+    {"Munkaviszony alapbeállítások BT", "Normál munkaviszony"},
+    {"Mellékállású mv. alapbeállítások BT", "Mellékfoglalkozású munkaviszony"},
+    {"Nyugdíjas munkaviszonyban BT", "Nyugdíjas munkaviszonyban"},
+    {"Társas vállalkozó alapbeállítások BT", "Társas vállalkozó"},
+    {"Mellékfogl. társas váll. alapbeállítások BT", "Mellékfogl. társas vállalkozó"},
+    {"Nyugdíjas tag alapbeállítások BT", "Kieg. tev. társas váll. (nyugdíjas)"},
+    {"Egyéni vállalkozó alapbeállítások BT", "Egyéni vállakozó"},
+    {"Mellékfogl. EV alapbeállítások BT", "Mellékfgogl. EV"},
+    {"Megbízásos önálló alapbeállítások BT", "Megbízás önálló tevékenységre"},
+    {"Megbízásos nem önálló alapbeállítások BT", "Megbízásos nem önálló tev."},
+    {"START kártyás alapbeállítások BT", "Start kártyás"},
+    {"EKHO-s alapbeállítások BT", "EKHO"},
+    {"Tanuló szerződés BT", "Tanulószerződés"},
+    {"Prémium kifizetés BT", "Prémium kifizetés"},
+    {"Jutalom kifizetés BT", "Jutalom kifizetés"},
+    {"Osztalék számfejtés BT", "Osztalék számfejtés"},
+    {"Ingatlan bérbeadás 10% BT", "Ingatlan bérbeadás 10%-os ktsghányad"},
+    {"Ingatlan bérbeadás tételes BT", "Ingatlan bérbeadás tételes ktsg.elsz."},
+    {"Tiszteletdíj BT", "Tiszteletdíj"},
+    {"Segítő családtag BT", "Segítő családtag"},
+    {"Bedolgozó BT", "Bedolgozó"},
+    {"GYES melletti munkavégzés BT", "GYES melletti munkavégzés"},
+    {"Egyházi személy BT", "Egyházi személy"},
+    {"Felhasználói szerződés BT", "Felhasználói szerződés"},
+    {"Ösztöndíjas foglalkoztatás BT", "Ösztöndíjas foglalkoztatás"},
+    {"Kiegészítő tev. EV BT", "Kiegészítő tev. EV. (nyugdíjas)"},
+    {"Társas vállalkozás mellett EV BT", "Társas vállalkozó EV mellett"},
+    {"START-os társas váll. BT", "Társas vállalkozó START kártyás"},
+    {"36 órát el nem érő mellett EV BT", "36 órát el nem érő foglalkoztatás mellett EV"},
+    {"Közfoglalkoztatott BT", "Közfoglalkoztatott"},
+    {"Szöv. tag vállalkozási jellegű BT", "Szövetkezeti tag vállalkozás jellegű jogv."},
+    {"Szoc.szövetkezeti tag munkavégzésre irányuló BT", "Szociális szövetkezeti tag munkavégzésre irányuló jogv."},
+    {"Osztalék előleg BT", "Osztalék előleg kifizetés"},
+    {"Megbízásos EKHO BT", "Megbízásos EKHO"},
+};
+static_assert(std::size(BERTABLAK) == 34);
+
+// Early-retirement jobs: the codes run from `elso` to `utolso`. 7003 takes two places, since its title fills two lines
+// of the register.
+struct Korkedvezmenyek {
+    int elso, utolso;
+};
+constexpr Korkedvezmenyek KORKEDVEZMENYEK[] = {
+    {1001, 1141},   {2001, 2006},   {3001, 3002},   {4001, 4005},   {5001, 5388},
+    {6002, 6005},   {7001, 7003},   {7003, 7013},   {8001, 8003},   {9001, 9001},
+    {10001, 10050}, {11001, 11065}, {12001, 12023}, {13001, 13005}, {14001, 14032},
+};
+
+template <class Sor, std::size_t N> QStringList oszlop(const Sor (&tabla)[N], const char *Sor::*mezo)
 {
-    const auto *hol = std::find_if(std::begin(tabla), std::end(tabla), [=](const Kodnev &k) { return k.kod == kod; });
-    return hol == std::end(tabla) ? "" : hol->nev;
+    QStringList lista;
+    for (const Sor &sor : tabla)
+        lista.append(sor.*mezo);
+    return lista;
+}
+
+// Each line has the three-letter and the two-letter code, of hyphens where a list lacks the country, and the name.
+QStringList orszagok()
+{
+    QFile fajl(":/data/orszagok.txt");
+    if (!fajl.open(QIODevice::ReadOnly))
+        throw IOHiba(fajl);
+    return QString::fromUtf8(fajl.readAll()).split('\n', Qt::SkipEmptyParts);
+}
+
+JogviszonyJelleg jogviszonyJelleg(int jelleg)
+{
+    return jelleg >= 0 && jelleg < int(std::size(JOGVISZONY_JELLEGEK)) ? JOGVISZONY_JELLEGEK[jelleg]
+                                                                       : JogviszonyJelleg{"", 0, 0};
 }
 
 Tavollet tavollet(int napfajta)
@@ -171,7 +247,26 @@ Tavollet tavollet(int napfajta)
 
 QString BiztositasiJogviszonyNev(const QString &kod)
 {
-    return nev(BIZTOSITASI_JOGVISZONYOK, SzamTisztitas(kod).toInt());
+    const int szam = SzamTisztitas(kod).toInt();
+    const auto *hol = std::find_if(std::begin(BIZTOSITASI_JOGVISZONYOK), std::end(BIZTOSITASI_JOGVISZONYOK),
+                                   [=](const BiztositasiJogviszony &b) { return b.kod == szam; });
+    return hol == std::end(BIZTOSITASI_JOGVISZONYOK) ? "" : hol->nev;
+}
+
+QString BiztositasiJogviszonyKod(int jelleg)
+{
+    const int kod = jogviszonyJelleg(jelleg).biztositasi;
+    return kod ? QString::number(kod) : "";
+}
+
+QString JogviszonyRovidNev(int jelleg)
+{
+    return JogviszonyJellegek.value(jelleg).section('(', 0, 0);
+}
+
+int BertablaSablon(int jelleg)
+{
+    return jogviszonyJelleg(jelleg).bertabla;
 }
 
 QString KozteruletNev(int kod)
@@ -179,14 +274,25 @@ QString KozteruletNev(int kod)
     return kod > 0 ? KozteruletJellegek.value(kod) : QString();
 }
 
-QString NyugdijpenztarNev(int kod)
+QStringList OrszagokHaromBetuvel()
 {
-    return nev(NYUGDIJPENZTARAK, kod);
+    QStringList lista;
+    for (const QString &sor : orszagok())
+        if (!sor.startsWith('-'))
+            lista.append(sor.left(4) + sor.mid(7));
+    return lista;
 }
 
-QString EgeszsegpenztarNev(int kod)
+QStringList Allampolgarsagok()
 {
-    return nev(EGESZSEGPENZTARAK, kod);
+    QStringList lista;
+    for (const QString &sor : orszagok())
+        if (sor[4] != '-')
+            lista.append(sor.mid(4));
+    const auto vegere = [](const QString &sor) { return sor.startsWith("EU "); };
+    std::sort(lista.begin(), lista.end(),
+              [&](const QString &a, const QString &b) { return std::pair(vegere(a), a) < std::pair(vegere(b), b); });
+    return lista;
 }
 
 QString TavolletKod(int napfajta)
@@ -199,64 +305,9 @@ QString TavolletNev(int napfajta)
     return QString(tavollet(napfajta).nev) + " (" + TavolletKod(napfajta) + ")";
 }
 
-const QStringList JogviszonyJellegek = {
-    "Főfoglalkozású munkaviszony (20) 0",
-    "Főfogl. tag, társas vállalkozó (30) 1",
-    "Mellékfogl. alkalmazott munkaviszony (20) 2",
-    "Mellékfogl. tag társas váll. mv. mellett - (35 ) 3",
-    "Munkavégzésre ir. egyéb jogviszony (41) 4",
-    "Nyugdíjas munkaviszonyban (20) 5",
-    "Nyugdíjas tag (53) 6",
-    "Egyéni vállalkozó (21) 7",
-    "Országgyűlési képviselő (19) 8",
-    "Közalkalmazott (71) 9",
-    "Közszolgálati jogviszony (72) 10",
-    "Bírósági szolg. jogv. (73) 11",
-    "Igazságügyi alkalmazotti szolg. jogv. (70) 12",
-    "Hivatásos nevelőszülő (80) 13",
-    "Fegyveres szervek hiv. állományú tagja (90) 14",
-    "Fegyveres szervek szerződéses áll. tagja (89) 15",
-    "Ösztöndíjas fogl. jogviszony (44) 16",
-    "Szöv. tag munkaviszony (15) 17",
-    "Szöv. tag váll. jellegű jogviszony (16) 18",
-    "Tanulószerződés (46) 19",
-    "Munkanélküli járadékban részesülő (25) 20",
-    "Nyugdíj előtti munkanélk. segélyben részesülő (42) 21",
-    "Heti 36 órás jogv. mellett EV (26) 22",
-    "Közép-, felsőfokú nappali tag. tanuló EV (36) 23",
-    "EV társas vállalkozás mellett (38) 24",
-    "Társas vállalkozó főfogl. társas vállalk. mellett (34) 25",
-    "Társas váll. -nappali tagozaton tanuló (37) 26",
-    "Társas váll. -egyéni váll. mellett (39) 27",
-    "Bedolgozó (47) 28",
-    "Felhasználási szerződésen alapuló megbízási jogv. (65) 29",
-    "EV-nek nem minősülő váll. jogviszony (75) 30",
-    "Segítő családtag - megszűnt  (24) 31",
-    "Választott tisztségviselő (76) 32",
-    "Társadalmi megbízatású polgármester (77) 33",
-    "Gyermeknevelési támogatás (92) 34",
-    "Ápolási díj (94) 35",
-    "Egyházi személy, szerzetes rend tagja (91) 36",
-    "Bizt. megszűnését követő pénzbeli ellátás (97) 37",
-    "GYES-ben részesülő személy (93) 38",
-    "GYED-ben részesülő személy (83) 39",
-    "Prémiumévek programban résztvevő (68) 40",
-    "Különleges fogl. állományban lévő személy (69) 41",
-    "Mezőgazd. term. nyugdíj előtti támogatásában rész. (50) 42",
-    "A magánszeméllyel összefüggő százalékos EHO (11) 43",
-    "Munkarehabilitációs díj (81) 44",
-    "Más fogl. fennálló jogv. miatt járulékköt.jöv. (82) 45",
-    "Katonai szolg. telj. önkéntes tartalékos katona (88) 46",
-    "Eü. pénzbeli ellátás(AM könyv) (98) 47",
-    "Egyszerűsített foglalkoztatás (60/96) ",
-    "Egyéb (41) 49",
-    "Ingatlan bérbeadás 10%-os (41) 50",
-    "Ingatlan bérbeadás tételes (41) 51",
-    "Kiegészítő tev. EV (21) 52",
-    "Heti 36 órát el nem érő fogl. mellett EV (22) 53",
-    "Közfoglalkoztatási jogviszony (23) 54",
-    "Szociális szövetkezeti tag munkavégzésre irányuló jogviszony (17) 55",
-};
+const QStringList JogviszonyJellegek = oszlop(JOGVISZONY_JELLEGEK, &JogviszonyJelleg::nev);
+const QStringList BertablaCimek = oszlop(BERTABLAK, &Bertabla::cim);
+const QStringList BertablaFajtak = oszlop(BERTABLAK, &Bertabla::fajta);
 
 // The order is the code, not the alphabet.
 const QStringList FoglalkoztatasModok = {"Normál foglalkoztatás",
@@ -269,6 +320,21 @@ const QStringList FoglalkoztatasModok = {"Normál foglalkoztatás",
                                          "Tartós álláskereső 130%-os jár.tám.",
                                          "Közhasznú fogl. 130%-os jár.tám.",
                                          "EKHO"};
+
+const QStringList AlapBekeresek = {"Nem kéri be az alapot", "Bekéri az alapot"};
+
+const QStringList JarulekAlapok = {"Tényleges jár.alap(automatikus)", "Garantált bérminimum",
+                                   "Egyéb összeg(itt megadható)"};
+
+const QStringList CsaladiKedvezmenyek = {"Igénybe veszi csak SZJA-ra", "Igénybe veszi SZJA+JÁRULÉK",
+                                         "Letiltva, nem veszi igénybe"};
+
+const QStringList TanuloszerzodesFajtak = {"gyakorlati képzés", "együttműködési megállapodás alapján",
+                                           "felsőoktatási tv. hatálya alatt"};
+
+const QStringList EKHOhatarok = {"Válasszon!", "60 millió Ft", "250 millió Ft"};
+
+const QStringList ElsoHazasKedvezmenyek = {"Nem", "Igen, egyedül", "Megosztva"};
 
 const QStringList KozteruletJellegek =
     QString(
@@ -294,6 +360,17 @@ const QStringList EgyszerusitettJellegek = {"Válasszon!", "03 Mezőgazdasági i
 
 const QStringList EltartottMinosegek = {"0 - Kedvezménybe nem számítható", "1 - Kedvezményezett eltartott",
                                         "2 - Eltartott", "3 - Felváltva gondozott gyermek"};
+
+const QStringList CsaladiJogosultsagok = {
+    "Kérem válasszon!",
+    "4 - Gyermek után családi pótlékra jogosult, vagy ilyen jogosulttal közös háztartásban élő házastárs, de családi "
+    "pótlékra nem jogosult",
+    "5 - Családi pótlékra saját jogán jogosult, vagy ilyen jogosulttal közös háztartásban élő hozzátartozó",
+    "6 - Rokkantsági járadékban részesül, vagy ilyen személlyel közös háztartásban élő hozzátartozó",
+    "7 - Várandós, vagy várandós nő közös háztartásban élő házastársa",
+};
+
+const QStringList KedvezmenyMegosztasok = {"Válasszon!", "Nincs megosztva", "Megosztott"};
 
 const QStringList LetiltasFajtak = {"Gyermektartás",    "Egyéb tartásdíj",    "Jogalap nélkül felvett",
                                     "BV/szabálysértés", "Adó/TB/köztartozás", "Egyéb követelés",
@@ -334,6 +411,11 @@ const QStringList MunkaidoNapfajtak = {
     "Igazolt távollét, jogszerű sztrájk",
 };
 
+const QStringList Nemek = {"Neme", "Férfi", "Nő"};
+
+const QStringList NevTitulusok = {"DR.",  "DR.DR.", "ID.",   "ID.DR.", "IFJ.",  "IFJ.DR",
+                                  "ÖZV.", "ÖZV.DR", "PROF.", "DR.PR.", "PR.DR."};
+
 const QStringList NyugdijasStatuszok = {
     "0 - Nem nyugdíjas",
     "1 - Korhatár előtti ellátásban részesül",
@@ -344,6 +426,21 @@ const QStringList NyugdijasStatuszok = {
     "6 - Bányászok egészségkárosodási járadékában részesül",
     "7 - A nők kedvezményes öregségi nyugdíjában részesülő személy",
     "8 - Öregségi nyugdíjkorhatár feletti öregségi nyugdíjas",
+    "9 - Átmeneti bányászjáradékban részesül",
+    "10 - Balettművészeti életjáradékban részesül",
+};
+
+const QStringList NyugdijasSzurok = {
+    "Mindenkit listáz",
+    "0 - Nem nyugdíjas",
+    "1 - Korhatár előtti ellátásban részesül",
+    "2 - Szolgálati járandóságban részesül",
+    "3 - Rehab. járadékos 2011.12.31",
+    "4 - Rehab. járadékos",
+    "5 - Rokkantsági ellátásban részesül",
+    "6 - Bányászok egészségkárosodási járadékában részesül",
+    "7 - Nők kedvezményes öregségi nyugdíja",
+    "8 - Öregségi nyugdíjkorhatár feletti nyugdíjas",
     "9 - Átmeneti bányászjáradékban részesül",
     "10 - Balettművészeti életjáradékban részesül",
 };
@@ -378,3 +475,68 @@ const QStringList KivaKedvezmenyek = {
     "Tartós álláskereső első időszak (100e)",
     "Tartós álláskereső második időszak (50e)",
 };
+
+const QStringList KorkedvezmenyesMunkakorok = [] {
+    QStringList lista{"Nem korkedvezményes munkakör"};
+    for (const Korkedvezmenyek &k : KORKEDVEZMENYEK)
+        for (int kod = k.elso; kod <= k.utolso; ++kod)
+            lista.append(NullaToltes(kod, 5));
+    return lista;
+}();
+
+const QStringList JogcimErintettek = {"foglalkoztató", "dolgozó"};
+
+const QStringList JogcimEgysegek = {"Ft", "%"};
+
+const QStringList JogcimHatasok = {"növel", "csökkent"};
+
+const QStringList JovedelemTipusok = {"rendszeres", "nem rendszeres"};
+
+const QStringList JogcimMibol = {
+    "Bruttó",
+    "Nettó",
+    "SZJA",
+    "Szociális hozzájárulási adó alap",
+    "Adóalap",
+    "Dolgozói nyugdíjbizosítási. alap",
+    "Dolgozói egészségbiztosítási alap",
+    "Összes jövedelem",
+    "Szociális hozzájárulási adó összege",
+    "Természetbeni egbizt összege",
+    "Pénzbeli egbizt összege",
+    "Nyugdíjjárulék összege",
+};
+
+const QStringList JogcimSzamitasok = {
+    "Bruttó (nap arányos)",
+    "Nettó (kiindulási)",
+    "SZJA",
+    "Jogcím",
+    "Szocadó alap",
+    "Adóalap",
+    "Dolgozói nyjbizt.alap",
+    "Dolgozói egbizt.alap",
+    "Állandó érték",
+    "Ledolgozott után járó jöv.",
+    "Ledolgozottból számolt óradíj",
+    "Nettó (maradék)",
+    "Egy órára eső bruttó (174óra)",
+    "Egy órára eső br. (munkaóra/hó)",
+    "Napi távolléti díj",
+    "Átlagkereset",
+    "Napi átlagkereset",
+    "Egy órára eső átlagkereset",
+    "Adóalap - adóalap kiegészítés nélkül",
+    "Egy órára eső távolléti díj",
+    "Naptári nap arányosítás (kieső nélkül)",
+};
+
+const QStringList KoltsegFajtak = {
+    "Nyilatkozatot nem adott a magánszemély",
+    "A 10% költséghányad alkalamzásával került megállapításra",
+    "SZJA tv. alapján bizonylat nélkül elszámolható ktsg.",
+    "Tételes költség került alkalmazásra",
+};
+
+const QStringList KoltsegLevonasok = {"nem vonandó le más alapokból",
+                                      "levonása a szochó, dolg.egbizt és dolg.nyugd.bizt alapból"};

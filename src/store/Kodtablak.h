@@ -5,35 +5,72 @@
 
 QString BiztositasiJogviszonyNev(const QString &kod); // insured relationship, as in the monthly declaration
 QString KozteruletNev(int kod);                       // empty when none was chosen
-QString NyugdijpenztarNev(int kod);                   // 0 is the state pension system
-QString EgeszsegpenztarNev(int kod);
 
 // The day kinds of the working time as reports and declarations write them: the two-digit code, which some kinds lack,
 // and the name with the code in brackets.
 QString TavolletKod(int napfajta);
 QString TavolletNev(int napfajta);
 
-// The stored value is the index; take .value(), since damaged records hold anything.
-extern const QStringList JogviszonyJellegek; // kinds of employment relationship
-extern const QStringList FoglalkoztatasModok;
-extern const QStringList KozteruletJellegek;     // kinds of public place; 0: none chosen, see KozteruletNev
-extern const QStringList EgyszerusitettJellegek; // kinds of simplified employment; 0: an ordinary payroll
-extern const QStringList EltartottMinosegek;     // what a family member counts as
-extern const QStringList LetiltasFajtak;         // kinds of maintenance obligations and garnishments
-extern const QStringList NyugdijpenztarJellegek;
-extern const QStringList MunkaidoNapfajtak; // day kinds as the working-time form names them
+// Countries: the code, a blank and the name
+QStringList OrszagokHaromBetuvel(); // in the order of the names
+QStringList Allampolgarsagok();     // with codes of two letters, in their order
 
-// An employee: pensioner status, identity document, who prepares the tax return, education
-extern const QStringList NyugdijasStatuszok;
-extern const QStringList OkmanyFajtak;
-extern const QStringList AdozasModok;
-extern const QStringList IskolaiVegzettsegek; // 0: none chosen
+// Lists whose index is the stored value; take .value(), since damaged records hold anything.
+
+// An employment relationship
+extern const QStringList JogviszonyJellegek; // its kinds
+extern const QStringList FoglalkoztatasModok;
+extern const QStringList AlapBekeresek; // whether a payroll asks for the base of a special employment
+extern const QStringList JarulekAlapok;
+extern const QStringList CsaladiKedvezmenyek;
+extern const QStringList TanuloszerzodesFajtak;
+extern const QStringList EKHOhatarok;
+extern const QStringList ElsoHazasKedvezmenyek;
+QString JogviszonyRovidNev(int jelleg);       // of a kind, without the codes in brackets
+QString BiztositasiJogviszonyKod(int jelleg); // of a kind, two digits
+
+// The templates of the wage tables, from number 1 on: title of their window, and the name to choose them by.
+extern const QStringList BertablaCimek;
+extern const QStringList BertablaFajtak;
+int BertablaSablon(int jelleg); // number for a kind of relationship, without special employment; 0: there is none
 
 // A job: its post, the qualification that it needs, working time, calculation within a working-time frame,
-// wage form and allowance of the small-business tax
+// wage form, allowance of the small-business tax, early retirement (a code of 5 digits from index 1 on)
 extern const QStringList Beosztasok;
 extern const QStringList VegzettsegIgenyek;
 extern const QStringList Munkaidok;
 extern const QStringList KeretSzamitasok;
 extern const QStringList BerElszamolasok;
 extern const QStringList KivaKedvezmenyek;
+extern const QStringList KorkedvezmenyesMunkakorok;
+
+// An employee: sex, pensioner status, identity document, who prepares the tax return, education
+extern const QStringList Nemek;
+extern const QStringList NyugdijasStatuszok;
+extern const QStringList NyugdijasSzurok; // of the employee list: 0 everybody, then the statuses
+extern const QStringList OkmanyFajtak;
+extern const QStringList AdozasModok;
+extern const QStringList IskolaiVegzettsegek; // 0: none chosen
+extern const QStringList NevTitulusok;        // suggestions: the text itself is stored
+
+// What belongs to an employee
+extern const QStringList KozteruletJellegek;    // kinds of public place; 0: none chosen, see KozteruletNev
+extern const QStringList EltartottMinosegek;    // what a family member counts as
+extern const QStringList CsaladiJogosultsagok;  // title to the family allowance
+extern const QStringList KedvezmenyMegosztasok; // whether it is shared
+extern const QStringList LetiltasFajtak;        // kinds of maintenance obligations and garnishments
+extern const QStringList NyugdijpenztarJellegek;
+
+// The month
+extern const QStringList EgyszerusitettJellegek; // kinds of simplified employment; 0: an ordinary payroll
+extern const QStringList MunkaidoNapfajtak;      // day kinds as the working-time form names them
+
+// A pay item. The first two are stored as Booleans, true for the first text.
+extern const QStringList JogcimErintettek;
+extern const QStringList JogcimHatasok;
+extern const QStringList JogcimEgysegek;
+extern const QStringList JovedelemTipusok;
+extern const QStringList JogcimMibol; // what it is deducted from or added to
+extern const QStringList JogcimSzamitasok;
+extern const QStringList KoltsegFajtak;
+extern const QStringList KoltsegLevonasok; // whether the cost lowers other bases

@@ -181,14 +181,13 @@ public:
         return hol.has_value();
     }
 
-    // Lets the record, found as above, change places with the one after it (+1) or before it (-1).
-    void mozgat(qsizetype n, const T &regi, int irany) const requires KulcsosRekord<T>
+    // Lets two records, found as above, change places.
+    void csere(qsizetype n, const T &regi, qsizetype m, const T &masikRegi) const requires KulcsosRekord<T>
     {
         atir([&](std::vector<T> &rekordok) {
-            const auto hol = megkeres(rekordok, n, regi);
-            const qsizetype masik = hol.value_or(-1) + irany;
-            if (hol && masik >= 0 && masik < qsizetype(rekordok.size()))
-                std::swap(rekordok[std::size_t(*hol)], rekordok[std::size_t(masik)]);
+            const auto egyik = megkeres(rekordok, n, regi), masik = megkeres(rekordok, m, masikRegi);
+            if (egyik && masik)
+                std::swap(rekordok[std::size_t(*egyik)], rekordok[std::size_t(*masik)]);
         });
     }
 

@@ -33,7 +33,8 @@ struct SzorosInteger {
 
 // Fields that are numbered from 1: the months of a year, the slots of a calendar, the members of a family.
 template <class T, int N> struct Tomb1 {
-    T elemek[N] = {};
+    T elemek[N];
+    constexpr Tomb1() : elemek{} {}
 
     T &operator[](int sorszam) { return elemek[hely(sorszam)]; }
     const T &operator[](int sorszam) const { return elemek[hely(sorszam)]; }

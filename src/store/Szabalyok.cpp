@@ -141,25 +141,42 @@ double RehabKedvezmeny(const BJtype &fej)
     return Kerekites(0, fej.RehabKedvAlap * 19.5 / 100);
 }
 
-RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg)
+RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
 {
-    // Template numbers by kind; 0: there is none.
-    constexpr int SABLONOK[] = {1,  4, 2, 5, 9, 3, 6, 7, 0,  1,  0,  0, 0,  0,  0,  0,  25, 1,  31,
-                                13, 0, 0, 8, 8, 8, 5, 5, 27, 21, 24, 0, 20, 19, 0,  0,  0,  23, 0,
-                                22, 0, 0, 0, 0, 0, 3, 0, 0,  0,  0,  0, 17, 18, 26, 29, 30, 32};
-    static_assert(std::size(SABLONOK) == 56);
-    const int sablon = jelleg >= 0 && jelleg < int(std::size(SABLONOK)) ? SABLONOK[jelleg] : 0;
-    if (sablon == 0)
-        uzenet(QString("Nem tudom betölteni a bértáblát(%1)!\n%2\nHívja a forgalmazót és adja meg, melyik jogviszony "
-                       "típussal volt probléma!")
-                   .arg(QString::number(jelleg), JogviszonyJellegek.value(jelleg)));
-    return BTfile.munka(sablon);
+    const Integer jelleg = jogviszony.jelleg, mod = jogviszony.jvfajt;
+    const auto nincs = [&](const QString &mihez, const QString &teendo) {
+        uzenet("Nem tudom betölteni a bértáblát(" + mihez + ")!\n" + JogviszonyJellegek.value(jelleg) + "\n" + teendo);
+        return BTfile.munka(0);
+    };
+    const QString hivja = " Hívja a forgalmazót!";
+    switch (mod) {
+    case 0:
+    case 6: // a rehabilitation card and the kinds of support for the long-term unemployed keep the ordinary table
+    case 7:
+    case 8:
+        if (const int sablon = BertablaSablon(jelleg))
+            return BTfile.munka(sablon);
+        return nincs(QString::number(jelleg), "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt "
+                                              "probléma!");
+    case 1: // START cards
+    case 2:
+    case 3:
+    case 4:
+    case 5:
+        if (egyike(jelleg, {0, 2, 28}))
+            return BTfile.munka(11);
+        return jelleg == 1 ? BTfile.munka(28) : nincs(QString::number(jelleg), hivja);
+    case 9: // EKHO
+        return BTfile.munka(egyike(jelleg, {0, 2}) ? 12 : jelleg == 4 ? 34 : 0);
+    default:
+        return nincs(QString::number(jelleg) + "/" + QString::number(mod), hivja);
+    }
 }
 
 double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
 {
     if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages
-        throw IOHiba(IOKod::NincsFajl, BJfile.evUt(QString::number(honap.ev), honap.honap));
+        throw IOHiba(IOKod::NincsFajl, BJfile.ut(honap.honap, {.ev = QString::number(honap.ev)}));
     double netto = 0;
     for (const BJtype &b : honap.fejek(jogviszony)) {
         if (b.modszer != 0 && !kulonlegesIs)

@@ -31,8 +31,8 @@ void BJszorzas(BJtype &fej, double szorzo);
 // What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
 double RehabKedvezmeny(const BJtype &fej);
 
-// The template of the wage table for a kind of relationship. The user is told when there is none.
-RekordFile<JRtype> BertablaFajlHozzarendeles(Integer jelleg);
+// The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
+RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);
 
 // Net earnings of a relationship in that month, as certificates state them.
 double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul);

@@ -10,10 +10,9 @@ protected:
     void SetUp() override
     {
         MaiDatum = "2018.05.10";
-        DOLGrek = {};
-        DOLGrek.ssz = 7;
-        DOLGrek.vez_nev1 = "Szűcs";
-        DOLGrek.ker_nev1 = "Ödön";
+        m_dolgozo.ssz = 7;
+        m_dolgozo.vez_nev1 = "Szűcs";
+        m_dolgozo.ker_nev1 = "Ödön";
     }
     DBtype felvesz(int ssz, const char *szla, float szaz, const char *kezd = "2018.01.01",
                    const char *vege = "    .  .  ")
@@ -28,6 +27,7 @@ protected:
         return r;
     }
     ProbaMappa m_mappa;
+    DOLGtype m_dolgozo;
     Valaszok m_valaszok;
     TDolgBankForm &m_lista = ablak<TDolgBankForm>();
 };
@@ -64,7 +64,7 @@ TEST_F(DolgBank, uj_szamla_billentyuzetrol)
         gomb(Qt::Key_Escape);
         EXPECT_FALSE(lista.isVisible());
     });
-    m_lista.megnyit();
+    m_lista.megnyit(m_dolgozo);
     const DBtype r = DBfile.munka().olvas();
     EXPECT_EQ(r.ssz, 7);
     EXPECT_EQ(r.szla, "11773016-11111018-00000000");
@@ -87,7 +87,7 @@ TEST_F(DolgBank, szaz_szazalek_folott_nem_zar_be)
         lista.BezarasGomb->click();
         EXPECT_TRUE(lista.isVisible());
     });
-    m_lista.megnyit();
+    m_lista.megnyit(m_dolgozo);
 }
 
 TEST_F(DolgBank, a_harmadolt_szaz_szazalek_bezarhato)
@@ -99,7 +99,7 @@ TEST_F(DolgBank, a_harmadolt_szaz_szazalek_bezarhato)
         lista.BezarasGomb->click();
         EXPECT_FALSE(lista.isVisible());
     });
-    m_lista.megnyit();
+    m_lista.megnyit(m_dolgozo);
 }
 
 TEST_F(DolgBank, torol_es_mozgat_mas_munkaallomas_mellett)
@@ -119,7 +119,7 @@ TEST_F(DolgBank, torol_es_mozgat_mas_munkaallomas_mellett)
         lista.LeGomb->click();
         EXPECT_EQ(lista.Lista->currentRow(), 1);
     });
-    m_lista.megnyit();
+    m_lista.megnyit(m_dolgozo);
     ASSERT_EQ(DBfile.munka().rekordok().size(), 2u);
     EXPECT_EQ(DBfile.munka().olvas(0).szla, "44444444-44444444-44444444");
     EXPECT_EQ(RekordFile<DBtype>(DBfile.toroltUt()).olvas(1).szla, "22222222-22222222-22222222");

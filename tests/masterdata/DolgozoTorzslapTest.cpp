@@ -24,6 +24,7 @@ TEST(DolgozoTorzslapTest, egy_dolgozo_sorai)
     DBtype b;
     b.ssz = 12;
     b.szla = "11111111-22222222-33333333";
+    b.kezd = "2018.01.01";
     DBfile.munka().hozzafuz(b);
     JVtype jv;
     JVMtype m;

@@ -96,8 +96,8 @@ TEST_F(BeallitasAblakok, az_adozo_adatai)
         EXPECT_EQ(QApplication::focusWidget(), f.Etitulus1);
         f.Etelefon->setText("06-1-234-5678, 06-30-123-4567");
         f.Evez_nev1->setText(" Őry ");
-        valaszt(f.CBall_jell, 4);
-        valaszt(f.CBth_jell, 7);
+        valaszt(f.szekhely.jell, 4);
+        valaszt(f.lakohely.jell, 7);
         f.Eallamp->setCurrentText("AUT Ausztria");
         f.ETevKezd->beallit("2010.05.01");
         kep(f, "TABEVtForm");
@@ -118,8 +118,8 @@ TEST_F(BeallitasAblakok, az_adozo_adatai)
         megnyilaskor<TABEVtForm>([&, l = latszik](TABEVtForm &f) {
             EXPECT_EQ(f.Eallamp->currentText(), l);
             EXPECT_EQ(f.ETevKezd->teljes(), "2010.05.01");
-            valaszt(f.CBall_jell, 5);
-            EXPECT_TRUE(f.CBth_jell->currentIndex() == 7 && f.CBlev_jell->currentIndex() == 5);
+            valaszt(f.szekhely.jell, 5);
+            EXPECT_TRUE(f.lakohely.jell->currentIndex() == 7 && f.levelezesi.jell->currentIndex() == 5);
         });
         EXPECT_FALSE(form.megnyit());
     }

@@ -82,14 +82,13 @@ TEST(TKezeloValForm, sajat_jelszo_es_modositas)
     beir({"regi", "uj", "uj"});
     EXPECT_TRUE(KezeloKereses("Ági", "uj"));
 
-    ULSTrek = *KezeloKereses("Ági", "uj");
     megnyilaskor<TKezeloValForm>([](TKezeloValForm &f) {
         EXPECT_EQ(f.Edit1->text(), "Ági");
         f.Edit1->setText("Ágnes");
         f.RendbenGomb->click();
     });
     valaszok.var("Módosítás tárolva.");
-    form.megnyit(TKezeloValForm::Modositas);
+    form.megnyit(TKezeloValForm::Modositas, *KezeloKereses("Ági", "uj"));
     EXPECT_TRUE(KezeloKereses("Ágnes", "uj")); // an empty password leaves the old one
     EXPECT_TRUE(KezeloKereses("Béla", "masik"));
 }

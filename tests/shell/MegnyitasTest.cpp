@@ -1,9 +1,11 @@
 #include "shell/Megnyitas.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "shell/AdatFrissites.h"
 #include "store/Katalogus.h"
+#include "store/KozpontiTablak.h"
 
 namespace
 {
@@ -160,7 +162,7 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
     QFile::remove(helyMappa(Hely::CegEv) + "/ekhofigyelm.dta");
     JOGCkozpontifile.munka().hozzafuz(jogcim("1", "a"));
     ProgramDatum = "2018.07.01";
-    valaszok.var(LETREHOZTAM).igen(beallitasok);
+    valaszok.var(FRISSITETTEM).igen(beallitasok);
     megnyitas({"frissítés Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.", "ekho", "beállítások"});
 
     CONFIGfile.munka().valtoztat(0, [](CONFIGtype &c) { c.szak2 = c.bsz44 = 1; });
@@ -258,4 +260,26 @@ TEST_F(Megnyitasok, a_szallitott_fajl_csak_uj_tartalommal_irja_felul_a_javitotta
     ir(cel, "egy régebbi telepítésé");
     EXPECT_EQ(szallit("második"), "egy régebbi telepítésé");
     EXPECT_EQ(szallit("harmadik"), "harmadik");
+}
+
+TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
+{
+    valaszok.var(LETREHOZTAM);
+    Megnyitas({});
+    const KozpontiTablak tablak("2018");
+    EXPECT_EQ(JOGCkozpontifile.munka().rekordok().size(), tablak.jogcimek.size());
+    EXPECT_EQ(JOGCfile.munka().rekordok().size(), tablak.jogcimek.size());
+    EXPECT_EQ(KONTfile.munka().rekordok().size(), tablak.konyveles.size());
+    EXPECT_EQ(nevek(BTfile.munka(33)).size(), 2);
+
+    // As if the program had brought other tables before: only what nobody has changed follows the new ones.
+    const auto elso = BTfile.munka(1), masodik = BTfile.munka(2);
+    const QByteArray eredeti = olvas(elso.ut());
+    for (const auto &fajl : {elso, masodik})
+        fajl.atir([](auto &sorok) { sorok = {jogcim("1101", "korábbi")}; });
+    const QString korabbi = QCryptographicHash::hash(olvas(elso.ut()), QCryptographicHash::Sha256).toHex();
+    szovegSorokIrasa(MunkaKonyvtar + "/szallitott_tablak.txt", {"BT012018.DTA\t" + korabbi});
+    Megnyitas({});
+    EXPECT_EQ(olvas(elso.ut()), eredeti);
+    EXPECT_EQ(nevek(masodik), QStringList("1101 korábbi"));
 }

@@ -15,7 +15,7 @@ TEST(RekordFile, felvesz_modosit_torol)
     }
     r = fajl.olvas(1);
     EXPECT_EQ(r.ssz, 1);
-    EXPECT_EQ(r.kezd, "2018.01.01");
+    EXPECT_EQ(r.szla, UresSzamlaszam);
     DBtype uj = r;
     uj.bnev = "Őrségi Takarék";
     EXPECT_TRUE(fajl.modosit(0, r, uj)) << "found by its key, though the list's record number is out of date";

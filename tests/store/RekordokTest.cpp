@@ -1,20 +1,16 @@
 #include "ProbaMappa.h"
 #include "store/RegiRekordok.h"
 #include "store/Rendezesek.h"
+#include "store/UjRekordok.h"
 #include <gtest/gtest.h>
 
 TEST(Rekordok, uresek)
 {
-    MaiDatum = "2018.06.12";
-    CONFIGrek.modterm = 4;
-    const JRtype jr;
-    EXPECT_EQ(jr.moddat, "2018.06.12");
-    EXPECT_EQ(jr.modido.meret(), 8);
-    EXPECT_EQ(jr.modterm, 4);
-    EXPECT_EQ(BJtype{}.modterm, 4);
     EXPECT_EQ(BJtype{}.ervvege, "0000.00.00");
-    MaiDatum = "2018.01.01";
-    CONFIGrek.modterm = 1;
+    HMItype munkaido;
+    munkaido.napok[1].nap = 3;
+    munkaido = {};
+    EXPECT_EQ(munkaido.napok[1].nap, 0);
 
     EXPECT_EQ(JVMtype{}.tamkezd, "");
     EXPECT_EQ(JVMtype{}.fixvege, UresDatum);
@@ -24,6 +20,20 @@ TEST(Rekordok, uresek)
         EXPECT_FALSE(EltartottKedvezmenybeSzamit(csalad, tag));
     }
     EXPECT_THROW(csalad.nev[0], std::out_of_range);
+}
+
+TEST(Rekordok, ujak_tudjak_a_napot_es_az_evet)
+{
+    const ProbaMappa mappa;
+    MaiDatum = "2018.06.12";
+    CONFIGrek.modterm = 4;
+    EvesAlapadatok();
+    JRtype tetel;
+    belyegez(tetel);
+    EXPECT_EQ(tetel.moddat, "2018.06.12");
+    EXPECT_EQ(tetel.modido.meret(), 8);
+    EXPECT_EQ(tetel.modterm, 4);
+    EXPECT_EQ(ujDolgozo().betegszaz, 70);
 }
 
 TEST(Rekordok, ekezetes_szoveg_osszehasonlitasa)

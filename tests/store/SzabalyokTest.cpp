@@ -53,11 +53,27 @@ TEST(Szabalyok, bertabla)
 {
     const ProbaMappa mappa;
     Valaszok valaszok;
-    EXPECT_TRUE(BertablaFajlHozzarendeles(9).ut().endsWith("/BT012018.DTA"));
-    EXPECT_TRUE(BertablaFajlHozzarendeles(55).ut().endsWith("/BT322018.DTA"));
-    valaszok.var("Nem tudom betölteni a bértáblát(8)!\nOrszággyűlési képviselő (19) 8\n"
-                 "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt probléma!");
-    EXPECT_TRUE(BertablaFajlHozzarendeles(8).ut().endsWith("/BT002018.DTA"));
+    const auto sablon = [](Integer jelleg, Integer mod) {
+        JVtype jv;
+        jv.jelleg = jelleg;
+        jv.jvfajt = mod;
+        return QFileInfo(BertablaFajlHozzarendeles(jv).ut()).fileName();
+    };
+    EXPECT_EQ(sablon(9, 0), "BT012018.DTA");
+    EXPECT_EQ(sablon(55, 6), "BT322018.DTA");
+    EXPECT_EQ(sablon(28, 1), "BT112018.DTA"); // START card
+    EXPECT_EQ(sablon(1, 5), "BT282018.DTA");
+    EXPECT_EQ(sablon(2, 9), "BT122018.DTA"); // EKHO
+    EXPECT_EQ(sablon(4, 9), "BT342018.DTA");
+    EXPECT_EQ(sablon(1, 9), "BT002018.DTA");
+    valaszok
+        .var("Nem tudom betölteni a bértáblát(8)!\nOrszággyűlési képviselő (19) 8\n"
+             "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt probléma!")
+        .var("Nem tudom betölteni a bértáblát(16)!\nÖsztöndíjas fogl. jogviszony (44) 16\n Hívja a forgalmazót!")
+        .var("Nem tudom betölteni a bértáblát(0/10)!\nFőfoglalkozású munkaviszony (20) 0\n Hívja a forgalmazót!");
+    EXPECT_EQ(sablon(8, 0), "BT002018.DTA");
+    EXPECT_EQ(sablon(16, 2), "BT002018.DTA");
+    EXPECT_EQ(sablon(0, 10), "BT002018.DTA");
 }
 
 TEST(Szabalyok, havi_netto)
@@ -99,7 +115,7 @@ TEST(Szabalyok, havi_netto)
         for (int i = 0; i < 2; ++i)
             fajl.write(reinterpret_cast<const char *>(&rekord), meret);
     };
-    regi(BJfile.evUt("2017", 12), fej, 816);
-    regi(JRfile.evUt("2017", 12), tetel, 512);
+    regi(BJfile.ut(12, {.ev = "2017"}), fej, 816);
+    regi(JRfile.ut(12, {.ev = "2017"}), tetel, 512);
     EXPECT_EQ(HaviNettoKereset(jv, HonapAdatok(12, 2017), false, false), 2 * (180'000 - 2'000));
 }

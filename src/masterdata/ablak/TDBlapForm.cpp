@@ -1,11 +1,11 @@
 #include "masterdata/ablak/TDBlapForm.h"
 
-RekordFile<DBtype> bankszamlaFajl()
+RekordFile<DBtype> bankszamlaFajl(Integer ssz)
 {
-    return DOLGrek.ssz > 0 ? DBfile.munka() : DBmunkafile.munka();
+    return ssz > 0 ? DBfile.munka() : DBmunkafile.munka();
 }
 
-TDBlapForm::TDBlapForm() : RekordLap("Bankszámla adatai", DBrek)
+TDBlapForm::TDBlapForm() : RekordLap("Bankszámla adatai")
 {
     const auto mentheto = [this] { RogzitesGomb->setEnabled(!Eszla->ures() || !EIBAN->ures()); };
     connect(Eszla, &QLineEdit::textChanged, this, mentheto);
@@ -45,6 +45,5 @@ void TDBlapForm::rogzit()
 {
     fixEllenorzes();
     devizaEllenorzes();
-    DBrek.ssz = DOLGrek.ssz;
-    RekordLap::rogzit(bankszamlaFajl());
+    RekordLap::rogzit(bankszamlaFajl(rek.ssz));
 }

@@ -1,22 +1,28 @@
 #include "masterdata/ablak/TDolgBankForm.h"
 #include "masterdata/ablak/TDBlapForm.h"
 #include "store/Keresesek.h"
+#include "store/UjRekordok.h"
 
 TDolgBankForm::TDolgBankForm()
     : RekordLista("Dolgozóhoz rendelt bankszámlaszámok",
-                  "Bankszámla száma          Érvényesség kezd/vége Fix összeg Százalékos DEV", DBrek)
+                  "Bankszámla száma          Érvényesség kezd/vége Fix összeg Százalékos DEV")
 {
-    Lista->valasztas = [this] { modositas(); };
+}
+
+bool TDolgBankForm::megnyit(const DOLGtype &dolgozo)
+{
+    m_dolgozo = dolgozo;
+    return RekordLista::megnyit();
 }
 
 RekordFile<DBtype> TDolgBankForm::fajl() const
 {
-    return bankszamlaFajl();
+    return bankszamlaFajl(m_dolgozo.ssz);
 }
 
 bool TDolgBankForm::kell(const DBtype &szamla) const
 {
-    return szamla.ssz == DOLGrek.ssz;
+    return szamla.ssz == m_dolgozo.ssz;
 }
 
 QString TDolgBankForm::sor(const DBtype &szamla) const
@@ -37,9 +43,9 @@ double TDolgBankForm::szazalekok() const
 
 void TDolgBankForm::betolt()
 {
-    dolgozo->setText(QString("<b>%1</b> &nbsp; %2").arg(DOLGrek.ssz).arg(DolgozoNeve(DOLGrek).toHtmlEscaped()));
-    FelGomb->setVisible(DOLGrek.ssz != 0);
-    LeGomb->setVisible(DOLGrek.ssz != 0);
+    dolgozo->setText(QString("<b>%1</b> &nbsp; %2").arg(m_dolgozo.ssz).arg(DolgozoNeve(m_dolgozo).toHtmlEscaped()));
+    FelGomb->setVisible(m_dolgozo.ssz != 0);
+    LeGomb->setVisible(m_dolgozo.ssz != 0);
     RekordLista::betolt();
     if (szazalekok() > 100)
         uzenet("Rosszul van megadva a %-os terhelés, mert az érték nagyobb, mint 100! Kérem, javítsa!");
@@ -55,11 +61,7 @@ bool TDolgBankForm::bezarhato()
 
 void TDolgBankForm::hozzaadas()
 {
-    DBtype uj;
-    uj.ssz = DOLGrek.ssz;
-    uj.szaz = 100;
-    uj.kezd = MaiDatum;
-    hozzaad(uj, ablak<TDBlapForm>());
+    hozzaad(ujBankszamla(m_dolgozo.ssz), ablak<TDBlapForm>());
 }
 
 void TDolgBankForm::modositas()

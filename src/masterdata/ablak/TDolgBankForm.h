@@ -2,11 +2,12 @@
 #include "store/Katalogus.h"
 #include "store/ablak/RekordLista.h"
 
-// The accounts of the employee in DOLGrek, in the order in which the pay-out serves them.
+// The accounts of an employee, in the order in which the pay-out serves them.
 class TDolgBankForm : public RekordLista<DBtype>
 {
 public:
     TDolgBankForm();
+    bool megnyit(const DOLGtype &dolgozo);
 
     QLabel *dolgozo = mezo("Dolgozó", new QLabel);
     QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
@@ -23,9 +24,12 @@ protected:
     void betolt() override;
     bool bezarhato() override;
 
+    void modositas() override;
+
 private:
     void hozzaadas();
-    void modositas();
     void torles();
     double szazalekok() const; // of the accounts valid in the working month
+
+    DOLGtype m_dolgozo;
 };

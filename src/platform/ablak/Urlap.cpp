@@ -1,6 +1,7 @@
 #include "platform/ablak/Urlap.h"
 
-Urlap::Urlap(const QString &cim) : m_lap(new QVBoxLayout(this)), m_oszlopok(new QHBoxLayout), m_gombok(new QHBoxLayout)
+Urlap::Urlap(const QString &cim)
+    : m_lap(new QVBoxLayout(this)), m_oldal(m_lap), m_oszlopok(new QHBoxLayout), m_gombok(new QHBoxLayout)
 {
     setWindowTitle(cim);
     setWindowFlag(Qt::WindowContextHelpButtonHint, false);
@@ -15,6 +16,8 @@ Urlap::Urlap(const QString &cim) : m_lap(new QVBoxLayout(this)), m_oszlopok(new 
 
 bool Urlap::megnyit()
 {
+    if (m_oldalak)
+        m_oldalak->setCurrentIndex(0);
     betolt();
     QWidget *elso = elsoMezo();
     for (QWidget *w = nextInFocusChain(); !elso && w != this; w = w->nextInFocusChain()) {
@@ -26,10 +29,60 @@ bool Urlap::megnyit()
     return exec() == QDialog::Accepted;
 }
 
+void Urlap::oldal(const QString &cim)
+{
+    if (!m_oldalak) {
+        m_oldalak = new QTabWidget;
+        m_oldalak->tabBar()->setFocusPolicy(Qt::NoFocus); // pages turn by their access keys and by moving on
+        m_lap->insertWidget(m_lap->count() - 1, m_oldalak, 1);
+    }
+    auto *uj = new QWidget;
+    m_oldalak->addTab(uj, cim);
+    m_oldal = new QVBoxLayout(uj);
+    m_oldal->setSpacing(10);
+    m_oszlopok = nullptr;
+    m_oszlop = nullptr;
+}
+
+QWidget *Urlap::oldala(QWidget *mezo) const
+{
+    for (int i = 0; m_oldalak && i < m_oldalak->count(); ++i)
+        if (m_oldalak->widget(i)->isAncestorOf(mezo))
+            return m_oldalak->widget(i);
+    return const_cast<Urlap *>(this);
+}
+
+void Urlap::fokuszba(QWidget *mezo, Qt::FocusReason miert)
+{
+    if (QWidget *hol = oldala(mezo); hol != this)
+        m_oldalak->setCurrentWidget(hol);
+    mezo->setFocus(miert);
+}
+
+void Urlap::elutasit(QWidget *mezo, const QString &uzenet)
+{
+    fokuszba(mezo);
+    throw Elutasitas(uzenet);
+}
+
+bool Urlap::focusNextPrevChild(bool kovetkezo)
+{
+    if (!m_oldalak || !focusWidget())
+        return QDialog::focusNextPrevChild(kovetkezo);
+    const auto lep = [=](QWidget *w) { return kovetkezo ? w->nextInFocusChain() : w->previousInFocusChain(); };
+    for (QWidget *w = lep(focusWidget()); w != focusWidget(); w = lep(w))
+        if (w != this && isAncestorOf(w) && w->focusPolicy() & Qt::TabFocus && !w->focusProxy() && w->isEnabled() &&
+            w->isVisibleTo(oldala(w))) {
+            fokuszba(w, kovetkezo ? Qt::TabFocusReason : Qt::BacktabFocusReason);
+            return true;
+        }
+    return false;
+}
+
 QGroupBox *Urlap::csoport(const QString &cim)
 {
     if (!m_oszlop)
-        return ujOszlop(cim);
+        return m_oszlopok ? ujOszlop(cim) : ujOszlopsor(cim);
     auto *doboz = new QGroupBox(cim);
     if (cim.isEmpty())
         doboz->setStyleSheet("QGroupBox { margin-top: 0 }"); // no room for a title
@@ -38,6 +91,7 @@ QGroupBox *Urlap::csoport(const QString &cim)
     m_csoport->setVerticalSpacing(6);
     m_csoport->setColumnStretch(1, 1);
     m_oszlopCsoportjai.append(m_csoport);
+    m_tablaOszlop = 0;
     m_oszlop->insertWidget(m_oszlop->count() - 1, doboz);
     return doboz;
 }
@@ -57,8 +111,23 @@ QGroupBox *Urlap::ujOszlopsor(const QString &cim)
 {
     m_oszlopok = new QHBoxLayout;
     m_oszlopok->setSpacing(14);
-    m_lap->insertLayout(m_lap->count() - 1, m_oszlopok);
+    m_oldal->insertLayout(oldalVege(), m_oszlopok);
     return ujOszlop(cim);
+}
+
+QGroupBox *Urlap::tablazat(const QString &cim, const QStringList &fejek)
+{
+    auto *doboz = csoport(cim);
+    m_csoport->setColumnStretch(1, 0);
+    m_csoport->setHorizontalSpacing(6);
+    m_tablaOszlop = 1;
+    for (const QString &fej : fejek) {
+        auto *cimke = new QLabel(fej);
+        cimke->setStyleSheet(FEJLEC);
+        m_csoport->addWidget(cimke, 0, m_tablaOszlop++);
+    }
+    m_csoport->setColumnStretch(m_tablaOszlop, 1);
+    return doboz;
 }
 
 void Urlap::ujSor(QLabel *cimke)
@@ -83,6 +152,18 @@ void Urlap::ujSor(QLabel *cimke)
 
 void Urlap::elhelyez(const QString &felirat, QWidget *uj)
 {
+    uj->installEventFilter(this);
+    if (m_tablaOszlop > 0) {
+        if (!felirat.isEmpty()) {
+            auto *cimke = new QLabel(felirat);
+            cimke->setBuddy(uj);
+            m_cimkek.insert(uj, cimke);
+            m_csoport->addWidget(cimke, m_csoport->rowCount(), 0);
+            m_tablaOszlop = 1;
+        }
+        m_csoport->addWidget(uj, m_csoport->rowCount() - 1, m_tablaOszlop++);
+        return;
+    }
     if (!felirat.isEmpty() || !m_sor) {
         auto *cimke = new QLabel(felirat);
         cimke->setBuddy(uj);
@@ -90,7 +171,6 @@ void Urlap::elhelyez(const QString &felirat, QWidget *uj)
         ujSor(cimke);
     }
     m_sor->insertWidget(m_sor->count() - 1, uj);
-    uj->installEventFilter(this);
 }
 
 QLabel *Urlap::felirat(const QString &szoveg)

@@ -1,7 +1,8 @@
 #pragma once
 #include "platform/ablak/Ablak.h"
 
-// The base of every modal window: titled groups in columns, aligned captions, a row of buttons at the bottom.
+// The base of every modal window: titled groups in columns, aligned captions, a row of buttons at the bottom; what does
+// not fit a screen stands on pages.
 // Enter moves to the next control and Shift+Enter to the previous one; Esc closes.
 // Controls are declared as members: the order of declaration is the order on the sheet and of the Tab key.
 class Urlap : public QDialog
@@ -22,9 +23,13 @@ protected:
     virtual bool bezarhato() { return true; }
 
     // Where the next controls go.
+    void oldal(const QString &cim);             // a page of its own; Enter and Tab lead from page to page
     QGroupBox *csoport(const QString &cim);     // a titled group below the last one
     QGroupBox *ujOszlop(const QString &cim);    // a titled group at the top of a new column
     QGroupBox *ujOszlopsor(const QString &cim); // the same, but below all columns so far
+    // A group of rows of equal controls below column heads. A control with a caption begins a row, those without one
+    // follow in it.
+    QGroupBox *tablazat(const QString &cim, const QStringList &fejek);
     // Adds a control under a caption of its own; with an empty caption beside the one before it.
     template <class W> W *mezo(const QString &felirat, W *uj)
     {
@@ -57,7 +62,7 @@ protected:
     // A control over the whole width, above the buttons.
     template <class W> W *szelesMezo(W *uj)
     {
-        m_lap->insertWidget(m_lap->count() - 1, uj, 1);
+        m_oldal->insertWidget(oldalVege(), uj, 1);
         return uj;
     }
     // The same above the groups.
@@ -73,6 +78,11 @@ protected:
         return uj;
     }
 
+    // Ends the handler with a message at the field; what was typed stays.
+    [[noreturn]] void elutasit(QWidget *mezo, const QString &uzenet);
+    void fokuszba(QWidget *mezo, Qt::FocusReason miert = Qt::OtherFocusReason); // also from another page
+
+    bool focusNextPrevChild(bool kovetkezo) override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
     void keyPressEvent(QKeyEvent *gomb) override;
     void reject() override;
@@ -81,13 +91,18 @@ protected:
 private:
     void ujSor(QLabel *cimke);
     void elhelyez(const QString &felirat, QWidget *uj);
+    QWidget *oldala(QWidget *mezo) const; // the page on which it stands; the window when there are none
+    int oldalVege() const { return m_oldal->count() - (m_oldal == m_lap); } // above the buttons
     void elhagyottKezelese();
 
     QVBoxLayout *m_lap;
+    QTabWidget *m_oldalak = nullptr;
+    QVBoxLayout *m_oldal; // the current page
     QHBoxLayout *m_oszlopok;
     QVBoxLayout *m_oszlop = nullptr;
     QGridLayout *m_csoport = nullptr;
     QHBoxLayout *m_sor = nullptr;
+    int m_tablaOszlop = 0; // of the next control in a table; 0 outside of one
     QList<QGridLayout *> m_oszlopCsoportjai;
     int m_feliratSzeles = 0;
     QHash<QObject *, QLabel *> m_cimkek;

@@ -5,53 +5,25 @@
 
 namespace
 {
-// Three letters, a blank and the name, in the order of the names.
-QStringList orszagok()
-{
-    QFile fajl(":/data/orszagok.txt");
-    if (!fajl.open(QIODevice::ReadOnly))
-        throw IOHiba(fajl);
-    return QString::fromUtf8(fajl.readAll()).split('\n', Qt::SkipEmptyParts);
-}
-
 QString tevekenysegFajl()
 {
     return utvonal({helyMappa(Hely::Ceg), "tevdatum.txt"});
 }
 } // namespace
 
-QStringList TABEVtForm::titulusok()
-{
-    return {"DR.", "DR.DR.", "ID.", "ID.DR.", "IFJ.", "IFJ.DR", "ÖZV.", "ÖZV.DR", "PROF.", "DR.PR.", "PR.DR."};
-}
-
 TABEVtForm::TABEVtForm() : Lap("ABEV törzsadatok megadása")
 {
-    Eallamp->addItems(orszagok());
+    Eallamp->addItems(OrszagokHaromBetuvel());
     Eallamp->setEditable(true);
     kot([this] { allampBetoltes(); }, [this] { m_adatok.allamp = Eallamp->currentText().left(3); });
 
-    const QList<QWidget *> mezok{Eall_irsz, Eall_varos, Eall_utca, CBall_jell, Eall_hazsz,
-                                 Eall_epul, Eall_lh,    Eall_em,   Eall_ajto};
-    for (int i = 0; i < mezok.size(); ++i)
-        fejek[i]->setFixedWidth(
-            std::clamp(mezok[i]->sizeHint().width(), mezok[i]->minimumWidth(), mezok[i]->maximumWidth()));
-
     // Addresses that were of the same kind stay so.
-    connect(CBall_jell, &QComboBox::activated, this, [this](int jelleg) {
+    connect(szekhely.jell, &QComboBox::activated, this, [this](int jelleg) {
         if (m_adatok.th_jell == m_adatok.all_jell)
-            CBth_jell->setCurrentIndex(jelleg);
+            lakohely.jell->setCurrentIndex(jelleg);
         if (m_adatok.lev_jell == m_adatok.all_jell)
-            CBlev_jell->setCurrentIndex(jelleg);
+            levelezesi.jell->setCurrentIndex(jelleg);
     });
-}
-
-QList<QLabel *> TABEVtForm::cimFejek()
-{
-    QList<QLabel *> mind;
-    for (const char *fej : {"Ir.szám", "Város", "Cím", "Jellege", "Házszám", "Épület", "Lépcsőház", "Emelet", "Ajtó"})
-        mind.append(mezo(mind.isEmpty() ? " " : "", new QLabel(fej)));
-    return mind;
 }
 
 void TABEVtForm::allampBetoltes()

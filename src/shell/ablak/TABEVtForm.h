@@ -11,18 +11,17 @@ class TABEVtForm : public Lap
 
     static constexpr const char *ADOSZAM = "99999999-9-99";
     static constexpr const char *TIZ_SZAMJEGY = "9999999999";
-    static QStringList titulusok();
 
 public:
     TABEVtForm();
 
     QGroupBox *adozo = csoport("Adózó");
-    ValasztoBox *Etitulus1 = irhatoValaszto("Adózó családi név", m_adatok.titulus1, titulusok());
+    ValasztoBox *Etitulus1 = irhatoValaszto("Adózó családi név", m_adatok.titulus1, NevTitulusok);
     QLabel *vezeteknev1 = felirat("Vezetéknév");
     SzovegEdit *Evez_nev1 = szoveg("", m_adatok.vez_nev1);
     QLabel *keresztnev1 = felirat("Keresztnév");
     SzovegEdit *Eker_nev1 = szoveg("", m_adatok.ker_nev1);
-    ValasztoBox *Etitulus2 = irhatoValaszto("Adózó előző neve", m_adatok.titulus2, titulusok());
+    ValasztoBox *Etitulus2 = irhatoValaszto("Adózó előző neve", m_adatok.titulus2, NevTitulusok);
     QLabel *vezeteknev2 = felirat("Vezetéknév");
     SzovegEdit *Evez_nev2 = szoveg("", m_adatok.vez_nev2);
     QLabel *keresztnev2 = felirat("Keresztnév");
@@ -49,35 +48,10 @@ public:
     SzovegEdit *Eazonosito = szoveg("", m_adatok.azonosito);
     ValasztoBox *Eallamp = mezo("Államp.", new ValasztoBox({}));
 
-    QGroupBox *cimek = ujOszlopsor("Címek");
-    QList<QLabel *> fejek = cimFejek();
-    SzovegEdit *Eall_irsz = szoveg("Székhely/thely", m_adatok.all_irsz);
-    SzovegEdit *Eall_varos = szoveg("", m_adatok.all_varos);
-    SzovegEdit *Eall_utca = szoveg("", m_adatok.all_utca);
-    ValasztoBox *CBall_jell = valaszto("", m_adatok.all_jell, KozteruletJellegek);
-    SzovegEdit *Eall_hazsz = szoveg("", m_adatok.all_hazsz);
-    SzovegEdit *Eall_epul = szoveg("", m_adatok.all_epul);
-    SzovegEdit *Eall_lh = szoveg("", m_adatok.all_lh);
-    SzovegEdit *Eall_em = szoveg("", m_adatok.all_em);
-    SzovegEdit *Eall_ajto = szoveg("", m_adatok.all_ajto);
-    SzovegEdit *Eth_irsz = szoveg("Lakóhely", m_adatok.th_irsz);
-    SzovegEdit *Eth_varos = szoveg("", m_adatok.th_varos);
-    SzovegEdit *Eth_utca = szoveg("", m_adatok.th_utca);
-    ValasztoBox *CBth_jell = valaszto("", m_adatok.th_jell, KozteruletJellegek);
-    SzovegEdit *Eth_hazsz = szoveg("", m_adatok.th_hazsz);
-    SzovegEdit *Eth_epul = szoveg("", m_adatok.th_epul);
-    SzovegEdit *Eth_lh = szoveg("", m_adatok.th_lh);
-    SzovegEdit *Eth_em = szoveg("", m_adatok.th_em);
-    SzovegEdit *Eth_ajto = szoveg("", m_adatok.th_ajto);
-    SzovegEdit *Elev_irsz = szoveg("Levelezési cím", m_adatok.lev_irsz);
-    SzovegEdit *Elev_varos = szoveg("", m_adatok.lev_varos);
-    SzovegEdit *Elev_utca = szoveg("", m_adatok.lev_utca);
-    ValasztoBox *CBlev_jell = valaszto("", m_adatok.lev_jell, KozteruletJellegek);
-    SzovegEdit *Elev_hazsz = szoveg("", m_adatok.lev_hazsz);
-    SzovegEdit *Elev_epul = szoveg("", m_adatok.lev_epul);
-    SzovegEdit *Elev_lh = szoveg("", m_adatok.lev_lh);
-    SzovegEdit *Elev_em = szoveg("", m_adatok.lev_em);
-    SzovegEdit *Elev_ajto = szoveg("", m_adatok.lev_ajto);
+    QGroupBox *cimek = (ujOszlopsor({}), cimtabla("Címek"));
+    CimMezok szekhely = cimsor("Székhely/thely", m_adatok.szekhely());
+    CimMezok lakohely = cimsor("Lakóhely", m_adatok.lakohely());
+    CimMezok levelezesi = cimsor("Levelezési cím", m_adatok.levelezesi());
 
     QGroupBox *ugyintezo = ujOszlopsor("Kapcsolattartás, bank");
     SzovegEdit *Euinev = szoveg("Ügyintéző", m_adatok.uinev);
@@ -97,7 +71,6 @@ protected:
     void betolt() override;
 
 private:
-    QList<QLabel *> cimFejek();
     void allampBetoltes();
     void rogzit();
 };

@@ -5,6 +5,7 @@
 #include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/Fomenu.h"
+#include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/Katalogus.h"

@@ -138,8 +138,7 @@ void TKezeloForm::modosit()
         std::find_if(kezelok.begin(), kezelok.end(), [this](const ULSTtype &k) { return k.ssz == KLista->rekord(); });
     if (kezelo == kezelok.end())
         return;
-    ULSTrek = *kezelo;
-    ablak<TKezeloValForm>().megnyit(TKezeloValForm::Modositas);
+    ablak<TKezeloValForm>().megnyit(TKezeloValForm::Modositas, *kezelo);
     betolt();
     KLista->setFocus();
 }

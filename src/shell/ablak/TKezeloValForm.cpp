@@ -34,7 +34,7 @@ void TKezeloValForm::betolt()
                    : mit == SajatJelszo ? "Kérem az aktuális jelszót!"
                                         : "Kezelő módosítása");
     m_hanyadik = 1;
-    Edit1->setText(mit == Modositas ? KezeloNeve(ULSTrek) : mit == SajatJelszo ? KezeloNev : QString());
+    Edit1->setText(mit == Modositas ? KezeloNeve(m_kezelo) : mit == SajatJelszo ? KezeloNev : QString());
     Edit2->clear();
     Edit2->setPlaceholderText(mit == Modositas ? "változatlan" : "");
     Edit1->setVisible(mit != SajatJelszo);
@@ -58,7 +58,7 @@ void TKezeloValForm::rendben()
     case Modositas: {
         if (nev.isEmpty())
             break;
-        const bool megvan = KezeloModositas(ULSTrek.ssz, [&](ULSTtype &kezelo) {
+        const bool megvan = KezeloModositas(m_kezelo.ssz, [&](ULSTtype &kezelo) {
             KezeloNevIras(kezelo, nev);
             if (!jelszo.isEmpty())
                 KezeloJelszoIras(kezelo, jelszo);
@@ -81,7 +81,7 @@ void TKezeloValForm::sajatJelszo()
     };
     if (m_hanyadik == 1) {
         if (const auto kezelo = KezeloKereses(KezeloNev, jelszo)) {
-            m_sajat = *kezelo;
+            m_kezelo = *kezelo;
             kovetkezo("Aktuális jelszó helyes!");
             setWindowTitle("Kérem az új jelszót!");
             return;
@@ -93,7 +93,7 @@ void TKezeloValForm::sajatJelszo()
         return;
     } else if (jelszo != m_ujJelszo)
         uzenet("Hibás a jelszó megismétlése. Nem mentettem a változást!");
-    else if (KezeloModositas(m_sajat.ssz, [&](ULSTtype &kezelo) { KezeloJelszoIras(kezelo, jelszo); })) {
+    else if (KezeloModositas(m_kezelo.ssz, [&](ULSTtype &kezelo) { KezeloJelszoIras(kezelo, jelszo); })) {
         uzenet("Az új jelszót mentettem!");
         HNiras("Saját jelszó módosítása");
     } else

@@ -3,16 +3,16 @@
 #include "platform/ablak/Urlap.h"
 #include "store/rekordok/ULSTtype.h"
 
-// Asks for a name and a password: to log in, for a new operator, for the own new password, or to change the operator
-// in ULSTrek.
+// Asks for a name and a password: to log in, for a new operator, for the own new password, or to change an operator.
 class TKezeloValForm : public Urlap
 {
 public:
     enum Mit { Belepes = 1, UjFelvetele, SajatJelszo, Modositas };
     TKezeloValForm();
-    bool megnyit(Mit uj)
+    bool megnyit(Mit uj, const ULSTtype &kezelo = {})
     {
         mit = uj;
+        m_kezelo = kezelo;
         return Urlap::megnyit();
     }
     Mit mit = Belepes;
@@ -32,5 +32,5 @@ private:
 
     int m_hanyadik = 1; // step of the change of the own password
     QString m_ujJelszo;
-    ULSTtype m_sajat;
+    ULSTtype m_kezelo; // whose data change
 };

@@ -4,7 +4,7 @@
 #include "store/Szovegek.h"
 #include "store/ablak/THelpForm.h"
 
-TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve                             Adószám", m_ceg)
+TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve                             Adószám")
 {
     Lista->valasztas = [this] { belep(); };
     kapcsol(Lista, &QListWidget::currentRowChanged, this, [this] { kivalasztottatMutat(); });
@@ -29,7 +29,7 @@ std::optional<VORTYtype> TVORTY::belepes()
     if (listapoz < 0 || listapoz >= int(fajl().rekordok().size()))
         listapoz = 0;
     megnyit();
-    return m_belepett ? std::optional(m_ceg) : std::nullopt;
+    return m_belepett ? std::optional(rek) : std::nullopt;
 }
 
 QString TVORTY::sor(const VORTYtype &ceg) const
@@ -165,8 +165,8 @@ void TVORTY::torol()
         !kerdes("Biztosan törölni szeretné a céget? Ezzel a cég mappája nem törlődik, csak ebben a listában nem fog "
                 "megjelenni. A cég adatai is mentésre kerülnek."))
         return;
-    HNiras("Cég törlése a listából: " + m_ceg.nev.szoveg().trimmed());
-    CegTorles(m_ceg);
+    HNiras("Cég törlése a listából: " + rek.nev.szoveg().trimmed());
+    CegTorles(rek);
     listapoz = std::min(Lista->currentRow(), int(fajl().rekordok().size()) - 1);
     betolt();
 }

@@ -52,6 +52,5 @@ private:
     void rendez();
     void segitseg();
 
-    VORTYtype m_ceg; // the selected one
     bool m_belepett = false;
 };

@@ -5,9 +5,13 @@ void Lap::kot(std::function<void()> betoltes, std::function<void()> mentes)
     m_kotesek.push_back({std::move(betoltes), std::move(mentes)});
 }
 
+QGroupBox *Lap::cimtabla(const QString &cim)
+{
+    return tablazat(cim, {"Ir.szám", "Város", "Cím", "Jellege", "Házszám", "Épület", "Lépcsőház", "Emelet", "Ajtó"});
+}
+
 void Lap::betolt()
 {
-    valtozott = false;
     for (const Kotes &kotes : m_kotesek)
         kotes.betoltes();
 }

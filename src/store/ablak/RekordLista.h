@@ -1,5 +1,6 @@
 #pragma once
 #include "platform/ablak/ListaAblak.h"
+#include "store/Szovegek.h"
 #include "store/ablak/Lap.h"
 
 // A list of the records of a file with the usual adding, changing and deleting. The line of a record ends in
@@ -8,60 +9,95 @@
 template <KulcsosRekord T> class RekordLista : public ListaAblak
 {
 public:
-    // `rek` is the buffer that the sheet edits.
-    RekordLista(const QString &cim, const QString &oszlopok, T &rek) : ListaAblak(cim, oszlopok), m_rek(rek) {}
+    RekordLista(const QString &cim, const QString &oszlopok) : ListaAblak(cim, oszlopok)
+    {
+        Lista->valasztas = [this] { m_valaszt ? kivalasztva() : modositas(); };
+    }
+    // Opens the list to pick a record from it.
+    std::optional<T> valaszt()
+    {
+        m_valaszt = true;
+        const bool valasztott = megnyit();
+        m_valaszt = false;
+        return valasztott ? std::optional(rek) : std::nullopt;
+    }
 
 protected:
     virtual RekordFile<T> fajl() const = 0;
+    virtual RekordFile<T> forras() const { return fajl(); } // what is listed; a long list reads the local copy
     virtual bool kell(const T &) const { return true; }
     virtual QString sor(const T &rekord) const = 0;
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
+    virtual void modositas() {} // of the selected record: on a double click or Enter too
+
+    T rek;                      // the selected record, since the last kivalasztott()
+    bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
+
+    bool valasztando() const { return m_valaszt; }
+    void kivalasztva()
+    {
+        if (kivalasztott("Először jelölje ki, melyiket!"))
+            accept();
+    }
 
     void sorok() override
     {
-        m_listazott.clear();
-        int n = 0;
-        for (const T &rekord : fajl().rekordok()) {
+        struct Sor {
+            QString szoveg, kulcs;
+            int n;
+        };
+        std::vector<Sor> uj;
+        const auto rekordok = forras().rekordok();
+        for (int n = 0; const T &rekord : rekordok) {
             if (kell(rekord)) {
-                Lista->sor(szamozva(sor(rekord), n), n);
-                m_listazott.push_back(rekord);
+                const QString szoveg = szamozva(sor(rekord), n);
+                uj.push_back({szoveg, szovegRendben ? EkezetNelkul(szoveg).toUpper() : QString(), n});
             }
             ++n;
         }
+        std::ranges::stable_sort(uj, {}, &Sor::kulcs);
+        m_listazott.clear();
+        for (const Sor &s : uj) {
+            Lista->sor(s.szoveg, s.n);
+            m_listazott.push_back(rekordok[std::size_t(s.n)]);
+        }
     }
 
-    void hozzaad(const T &uj, Lap &lap)
+    // Both return whether the sheet has saved something.
+    bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
-        m_rek = uj;
-        lap.pozicio = -1;
-        lap.megnyit();
+        const bool mentve = lap.szerkeszt(uj);
         betolt();
+        return mentve;
     }
-    void modosit(Lap &lap, const QString &nincsKivalasztva)
+    bool modosit(RekordLap<T> &lap, const QString &nincsKivalasztva)
     {
-        if (const auto n = kivalasztott(nincsKivalasztva)) {
-            lap.pozicio = int(*n);
-            lap.megnyit();
+        const auto n = kivalasztott(nincsKivalasztva);
+        const bool mentve = n && lap.szerkeszt(rek, *n);
+        if (n)
             betolt();
-        }
+        return mentve;
     }
-    template <class KerdesSzoveg> void torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
+    template <class KerdesSzoveg> bool torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
     {
-        if (const auto n = kivalasztott(nincsKivalasztva)) {
-            if (kerdes(kerdesSzoveg(m_rek)) && !fajl().torol(*n, m_rek))
-                uzenet(ELTUNT);
-            betolt();
-        }
+        const auto n = kivalasztott(nincsKivalasztva);
+        if (!n || !kerdes(kerdesSzoveg(rek)))
+            return false;
+        const bool torolve = fajl().torol(*n, rek);
+        if (!torolve)
+            uzenet(ELTUNT);
+        betolt();
+        return torolve;
     }
 
-    // Moves the selected record up (-1) or down (+1) in the file, whatever stands there.
+    // Lets the selected record change places with its neighbour in the list: the one above (-1) or below (+1).
     void mozgat(int irany)
     {
         const int cel = Lista->currentRow() + irany;
         if (Lista->currentRow() < 0 || cel < 0 || cel >= Lista->count())
             return;
         if (const auto n = kivalasztott({})) {
-            fajl().mozgat(*n, m_rek, irany);
+            fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
             betolt();
             Lista->setFocus();
@@ -74,7 +110,7 @@ protected:
         const int i = Lista->currentRow();
         return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
     }
-    // Reads the selected record, as it is now, into the buffer and returns its number; says why when it cannot.
+    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
         if (!listazott()) {
@@ -84,7 +120,7 @@ protected:
         const auto rekordok = fajl().rekordok();
         const auto n = RekordFile<T>::megkeres(rekordok, Lista->rekord(), *listazott());
         if (n)
-            m_rek = rekordok[std::size_t(*n)];
+            rek = rekordok[std::size_t(*n)];
         else {
             uzenet(ELTUNT);
             betolt();
@@ -96,6 +132,6 @@ private:
     static inline const QString ELTUNT =
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
 
-    T &m_rek;
     std::vector<T> m_listazott;
+    bool m_valaszt = false;
 };

@@ -61,6 +61,17 @@ struct ABEVCONFtype {
     ShortString<40> asz_tel;
     ShortString<20> asz_asz;
     ShortString<40> mnypaszn;
+
+    // The parts of the registered office, the residence and the mailing address.
+    auto szekhely()
+    {
+        return std::tie(all_irsz, all_varos, all_utca, all_jell, all_hazsz, all_epul, all_lh, all_em, all_ajto);
+    }
+    auto lakohely() { return std::tie(th_irsz, th_varos, th_utca, th_jell, th_hazsz, th_epul, th_lh, th_em, th_ajto); }
+    auto levelezesi()
+    {
+        return std::tie(lev_irsz, lev_varos, lev_utca, lev_jell, lev_hazsz, lev_epul, lev_lh, lev_em, lev_ajto);
+    }
 };
 static_assert(sizeof(ABEVCONFtype) == 1088 && offsetof(ABEVCONFtype, cegnev) == 351 &&
               offsetof(ABEVCONFtype, all_jell) == 492 && offsetof(ABEVCONFtype, lev_jell) == 600 &&

@@ -13,5 +13,3 @@ struct ADATtype {
     auto kulcs() const { return std::tie(ssz, jvssz, kod); }
 };
 static_assert(sizeof(ADATtype) == 136 && offsetof(ADATtype, ertek) == 80 && offsetof(ADATtype, engedelyezve) == 128);
-
-inline ADATtype ADATrek;

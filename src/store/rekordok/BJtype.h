@@ -1,7 +1,5 @@
 #pragma once
-#include "store/Datumok.h"
 #include "store/Sorszam.h"
-#include "store/rekordok/CONFIGtype.h"
 
 // A payroll header: the result of one monthly payroll of a job.
 struct BJtype {
@@ -102,9 +100,9 @@ struct BJtype {
     Double ures11 = 0;
     Double ures12 = 0;
     // Until here as in the files of the year before.
-    Datum moddat = MaiDatum;
-    ShortString<8> modido = IdoSzoveg();
-    Integer modterm = CONFIGrek.modterm;
+    Datum moddat; // the stamp of the last change
+    ShortString<8> modido;
+    Integer modterm = 0;
     Datum ervkezd = "0000.00.00";
     Datum ervvege = "0000.00.00";
     Datum ures21;
@@ -124,5 +122,3 @@ struct BJtype {
 static_assert(sizeof(BJtype) == 928 && offsetof(BJtype, EFOejsz) == 128 && offsetof(BJtype, Szakk) == 368 &&
               offsetof(BJtype, efjell) == 472 && offsetof(BJtype, kozteher) == 488 && offsetof(BJtype, zdatum) == 587 &&
               offsetof(BJtype, PRver) == 672 && offsetof(BJtype, moddat) == 816 && offsetof(BJtype, ures26) == 917);
-
-inline BJtype BJrek;

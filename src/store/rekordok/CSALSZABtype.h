@@ -64,5 +64,3 @@ inline bool EltartottKedvezmenybeSzamit(const CSALSZABtype &rekord, int tag)
 {
     return rekord.eltart[tag] >= 1;
 }
-
-inline CSALSZABtype CSALSZABrek;

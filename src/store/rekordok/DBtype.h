@@ -10,7 +10,7 @@ struct DBtype {
     ShortString<36> bcim;
     ShortString<34> iban;
     ShortString<3> dev = "HUF";
-    Datum kezd = EvElsoNapja();
+    Datum kezd;
     Datum vege;
     Single fixft = 0; // forints a month; at most one of the two is not 0
     Single szaz = 0;  // per cent of the net pay
@@ -21,5 +21,3 @@ struct DBtype {
 };
 static_assert(sizeof(DBtype) == 248 && offsetof(DBtype, iban) == 105 && offsetof(DBtype, fixft) == 168 &&
               offsetof(DBtype, ures2) == 180);
-
-inline DBtype DBrek;

@@ -16,5 +16,3 @@ struct DKtype {
     auto kulcs() const { return std::tie(ssz, vegz, irat); }
 };
 static_assert(sizeof(DKtype) == 396 && offsetof(DKtype, ures1) == 232 && offsetof(DKtype, ures5) == 382);
-
-inline DKtype DKrek;

@@ -1,5 +1,5 @@
 #pragma once
-#include "store/EvesAdatok.h"
+#include "store/ShortString.h"
 
 // An employee. Names are padded to the full width, most other texts are trimmed.
 struct DOLGtype {
@@ -68,11 +68,33 @@ struct DOLGtype {
     ShortString<20> szigszam;
     Integer szigfajta = 0; // 0 identity card, 1 passport
     Integer adozasmod = 1;
-    Double betegszaz = BetegszabadsagSzazalek; // per cent of the average earnings
-    Double tappenzszaz = TappenzSzazalek;
+    Double betegszaz = 0; // per cent of the average earnings
+    Double tappenzszaz = 0;
     ShortString<10> orvfelulv; // next medical review
     Double csokkszaz = 0;
     Integer isk_vegz = 0;
+
+    // The parts of the permanent and the mailing address and of the place of stay.
+    auto allando()
+    {
+        return std::tie(all_irsz, all_varos, all_utca, all_jell, all_hazsz, all_epul, all_lh, all_em, all_ajto);
+    }
+    auto allando() const
+    {
+        return std::tie(all_irsz, all_varos, all_utca, all_jell, all_hazsz, all_epul, all_lh, all_em, all_ajto);
+    }
+    auto levelezesi()
+    {
+        return std::tie(lev_irsz, lev_varos, lev_utca, lev_jell, lev_hazsz, lev_epul, lev_lh, lev_em, lev_ajto);
+    }
+    auto tartozkodasi()
+    {
+        return std::tie(th_irsz, th_varos, th_utca, th_jell, th_hazsz, th_epul, th_lh, th_em, th_ajto);
+    }
+    auto tartozkodasi() const
+    {
+        return std::tie(th_irsz, th_varos, th_utca, th_jell, th_hazsz, th_epul, th_lh, th_em, th_ajto);
+    }
 
     auto kulcs() const { return std::tie(ssz); }
 };
@@ -80,5 +102,3 @@ static_assert(sizeof(DOLGtype) == 1144 && offsetof(DOLGtype, vez_nev1) == 180 &&
               offsetof(DOLGtype, all_jell) == 768 && offsetof(DOLGtype, lev_jell) == 876 &&
               offsetof(DOLGtype, th_jell) == 984 && offsetof(DOLGtype, betegszaz) == 1096 &&
               offsetof(DOLGtype, isk_vegz) == 1136);
-
-inline DOLGtype DOLGrek;

@@ -11,5 +11,3 @@ struct FEORtype {
     auto kulcs() const { return std::tie(regikod, ujkod); }
 };
 static_assert(sizeof(FEORtype) == 140);
-
-inline FEORtype FEORrek;

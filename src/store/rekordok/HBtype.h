@@ -26,5 +26,3 @@ struct HBtype {
     }
 };
 static_assert(sizeof(HBtype) == 152 && offsetof(HBtype, utalva) == 64 && offsetof(HBtype, adojarulek) == 120);
-
-inline HBtype HBrek;

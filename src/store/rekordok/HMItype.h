@@ -62,5 +62,3 @@ enum : Integer {
     EgyebKieso
 };
 }
-
-inline HMItype HMIrek;

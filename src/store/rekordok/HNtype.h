@@ -13,5 +13,3 @@ struct HNtype {
     ShortString<50> szoveg;
 };
 static_assert(sizeof(HNtype) == 176 && offsetof(HNtype, cegkod) == 36 && offsetof(HNtype, szoveg) == 122);
-
-inline HNtype HNrek;

@@ -11,5 +11,3 @@ struct JLSTtype {
     auto kulcs() const { return std::tie(cegkod, kezelo, jog); }
 };
 static_assert(sizeof(JLSTtype) == 16 && offsetof(JLSTtype, enged) == 12);
-
-inline JLSTtype JLSTrek;

@@ -1,6 +1,5 @@
 #pragma once
-#include "store/Datumok.h"
-#include "store/rekordok/CONFIGtype.h"
+#include "store/ShortString.h"
 
 // A pay item: as defined in a list of codes or a wage table, or as calculated for a payroll.
 struct JRtype {
@@ -58,9 +57,9 @@ struct JRtype {
     Double ures11 = 0;
     Double ures12 = 0;
     // Until here as in the files of the year before.
-    Datum moddat = MaiDatum;
-    ShortString<8> modido = IdoSzoveg();
-    Integer modterm = CONFIGrek.modterm;
+    Datum moddat; // the stamp of the last change
+    ShortString<8> modido;
+    Integer modterm = 0;
     Datum ures21;
     Datum ures22;
     Datum ures23;
@@ -73,5 +72,3 @@ struct JRtype {
 static_assert(sizeof(JRtype) == 608 && offsetof(JRtype, ajszaz) == 112 && offsetof(JRtype, TBalap) == 208 &&
               offsetof(JRtype, jovkieg) == 360 && offsetof(JRtype, PRver) == 396 && offsetof(JRtype, moddat) == 512 &&
               offsetof(JRtype, ures26) == 591);
-
-inline JRtype JRrek;

@@ -55,5 +55,3 @@ struct JVMtype {
 };
 static_assert(sizeof(JVMtype) == 416 && offsetof(JVMtype, korkedv) == 136 && offsetof(JVMtype, napiora) == 208 &&
               offsetof(JVMtype, tamkezd) == 256 && offsetof(JVMtype, ures9) == 344 && offsetof(JVMtype, ures10) == 384);
-
-inline JVMtype JVMrek;

@@ -59,5 +59,3 @@ struct JVtype {
 };
 static_assert(sizeof(JVtype) == 408 && offsetof(JVtype, tavdij) == 112 && offsetof(JVtype, STARTalap) == 224 &&
               offsetof(JVtype, ehosszeg) == 344 && offsetof(JVtype, EHtarsNev) == 384);
-
-inline JVtype JVrek;

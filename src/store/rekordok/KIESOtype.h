@@ -8,5 +8,3 @@ struct KIESOtype {
     Integer kod = 0; // day kind, as in HMItype
 };
 static_assert(sizeof(KIESOtype) == 28 && offsetof(KIESOtype, kod) == 24);
-
-inline KIESOtype KIESOrek;

@@ -16,5 +16,3 @@ struct KONTtype {
     auto kulcs() const { return std::tie(jogcim, munkaszam, tartozik, kovetel); }
 };
 static_assert(sizeof(KONTtype) == 157 && offsetof(KONTtype, munkaszam) == 87);
-
-inline KONTtype KONTrek;

@@ -28,5 +28,3 @@ inline bool MegosztasTeljes(std::span<const MSZHtype> aranyok, Integer ssz, Inte
         }
     return !van || std::abs(osszeg - 100) < 1e-6;
 }
-
-inline MSZHtype MSZHrek;

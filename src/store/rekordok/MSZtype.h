@@ -14,5 +14,3 @@ struct MSZtype {
     auto kulcs() const { return std::tie(kod); }
 };
 static_assert(sizeof(MSZtype) == 192 && offsetof(MSZtype, nev) == 20 && offsetof(MSZtype, megj) == 88);
-
-inline MSZtype MSZrek;

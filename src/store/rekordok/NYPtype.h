@@ -23,6 +23,3 @@ struct NYPtype {
 static_assert(sizeof(NYPtype) == 184 && offsetof(NYPtype, kezd) == 105 && offsetof(NYPtype, mjarft) == 160);
 
 using EGPtype = NYPtype;
-
-inline NYPtype NYPrek;
-inline EGPtype EGPrek;

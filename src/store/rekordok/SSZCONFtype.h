@@ -7,5 +7,3 @@ struct SSZCONFtype {
     Integer ures[18] = {1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1};
 };
 static_assert(sizeof(SSZCONFtype) == 76);
-
-inline SSZCONFtype SSZCONFrek;

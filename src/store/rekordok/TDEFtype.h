@@ -20,5 +20,3 @@ struct TDEFtype {
 };
 static_assert(sizeof(TDEFtype) == 1712 && offsetof(TDEFtype, atsorolas) == 1282 && offsetof(TDEFtype, xlslap) == 1584 &&
               offsetof(TDEFtype, xlsoszlop) == 1692);
-
-inline TDEFtype TDEFrek;

@@ -25,6 +25,7 @@ struct TFtype {
     Datum ures2;
     ShortString<30> ures3;
 
+    auto cim() { return std::tie(irsz, varos, utca, jell, hazsz, epul, lh, em, ajto); }
     auto kulcs() const { return std::tie(dolgozo, jogviszony, sorsz); }
     void sorszamoz(std::span<const TFtype> vannak)
     {
@@ -34,5 +35,3 @@ struct TFtype {
 };
 static_assert(sizeof(TFtype) == 292 && offsetof(TFtype, kezd) == 205 && offsetof(TFtype, dolgozo) == 228 &&
               offsetof(TFtype, ures3) == 258);
-
-inline TFtype TFrek;

@@ -33,5 +33,3 @@ struct TKBtype {
 };
 static_assert(sizeof(TKBtype) == 416 && offsetof(TKBtype, banksz) == 177 && offsetof(TKBtype, ev) == 328 &&
               offsetof(TKBtype, szamolt) == 352);
-
-inline TKBtype TKBrek;

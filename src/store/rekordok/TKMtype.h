@@ -14,5 +14,3 @@ struct TKMtype {
     auto kulcs() const { return std::tie(ssz, ev, ho, hatsz, jvssz, hanyadik); }
 };
 static_assert(sizeof(TKMtype) == 56 && offsetof(TKMtype, osszeg) == 40);
-
-inline TKMtype TKMrek;

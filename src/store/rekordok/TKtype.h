@@ -31,5 +31,3 @@ struct TKtype {
 };
 static_assert(sizeof(TKtype) == 472 && offsetof(TKtype, hatra) == 72 && offsetof(TKtype, megj) == 316 &&
               offsetof(TKtype, ures5) == 424);
-
-inline TKtype TKrek;

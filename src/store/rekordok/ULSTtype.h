@@ -11,5 +11,3 @@ struct ULSTtype {
     auto kulcs() const { return Integer(ssz); }
 };
 static_assert(sizeof(ULSTtype) == 67 && offsetof(ULSTtype, jelszo) == 35);
-
-inline ULSTtype ULSTrek;

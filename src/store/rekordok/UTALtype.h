@@ -27,5 +27,3 @@ struct UTALtype {
 };
 static_assert(sizeof(UTALtype) == 2232 && offsetof(UTALtype, osszegek) == 104 && offsetof(UTALtype, adonem) == 2024 &&
               offsetof(UTALtype::Honap, utalt) == 56);
-
-inline UTALtype UTALrek;

@@ -1,0 +1,112 @@
+#include "store/KozpontiTablak.h"
+#include "platform/Hiba.h"
+#include "store/Szovegek.h"
+
+#include <QDir>
+#include <variant>
+
+namespace
+{
+using Sor = QHash<QString, QString>; // the cells by the name of their column
+
+std::vector<Sor> tabla(const QString &ut)
+{
+    QFile fajl(ut);
+    if (!fajl.open(QIODevice::ReadOnly))
+        throw IOHiba(fajl);
+    QStringList sorok = QString::fromUtf8(fajl.readAll()).split('\n', Qt::SkipEmptyParts);
+    const QStringList oszlopok = sorok.takeFirst().split('\t');
+    std::vector<Sor> tabla;
+    for (const QString &szoveg : sorok) {
+        const QStringList cellak = szoveg.split('\t');
+        Sor sor;
+        for (int i = 0; i < oszlopok.size(); ++i)
+            sor[oszlopok[i]] = cellak.value(i);
+        tabla.push_back(sor);
+    }
+    return tabla;
+}
+
+// The columns that are numbers are named after their fields.
+void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek)
+{
+    using Mezo = std::variant<Boolean JRtype::*, Byte JRtype::*, Integer JRtype::*, Double JRtype::*>;
+    static const QHash<QString, Mezo> MEZOK = {
+        {"alapjc", &JRtype::alapjc},   {"jovtip", &JRtype::jovtip},   {"szkeres", &JRtype::szkeres},
+        {"noveli", &JRtype::noveli},   {"mibol", &JRtype::mibol},     {"szamol", &JRtype::szamol},
+        {"foglalk", &JRtype::foglalk}, {"ajszaz", &JRtype::ajszaz},   {"erteke", &JRtype::erteke},
+        {"ktsg_sz", &JRtype::ktsg_sz}, {"ktsgtip", &JRtype::ktsgtip}, {"ktsg_alapokbol_is", &JRtype::ktsg_alapokbol_is},
+        {"egyseg", &JRtype::egyseg},   {"hmin", &JRtype::hmin},       {"hmax", &JRtype::hmax},
+        {"emax", &JRtype::emax},       {"betsbol", &JRtype::betsbol}, {"tappbol", &JRtype::tappbol},
+        {"TBalap", &JRtype::TBalap},   {"Koralap", &JRtype::Koralap}, {"NYJalap", &JRtype::NYJalap},
+        {"EGBalap", &JRtype::EGBalap}, {"SZJAalp", &JRtype::SZJAalp},
+    };
+    bool szam = false;
+    const double x = ertek.toDouble(&szam);
+    if (!szam || !MEZOK.contains(mezo))
+        throw Hiba("Hibás központi jogcím: " + jogcim.kod + " " + mezo + "=" + ertek);
+    std::visit([&](auto hova) { jogcim.*hova = std::remove_cvref_t<decltype(jogcim.*hova)>(x); }, MEZOK[mezo]);
+}
+
+JRtype jogcim(const Sor &sor, const QString &ev)
+{
+    static const QSet<QString> NEM_SZAM = {"kod", "nev", "ajogc", "tartozik", "kovetel", "ellenorizendo", "megj"};
+    JRtype r;
+    r.kod = JobbraToltes(sor["kod"], 8);
+    r.nev = JobbraToltes(sor["nev"], 50);
+    if (!sor["ajogc"].isEmpty())
+        r.ajogc = JobbraToltes(sor["ajogc"], 8);
+    for (auto cella = sor.begin(); cella != sor.end(); ++cella)
+        if (!NEM_SZAM.contains(cella.key()) && !cella.value().isEmpty())
+            beallit(r, cella.key(), cella.value());
+    r.idkezd = r.moddat = ev + ".01.01";
+    r.idvege = ev + ".12.31";
+    r.modido = "00:00:00"; // the same bytes at each delivery
+    r.modterm = 0;
+    return r;
+}
+
+KONTtype szabaly(const Sor &sor)
+{
+    KONTtype r;
+    r.jogcim = JobbraToltes(sor["kod"], 8);
+    r.nev = JobbraToltes(sor["nev"], 50);
+    r.tartozik = JobbraToltes(sor["tartozik"], 8);
+    r.kovetel = JobbraToltes(sor["kovetel"], 8);
+    return r;
+}
+
+// Codes in their order; a word "field=value" changes the code before it.
+std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogcimek)
+{
+    std::vector<JRtype> sorok;
+    for (const QString &szo : leiras.split(' ')) {
+        if (szo.contains('=')) {
+            beallit(sorok.at(sorok.size() - 1), szo.section('=', 0, 0), szo.section('=', 1));
+            continue;
+        }
+        const QString kod = JobbraToltes(szo, 8);
+        const auto hol = std::find_if(jogcimek.begin(), jogcimek.end(), [&](const JRtype &j) { return j.kod == kod; });
+        if (hol == jogcimek.end())
+            throw Hiba("Ismeretlen jogcím a központi bértáblában: " + szo);
+        sorok.push_back(*hol);
+    }
+    return sorok;
+}
+} // namespace
+
+KozpontiTablak::KozpontiTablak(const QString &ev)
+{
+    const QDir mappa(":/data/" + ev);
+    if (!mappa.exists())
+        return;
+    for (const Sor &sor : tabla(mappa.filePath("jogcimek.tsv"))) {
+        jogcimek.push_back(jogcim(sor, ev));
+        if (!sor["tartozik"].isEmpty())
+            konyveles.push_back(szabaly(sor));
+    }
+    for (const Sor &sor : tabla(mappa.filePath("konyveles.tsv")))
+        konyveles.push_back(szabaly(sor));
+    for (const Sor &sor : tabla(mappa.filePath("bertablak.tsv")))
+        bertablak.push_back(bertabla(sor["jogcimek"], jogcimek));
+}

@@ -1,0 +1,84 @@
+#include "store/KozpontiTablak.h"
+#include "store/Kodtablak.h"
+#include "store/Szovegek.h"
+
+// The tables are corrected by hand: what the payroll relies on must hold after each correction.
+class KozpontiTablakTest : public testing::Test
+{
+protected:
+    const KozpontiTablak tablak{"2018"};
+
+    const JRtype &jogcim(const char *kod) const
+    {
+        for (const JRtype &j : tablak.jogcimek)
+            if (j.kod.bajtok().trimmed() == kod)
+                return j;
+        throw std::out_of_range(kod);
+    }
+    static QString kodok(const std::vector<JRtype> &sorok)
+    {
+        QStringList mind;
+        for (const JRtype &r : sorok)
+            mind.append(r.kod.szoveg().trimmed());
+        return mind.join(' ');
+    }
+};
+
+TEST_F(KozpontiTablakTest, rekordjai)
+{
+    const JRtype ejszakai = jogcim("1103");
+    EXPECT_TRUE(ejszakai.kod == "1103    " && ejszakai.nev.meret() == 50 && ejszakai.nev.szoveg().startsWith("Éjsz"));
+    EXPECT_TRUE(ejszakai.noveli && ejszakai.szkeres && !ejszakai.foglalk && !ejszakai.alapjc);
+    EXPECT_TRUE(ejszakai.szamol == 12 && ejszakai.erteke == 15 && ejszakai.egyseg == 1 && ejszakai.szorzo == 1);
+    EXPECT_TRUE(ejszakai.TBalap == 100 && ejszakai.SZJAalp == 100 && ejszakai.Koralap == 0);
+    EXPECT_TRUE(ejszakai.idkezd == "2018.01.01" && ejszakai.idvege == "2018.12.31" && ejszakai.ssz == 0);
+
+    const JRtype kutato = jogcim("4410"); // 19.5 % of at most 500 000
+    EXPECT_TRUE(kutato.foglalk && kutato.alapjc && kutato.mibol == 8 && kutato.szamol == 4 && kutato.hmax == 97500);
+    EXPECT_EQ(jogcim("6103").ajogc, "1951    ");
+    EXPECT_TRUE(jogcim("61").nev.szoveg().startsWith('\\') && jogcim("6101").ajogc.ures());
+
+    ASSERT_EQ(tablak.bertablak.size(), std::size_t(BertablaFajtak.size()));
+    EXPECT_EQ(kodok(tablak.bertablak[0]), "2111 3111 3112 3113 6101 2121");
+    const JRtype berlet10 = tablak.bertablak[17 - 1][0], berletTeteles = tablak.bertablak[18 - 1][0];
+    EXPECT_TRUE(berlet10.ktsgtip == 1 && berlet10.ktsg_sz == 10);
+    EXPECT_TRUE(berletTeteles.ktsgtip == 3 && berletTeteles.ktsg_sz == 0);
+
+    const KONTtype &elso = tablak.konyveles.front(), &utolso = tablak.konyveles.back();
+    EXPECT_TRUE(elso.jogcim == "1101    " && elso.tartozik == "541     " && elso.kovetel == "471     ");
+    EXPECT_TRUE(utolso.jogcim == "TKOT    " && utolso.munkaszam.ures());
+    EXPECT_TRUE(KozpontiTablak("2017").jogcimek.empty());
+}
+
+TEST_F(KozpontiTablakTest, osszefuggesei)
+{
+    QSet<QString> eddigi;
+    for (const JRtype &j : tablak.jogcimek) {
+        const QString kod = j.kod.szoveg().trimmed();
+        SCOPED_TRACE(kod.toStdString());
+        EXPECT_FALSE(eddigi.contains(kod));
+        eddigi.insert(kod);
+        EXPECT_TRUE(j.mibol < JogcimMibol.size() && j.szamol < JogcimSzamitasok.size());
+        EXPECT_TRUE(j.egyseg < JogcimEgysegek.size() && j.ktsgtip < KoltsegFajtak.size());
+        EXPECT_TRUE(j.ajogc.ures() ||
+                    (j.szamol == 3 && jogcim(j.ajogc.bajtok().trimmed().toByteArray()).kod == j.ajogc));
+        if (j.nev.szoveg().startsWith('\\'))
+            continue;
+        EXPECT_EQ(j.mibol == 8, kod.startsWith("44")); // only these lower the social contribution tax itself
+        EXPECT_TRUE(!kod.startsWith("85") || j.mibol == 1) << "a benefit in the gross wage";
+        EXPECT_TRUE(!kod.startsWith("1156") || j.EGBalap == 100);
+    }
+    // The payroll takes each of these as the model of the fund payments, and finds these by their amounts.
+    for (const char *minta : {"2202", "2203", "3201", "3202"})
+        EXPECT_EQ(std::count_if(eddigi.begin(), eddigi.end(), [&](auto &kod) { return kod.startsWith(minta); }), 1);
+    EXPECT_EQ(jogcim("3121").erteke, 7320);
+    EXPECT_EQ(jogcim("6204").erteke, 6900);
+
+    for (std::size_t i = 0; i < tablak.bertablak.size(); ++i) {
+        QSet<QString> sorok;
+        for (const JRtype &r : tablak.bertablak[i]) {
+            EXPECT_FALSE(sorok.contains(r.kod)) << i + 1 << " " << r.kod.szoveg().toStdString();
+            sorok.insert(r.kod);
+        }
+    }
+}
