@@ -32,7 +32,7 @@ int main(int argc, char **argv)
     megjelenesBeallitas();
     DobozValaszado dobozok;
     valaszadoCsere(&dobozok);
-    mentesAblakok();
+    MentesAblakok();
 
     bool indulhat = false;
     vedett([&] {
@@ -42,6 +42,6 @@ int main(int argc, char **argv)
     if (!indulhat)
         return 1;
     ablak<TFoform>().showMaximized();
-    QTimer::singleShot(0, qApp, indulas);
+    QTimer::singleShot(0, qApp, Indulas);
     return program.exec();
 }

@@ -19,7 +19,7 @@ const TorvenyiErtek TORVENYI_ERTEKEK[] = {
 
 void JRrekKonvert(JRtype &tetel)
 {
-    belyegez(tetel);
+    Belyegez(tetel);
     tetel.kodkocka = 0;
     tetel.idkezd = EvElsoNapja();
     tetel.idvege = AktualisEv + ".12.31";
@@ -32,7 +32,7 @@ void JRrekKonvert(JRtype &tetel)
 
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
 {
-    std::vector<JRtype> tetelek = regiRekordok<JRtype>(elozoEvi);
+    std::vector<JRtype> tetelek = RegiRekordok<JRtype>(elozoEvi);
     std::for_each(tetelek.begin(), tetelek.end(), JRrekKonvert);
     return tetelek;
 }

@@ -5,7 +5,7 @@
 
 QString LevelSzovegFajl()
 {
-    return utvonal({helyMappa(Hely::Ceg), "berlap_email.txt"});
+    return utvonal({HelyMappa(Hely::Ceg), "berlap_email.txt"});
 }
 
 void AlapEmailSzoveg()

@@ -2,11 +2,12 @@
 #include "platform/FajlZar.h"
 #include "platform/Hiba.h"
 
+#include <QDir>
 #include <QDirIterator>
 #include <QRandomGenerator>
 #include <filesystem>
 #ifdef _WIN32
-#include <io.h>
+#include <windows.h>
 #else
 #include <sys/stat.h>
 #include <unistd.h>
@@ -69,8 +70,10 @@ CsereFajl::CsereFajl(const QString &ut) : m_ut(ut)
 
 CsereFajl::~CsereFajl()
 {
-    if (isOpen())
-        remove();
+    if (m_helyen)
+        return;
+    close(); // QFile's own remove() gives up when the disk is too full for this
+    QFile::remove(fileName());
 }
 
 qint64 CsereFajl::writeData(const char *honnan, qint64 hossz)
@@ -90,12 +93,8 @@ void CsereFajl::helyere(const QDateTime &ideje)
     if (!lemezre(*this))
         throw IOHiba(IOKod::Megtelt, m_ut);
     close();
-    try {
-        atnevez(fileName(), m_ut);
-    } catch (const IOHiba &) {
-        remove();
-        throw;
-    }
+    atnevez(fileName(), m_ut);
+    m_helyen = true;
 }
 
 void fajlIras(const QString &ut, const QByteArray &tartalom)
@@ -130,7 +129,13 @@ QFile::Permissions mappaJoga(const QString &ut)
 bool lemezre(QFile &fajl)
 {
 #ifdef _WIN32
-    return fajl.flush() && ::_commit(fajl.handle()) == 0;
+    // Qt opens files there without the descriptor that _commit() needs.
+    const HANDLE ugyanaz =
+        CreateFileW(reinterpret_cast<LPCWSTR>(QDir::toNativeSeparators(fajl.fileName()).utf16()), GENERIC_WRITE,
+                    FILE_SHARE_READ | FILE_SHARE_WRITE | FILE_SHARE_DELETE, nullptr, OPEN_EXISTING, 0, nullptr);
+    const bool kesz = ugyanaz != INVALID_HANDLE_VALUE && fajl.flush() && FlushFileBuffers(ugyanaz);
+    CloseHandle(ugyanaz);
+    return kesz;
 #else
     return fajl.flush() && ::fsync(fajl.handle()) == 0;
 #endif

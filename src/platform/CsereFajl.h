@@ -18,7 +18,7 @@ protected:
 
 private:
     QString m_ut;
-    bool m_megtelt = false;
+    bool m_megtelt = false, m_helyen = false;
 };
 
 // The same for a content that is at hand.

@@ -1,25 +1,31 @@
 #pragma once
-#include <QString>
+#include <QFile>
 #include <functional>
 
 // Keeps every other workstation and every other holder in this program out of a file for the short time of
 // an append, a numbering or a rewrite. The lock lies on a file of its own beside the data file, because a rewrite
-// replaces the data file. Waits a bounded time, then throws "I/O error 32".
+// replaces the data file; a link to the data file has the same lock. Waits a bounded time, then throws "I/O error 32".
 class FajlZar
 {
 public:
     explicit FajlZar(const QString &adatfajl);
-    ~FajlZar();
-    FajlZar(const FajlZar &) = delete;
-    FajlZar &operator=(const FajlZar &) = delete;
+
+    // Writes over a part of the data file or appends to it. All or nothing: the lock file notes what is being
+    // changed, and the next holder undoes what a killed program or a full disk has left half done.
+    void ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz);
 
 private:
-#ifdef _WIN32
-    void *m_fajl;
-#else
-    int m_fajl;
-#endif
+    void felbehagyottVisszavonasa();
+    void kesz();
+
+    QString m_adatfajl;
+    QFile m_fajl;
+    quint64 m_irasok = 0; // odd while a change is under way
 };
+
+// Reads a shared file without waiting; reads again when something was written into it meanwhile, so that no change
+// shows half.
+void zavartalanul(const QString &adatfajl, const std::function<void()> &olvas);
 
 // What fails while another workstation or a virus scanner holds a file is tried again, for a second at most.
 bool ujraprobal(const std::function<bool()> &probal);

@@ -89,7 +89,7 @@ int atadas(const Level &level)
 #endif
 } // namespace
 
-int MapiLevelKuldes(const Level &level)
+int mapiLevelKuldes(const Level &level)
 {
     const int kod = atadas(level);
     if (kod != 0)

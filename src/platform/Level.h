@@ -14,7 +14,7 @@ struct Level {
 
 // Hands a letter to the user's own mail program, from which the user sends it. 0, or the code of a failure,
 // which the user has then been told.
-int MapiLevelKuldes(const Level &level);
+int mapiLevelKuldes(const Level &level);
 
 // Mailing a file. The windows that ask for the recipient, the subject and the text belong to the shell,
 // which puts their openers here at start-up.

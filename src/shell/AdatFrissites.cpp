@@ -17,7 +17,7 @@ namespace
 {
 QString verzioFajl(Hely hely)
 {
-    return utvonal({helyMappa(hely), "DVER" + AktualisEv + ".DTA"});
+    return utvonal({HelyMappa(hely), "DVER" + AktualisEv + ".DTA"});
 }
 
 QString taroltVerzio(Hely hely)
@@ -81,7 +81,7 @@ void alaplistaMentes(std::span<const JRtype> kozponti)
 {
     if (kozponti.empty())
         throw Elutasitas("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
-    if (!FileMasolas(JOGCfile.munka().ut(), utvonal({helyMappa(Hely::CegEv), "JOGC" + AktualisEv + ".MEN"})))
+    if (!FileMasolas(JOGCfile.munka().ut(), utvonal({HelyMappa(Hely::CegEv), "JOGC" + AktualisEv + ".MEN"})))
         throw Elutasitas("A céges alaplistát nem sikerült elmenteni, ezért nem építem újra.");
 }
 
@@ -134,7 +134,7 @@ void bertablaFrissites()
 
 template <class T> QString jegyzekSor(const RekordFile<T> &fajl, std::vector<T> rekordok)
 {
-    std::for_each(rekordok.begin(), rekordok.end(), hezagNullazas<T>);
+    std::for_each(rekordok.begin(), rekordok.end(), HezagNullazas<T>);
     const QByteArrayView bajtok(reinterpret_cast<const char *>(rekordok.data()),
                                 qsizetype(rekordok.size() * sizeof(T)));
     return QFileInfo(fajl.ut()).fileName() + "\t" +

@@ -113,7 +113,7 @@ void ListaBetoltesHTTP()
     }
 }
 
-QString kiszolgaloVerzio()
+QString KiszolgaloVerzio()
 {
     const QString verzio = szovegSorok(helyiFajl(VERZIO)).value(0).trimmed();
     QFile::remove(helyiFajl(VERZIO));
@@ -161,7 +161,7 @@ bool LetoltesHTTP(const LetoltesJelzo &jelez)
     return true;
 }
 
-bool telepitesInditasa()
+bool TelepitesInditasa()
 {
     const QStringList adatok{PROGRAM, "Palvena2018.exe.exe", "vissza", "Palvena2018.exe"};
     return QProcess::startDetached(helyiFajl("EXEnevez.exe"), adatok, ProgramKonyvtar);

@@ -10,7 +10,7 @@ bool InternetProbalhato();    // fewer than three downloads have failed
 // Fetches the version file and the list into the program folder; what cannot be fetched is missing there.
 void ListaBetoltesHTTP();
 // The newest edition by the version file, which is used up by it; empty when there is none.
-QString kiszolgaloVerzio();
+QString KiszolgaloVerzio();
 
 struct LetoltesJelzo {
     std::function<void(const QString &szoveg)> allapot;
@@ -21,4 +21,4 @@ struct LetoltesJelzo {
 bool LetoltesHTTP(const LetoltesJelzo &jelez);
 
 // Hands over to that program, after which this one must end. False when it could not be started.
-bool telepitesInditasa();
+bool TelepitesInditasa();

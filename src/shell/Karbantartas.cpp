@@ -14,7 +14,7 @@ void EgybeJVFeltoltes(const JVtype &valasztott)
     EgybeJVFile.munka().atir([&](std::vector<JVtype> &rekordok) { rekordok = egyben; });
 }
 
-void onadozoraAllitas()
+void OnadozoraAllitas()
 {
     if (!kerdes("Az összes dolgozót módosíthatom NAV készíti/önadózóra?"))
         return;
@@ -28,7 +28,7 @@ void onadozoraAllitas()
     uzenet("A munkáltatói megállapításra állított dolgozók önadózóra módosítva.");
 }
 
-void tartasiKotelezettsegek()
+void TartasiKotelezettsegek()
 {
     if (!EngedelyKodKeres() || !BiztosE())
         return;

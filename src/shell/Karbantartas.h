@@ -9,5 +9,5 @@ void EgybeJVFeltoltes(const JVtype &valasztott);
 
 // These ask before they change anything.
 
-void onadozoraAllitas();       // every employee pays the tax without the employer's assessment
-void tartasiKotelezettsegek(); // empties the files of the maintenance obligations
+void OnadozoraAllitas();       // every employee pays the tax without the employer's assessment
+void TartasiKotelezettsegek(); // empties the files of the maintenance obligations

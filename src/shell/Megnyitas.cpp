@@ -16,7 +16,7 @@ QString cegEvBeolvasas()
 {
     using Ev = ShortString<4>;
     const auto evek =
-        RekordFile<Ev>(utvonal({helyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(KonyvelhetoEvek[0])).rekordok();
+        RekordFile<Ev>(utvonal({HelyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(KonyvelhetoEvek[0])).rekordok();
     const QString ev = evek.empty() ? QString() : evek[0].szoveg();
     return KonyvelhetoEvek.contains(ev) ? ev : KonyvelhetoEvek[0];
 }
@@ -28,12 +28,12 @@ Double programVerzio()
 
 void konyvtarak(const QString &elozoEv)
 {
-    mappaLetrehozas(helyMappa(Hely::CegEv, {.ev = elozoEv}));
-    const bool ujEv = !QFileInfo::exists(helyMappa(Hely::CegEv));
-    mappaLetrehozas(helyMappa(Hely::CegEv));
+    mappaLetrehozas(HelyMappa(Hely::CegEv, {.ev = elozoEv}));
+    const bool ujEv = !QFileInfo::exists(HelyMappa(Hely::CegEv));
+    mappaLetrehozas(HelyMappa(Hely::CegEv));
     if (ujEv) // its data are not older than the program
         AdatVerzioEllenorzes();
-    mappaLetrehozas(utvonal({helyMappa(Hely::HelyiCeg), AktualisEv}));
+    mappaLetrehozas(utvonal({HelyMappa(Hely::HelyiCeg), AktualisEv}));
 }
 
 void allomanyok()
@@ -101,7 +101,7 @@ void frissites(const MegnyitasAblakok &ablakok)
 void ekho(const MegnyitasAblakok &ablakok)
 {
     constexpr int EKHO = 9;
-    const QString nemKell = utvonal({helyMappa(Hely::CegEv), "ekhofigyelm.dta"});
+    const QString nemKell = utvonal({HelyMappa(Hely::CegEv), "ekhofigyelm.dta"});
     if (QFileInfo::exists(nemKell))
         return;
     const auto jogviszonyok = JVfile.munka().rekordok();
@@ -116,12 +116,12 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
 {
     if (!jofajlnev(CegKonyvtar))
         throw Elutasitas("A cég könyvtárának neve nem megfelelő: \"" + CegKonyvtar + "\"");
-    mappaLetrehozas(helyMappa(Hely::HelyiCeg));
+    mappaLetrehozas(HelyMappa(Hely::HelyiCeg));
     AktualisEv = cegEvBeolvasas();
     const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
 
     konyvtarak(elozoEv);
-    felbeszakadtVisszatoltes();
+    FelbeszakadtVisszatoltes();
     allomanyok();
     beallitasok();
     PRVERZIOfile.munka().ertekIras(programVerzio());

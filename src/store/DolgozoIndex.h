@@ -6,7 +6,7 @@
 
 // Whether two records belong together: to the same employee and, as far as both know them, to the same relationship and
 // payroll; to the same job where one of them knows no payroll.
-template <class A, class B> bool osszetartoznak(const A &a, const B &b)
+template <class A, class B> bool Osszetartoznak(const A &a, const B &b)
 {
     bool igen = a.ssz == b.ssz;
     if constexpr (requires { a.jvssz, b.jvssz; })
@@ -45,13 +45,13 @@ public:
     // Those that belong to another record, as in "for (const JRtype &tetel : tetelek(fej))".
     template <class K> auto operator()(const K &kie) const
     {
-        return (*this)[kie.ssz] | std::views::filter([&kie](const T *r) { return osszetartoznak(*r, kie); }) |
+        return (*this)[kie.ssz] | std::views::filter([&kie](const T *r) { return Osszetartoznak(*r, kie); }) |
                std::views::transform([](const T *r) -> const T & { return *r; });
     }
     template <class K> const T *elso(const K &kie) const
     {
         const auto talalt = (*this)[kie.ssz];
-        const auto hol = std::ranges::find_if(talalt, [&](const T *r) { return osszetartoznak(*r, kie); });
+        const auto hol = std::ranges::find_if(talalt, [&](const T *r) { return Osszetartoznak(*r, kie); });
         return hol == talalt.end() ? nullptr : *hol;
     }
     // All of them, in file order.

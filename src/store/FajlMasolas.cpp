@@ -13,20 +13,22 @@
 
 namespace
 {
-constexpr qsizetype BLOKK = 64000;
+constexpr qsizetype BLOKK = 4 << 20; // what is written in small blocks is slow to read later
 // A file may change twice within one tick of its time stamp: a copy this young is not trusted to be current.
 constexpr qint64 FRISS_MS = 2000;
 
 enum class Masolas { Sikerult, ForrasHiba, CelHiba };
 
-Masolas masol(QFile &forras, const QString &hova, const QDateTime &ideje = {})
-try {
-    CsereFajl cel(hova);
+// The whole source as it is at one moment, though others write into it.
+Masolas tartalomMasolasa(QFile &forras, QFile &cel)
+{
     const qint64 hossz = forras.size();
-    QByteArray blokk(BLOKK, Qt::Uninitialized);
+    if (!forras.seek(0) || !cel.resize(0) || !cel.seek(0))
+        return Masolas::CelHiba;
+    QByteArray blokk(std::min<qint64>(BLOKK, hossz), Qt::Uninitialized);
     haladas(forras.fileName(), 0);
     for (qint64 kesz = 0; kesz < hossz;) {
-        const qint64 olvasott = forras.read(blokk.data(), std::min<qint64>(BLOKK, hossz - kesz));
+        const qint64 olvasott = forras.read(blokk.data(), std::min<qint64>(blokk.size(), hossz - kesz));
         if (olvasott <= 0)
             return Masolas::ForrasHiba;
         if (cel.write(blokk.constData(), olvasott) != olvasott)
@@ -34,8 +36,17 @@ try {
         kesz += olvasott;
         haladas(forras.fileName(), int((kesz * 100 + hossz / 2) / hossz));
     }
-    cel.helyere(ideje);
     return Masolas::Sikerult;
+}
+
+Masolas masol(QFile &forras, const QString &hova, const QDateTime &ideje = {})
+try {
+    CsereFajl cel(hova);
+    Masolas eredmeny = Masolas::Sikerult;
+    zavartalanul(forras.fileName(), [&] { eredmeny = tartalomMasolasa(forras, cel); });
+    if (eredmeny == Masolas::Sikerult)
+        cel.helyere(ideje);
+    return eredmeny;
 } catch (const IOHiba &) {
     return Masolas::CelHiba;
 }
@@ -80,7 +91,7 @@ bool szintenkentLetrehoz(const QString &mappa)
 }
 } // namespace
 
-QString helyiUt(const QString &forras)
+QString HelyiUt(const QString &forras)
 {
     return utvonal({ProgramKonyvtar, QDir(utvonal(MunkaKonyvtar)).relativeFilePath(utvonal(forras))});
 }
@@ -89,7 +100,7 @@ bool FileHelyire(const QString &forras, bool jelez)
 {
     if (ugyanazAFajl(ProgramKonyvtar, MunkaKonyvtar) || !KonyvtarEllenorzes(forras, false))
         return false;
-    const QString honnan = utvonal(forras), hova = helyiUt(forras);
+    const QString honnan = utvonal(forras), hova = HelyiUt(forras);
     if (!KonyvtarEllenorzes(hova, true) || ugyanazAFajl(honnan, hova))
         return false;
     const bool van = QFileInfo::exists(honnan);

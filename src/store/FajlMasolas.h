@@ -5,7 +5,7 @@
 // the program folder and read the copy. When both folders are one, nothing is copied.
 
 // The path at which the local copy of a file of the work folder lies.
-QString helyiUt(const QString &forras);
+QString HelyiUt(const QString &forras);
 
 // Refreshes the local copy of a file of the work folder; an unchanged one costs no copying. True when the copy is
 // whole. A missing source leaves an empty copy, so that readers find no records rather than old ones.

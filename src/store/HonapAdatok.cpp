@@ -12,14 +12,14 @@ std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &allomany, const CegE
     return [=, &allomany]() -> DolgozoIndex<T> {
         const QString ut = allomany.ut(honap, melyik);
         if (!QFile::exists(ut)) {
-            if (!QDir(helyMappa(Hely::Ceg, melyik)).exists())
+            if (!QDir(HelyMappa(Hely::Ceg, melyik)).exists())
                 throw IOHiba(IOKod::NincsUtvonal, ut);
             return std::vector<T>();
         }
         const RekordFile<T> helyi = allomany.helyi(honap, melyik);
         if constexpr (std::is_same_v<T, BJtype> || std::is_same_v<T, JRtype>)
             if (elozoEvi)
-                return regiRekordok<T>(helyi.ut());
+                return RegiRekordok<T>(helyi.ut());
         return helyi.rekordok();
     };
 }
@@ -51,7 +51,7 @@ HonapAdatok::HonapAdatok(int honap, const CegEv &melyik)
 {
 }
 
-std::vector<HonapAdatok> evHonapjai(int ev)
+std::vector<HonapAdatok> EvHonapjai(int ev)
 {
     std::vector<HonapAdatok> honapok;
     for (int honap = 1; honap <= 12; ++honap)

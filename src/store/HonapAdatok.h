@@ -46,7 +46,7 @@ public:
 };
 
 // For what goes through the year employee by employee.
-std::vector<HonapAdatok> evHonapjai(int ev = AktualisEv.toInt());
+std::vector<HonapAdatok> EvHonapjai(int ev = AktualisEv.toInt());
 
 // The employees and what belongs to them, as in "torzs.dolgozok.elso(fej)" or "torzs.bankszamlak(dolgozo)".
 struct TorzsAdatok {

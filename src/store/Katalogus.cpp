@@ -1,7 +1,7 @@
 #include "store/Katalogus.h"
 #include "platform/Utvonal.h"
 
-QString helyMappa(Hely hely, const CegEv &melyik)
+QString HelyMappa(Hely hely, const CegEv &melyik)
 {
     switch (hely) {
     case Hely::Munka:
@@ -45,12 +45,12 @@ QString AllomanyLeiras::kitolt(QString minta, const FajlResz &resz, const QStrin
 
 QString AllomanyLeiras::ut(const FajlResz &resz, const CegEv &melyik) const
 {
-    return utvonal({helyMappa(hely, melyik), nev(resz, melyik.ev)});
+    return utvonal({HelyMappa(hely, melyik), nev(resz, melyik.ev)});
 }
 
 QString AllomanyLeiras::toroltUt(const FajlResz &resz, const CegEv &melyik) const
 {
-    return toroltMinta.isEmpty() ? QString() : utvonal({helyMappa(hely, melyik), kitolt(toroltMinta, resz, melyik.ev)});
+    return toroltMinta.isEmpty() ? QString() : utvonal({HelyMappa(hely, melyik), kitolt(toroltMinta, resz, melyik.ev)});
 }
 
 // The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.

@@ -47,7 +47,7 @@ struct CegEv {
     QString ev = AktualisEv;
 };
 
-QString helyMappa(Hely hely, const CegEv &melyik = {});
+QString HelyMappa(Hely hely, const CegEv &melyik = {});
 
 // What differs in the names of files of one kind: the two digits of a month or template, or the name of a user table.
 struct FajlResz {
@@ -112,7 +112,7 @@ public:
         if (hely == Hely::Munka)
             return munka(resz, melyik);
         FileHelyire(ut(resz, melyik));
-        return RekordFile<T>(helyiUt(ut(resz, melyik)));
+        return RekordFile<T>(HelyiUt(ut(resz, melyik)));
     }
     // The records that were deleted from the file.
     RekordFile<T> toroltek(const FajlResz &resz = {}) const { return RekordFile<T>(toroltUt(resz)); }

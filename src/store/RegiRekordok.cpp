@@ -16,12 +16,12 @@ template <class T> std::vector<T> beolvas(const QString &ut, qsizetype meret, qs
 }
 } // namespace
 
-template <> std::vector<BJtype> regiRekordok(const QString &ut)
+template <> std::vector<BJtype> RegiRekordok(const QString &ut)
 {
     return beolvas<BJtype>(ut, 816, 816);
 }
 
-template <> std::vector<JRtype> regiRekordok(const QString &ut)
+template <> std::vector<JRtype> RegiRekordok(const QString &ut)
 {
     auto rekordok = beolvas<JRtype>(ut, 512, 512);
     for (JRtype &rekord : rekordok)
@@ -29,17 +29,17 @@ template <> std::vector<JRtype> regiRekordok(const QString &ut)
     return rekordok;
 }
 
-template <> std::vector<JVMtype> regiRekordok(const QString &ut)
+template <> std::vector<JVMtype> RegiRekordok(const QString &ut)
 {
     return beolvas<JVMtype>(ut, 280, offsetof(JVMtype, gyedkezd));
 }
 
-template <> std::vector<CONFIGtype> regiRekordok(const QString &ut)
+template <> std::vector<CONFIGtype> RegiRekordok(const QString &ut)
 {
     return beolvas<CONFIGtype>(ut, 284, 284);
 }
 
-template <> std::vector<TKMtype> regiRekordok(const QString &ut)
+template <> std::vector<TKMtype> RegiRekordok(const QString &ut)
 {
     auto rekordok = beolvas<TKMtype>(ut, 48, 48);
     for (TKMtype &rekord : rekordok)

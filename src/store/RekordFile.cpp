@@ -14,14 +14,12 @@ void RekordTar::letrehoz() const
     const FajlZar zar(m_ut);
     if (kesz())
         return;
+    if (!m_alapRekord.isEmpty())
+        return lecserel(m_alapRekord.constData(), 1);
     QFile fajl(m_ut);
-    const bool uj = !fajl.exists();
-    if (!fajl.open(QIODevice::ReadWrite | QIODevice::Unbuffered)) // never empties what someone else has made meanwhile
+    if (!fajl.open(QIODevice::ReadWrite)) // never empties what someone else has made meanwhile
         throw IOHiba(fajl);
-    if (uj)
-        fajl.setPermissions(mappaJoga(m_ut));
-    if (!m_alapRekord.isEmpty() && fajl.size() == 0)
-        ir(fajl, 0, m_alapRekord.constData());
+    fajl.setPermissions(mappaJoga(m_ut));
 }
 
 std::unique_ptr<QFile> RekordTar::megnyit(QIODevice::OpenMode mod) const
@@ -40,20 +38,11 @@ void RekordTar::olvas(QFile &fajl, qsizetype n, void *hova) const
         throw IOHiba(fajl);
 }
 
-void RekordTar::ir(QFile &fajl, qsizetype n, const void *honnan, qsizetype db) const
+void RekordTar::ir(FajlZar &zar, QFile &fajl, qsizetype n, const void *honnan, qsizetype db) const
 {
-    const qsizetype eddig = darab(fajl), bajt = db * m_meret;
-    if (n < 0 || n > eddig)
+    if (n < 0 || n > darab(fajl))
         throw IOHiba(IOKod::FajlVege, m_ut);
-    if (!fajl.seek(n * m_meret))
-        throw IOHiba(fajl);
-    const qint64 kiirt = fajl.write(static_cast<const char *>(honnan), bajt);
-    if (kiirt == bajt)
-        return;
-    const IOHiba hiba = kiirt < 0 ? IOHiba(fajl) : IOHiba(IOKod::Megtelt, m_ut);
-    if (n == eddig)
-        fajl.resize(eddig * m_meret); // a full disk leaves no half record behind
-    throw hiba;
+    zar.ir(fajl, n * m_meret, static_cast<const char *>(honnan), db * m_meret);
 }
 
 void RekordTar::lecserel(const void *honnan, qsizetype db) const

@@ -9,8 +9,9 @@
 #include <vector>
 
 // A plain sequence of records of one size, without header or trailer, shared by several workstations.
-// Reading never waits. Each change holds the file's lock for its own short time; whatever is more than one record
-// is written beside the file and renamed over it, so that a crash leaves the old content or the new one.
+// Each change holds the file's lock for its own short time. A crash leaves the old content or the new one, and readers
+// see one of them: one record and appended ones are written in place under the lock's protection, any other change
+// beside the file, which is then replaced.
 class RekordTar
 {
 public:
@@ -27,7 +28,7 @@ protected:
     std::unique_ptr<QFile> megnyit(QIODevice::OpenMode mod) const;
     qsizetype darab(const QFile &fajl) const { return fajl.size() / m_meret; }
     void olvas(QFile &fajl, qsizetype n, void *hova) const;
-    void ir(QFile &fajl, qsizetype n, const void *honnan, qsizetype db = 1) const;
+    void ir(FajlZar &zar, QFile &fajl, qsizetype n, const void *honnan, qsizetype db = 1) const;
     void lecserel(const void *honnan, qsizetype db) const;
     void lemezre() const;
 
@@ -38,7 +39,7 @@ protected:
 
 // The compiler leaves gaps between the fields of a record. They go to the file as 0, not as what the memory held
 // before. A gap behind an array of texts is not found this way: it needs a field of its own.
-template <class T> void hezagNullazas(T &rekord)
+template <class T> void HezagNullazas(T &rekord)
 {
 #ifdef _MSC_VER
     __builtin_zero_non_value_bits(&rekord);
@@ -47,23 +48,35 @@ template <class T> void hezagNullazas(T &rekord)
 #endif
 }
 
-// The records that a file had when it was opened, read only, straight from the mapped file. Stays valid when the file
-// is rewritten meanwhile. Keep a view of a shared file only briefly: Windows lets nobody replace the file until then.
+// The records that a file had when it was opened, read only. Large files are not copied but mapped, which shows
+// changes that are made in place meanwhile. Stays valid when the file is rewritten, but Windows lets nobody replace
+// a mapped file: keep such a view of a shared file only briefly.
 template <class T> class RekordNezet : public std::span<const T>
 {
 public:
     RekordNezet() = default;
-    RekordNezet(std::unique_ptr<QFile> fajl, qsizetype darab) : m_fajl(std::move(fajl))
+    RekordNezet(std::unique_ptr<QFile> fajl, qsizetype darab)
     {
-        if (darab == 0)
-            return;
-        const uchar *hely = m_fajl->map(0, darab * qsizetype(sizeof(T)));
-        if (!hely)
-            throw IOHiba(*m_fajl);
-        static_cast<std::span<const T> &>(*this) = {reinterpret_cast<const T *>(hely), std::size_t(darab)};
+        const qint64 hossz = darab * qint64(sizeof(T));
+        const void *hely = nullptr;
+        if (hossz <= MASOLHATO) {
+            m_masolat = std::make_unique_for_overwrite<std::byte[]>(std::size_t(hossz));
+            if (fajl->read(reinterpret_cast<char *>(m_masolat.get()), hossz) != hossz)
+                throw IOHiba(*fajl);
+            hely = m_masolat.get();
+        } else {
+            m_fajl = std::move(fajl);
+            hely = m_fajl->map(0, hossz);
+            if (!hely)
+                throw IOHiba(*m_fajl);
+        }
+        static_cast<std::span<const T> &>(*this) = {static_cast<const T *>(hely), std::size_t(darab)};
     }
 
 private:
+    static constexpr qint64 MASOLHATO = 16 << 20; // copying these is as fast as mapping them
+
+    std::unique_ptr<std::byte[]> m_masolat;
     std::unique_ptr<QFile> m_fajl;
 };
 
@@ -90,16 +103,16 @@ public:
     RekordNezet<T> rekordok() const
     {
         letrehoz();
-        auto fajl = megnyit(QIODevice::ReadOnly);
-        const qsizetype db = darab(*fajl);
-        return {std::move(fajl), db};
+        RekordNezet<T> rekordok;
+        zavartalanul(m_ut, [&] { rekordok = nezet(); });
+        return rekordok;
     }
 
     T olvas(qsizetype n = 0) const
     {
         letrehoz();
         T rekord;
-        RekordTar::olvas(*megnyit(QIODevice::ReadOnly), n, &rekord);
+        zavartalanul(m_ut, [&] { RekordTar::olvas(*megnyit(QIODevice::ReadOnly), n, &rekord); });
         return rekord;
     }
 
@@ -108,7 +121,7 @@ public:
     {
         if (!QFile::exists(m_ut))
             return {};
-        const auto rekordok = nezet();
+        const auto rekordok = this->rekordok();
         return rekordok.empty() ? std::nullopt : std::optional<T>(rekordok[0]);
     }
     void ertekIras(const T &uj) const
@@ -121,12 +134,12 @@ public:
     qsizetype hozzafuz(std::span<const T> ujak) const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         const auto fajl = megnyit(QIODevice::ReadWrite);
         const qsizetype hol = darab(*fajl);
         std::vector<T> masolat(ujak.begin(), ujak.end());
-        std::for_each(masolat.begin(), masolat.end(), hezagNullazas<T>);
-        RekordTar::ir(*fajl, hol, masolat.data(), qsizetype(masolat.size()));
+        std::for_each(masolat.begin(), masolat.end(), HezagNullazas<T>);
+        RekordTar::ir(zar, *fajl, hol, masolat.data(), qsizetype(masolat.size()));
         return hol;
     }
     // The new record is made while no one else can add one, from those that exist: for serial numbers.
@@ -135,9 +148,9 @@ public:
     const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         const auto vannak = nezet();
-        ir(*megnyit(QIODevice::ReadWrite), qsizetype(vannak.size()), keszit(vannak));
+        ir(zar, *megnyit(QIODevice::ReadWrite), qsizetype(vannak.size()), keszit(vannak));
         return qsizetype(vannak.size());
     }
 
@@ -160,13 +173,29 @@ public:
     template <class F> T valtoztat(qsizetype n, F modosito) const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         const auto fajl = megnyit(QIODevice::ReadWrite);
         T rekord;
         RekordTar::olvas(*fajl, n, &rekord);
         modosito(rekord);
-        ir(*fajl, n, rekord);
+        ir(zar, *fajl, n, rekord);
         return rekord;
+    }
+
+    // The same for the first record that the condition names; the rest of the file is not written.
+    // False: there is none.
+    template <class Feltetel, class F> bool valtoztatElso(Feltetel melyik, F modosito) const
+    {
+        letrehoz();
+        FajlZar zar(m_ut);
+        const auto vannak = nezet();
+        const auto hol = std::find_if(vannak.begin(), vannak.end(), melyik);
+        if (hol == vannak.end())
+            return false;
+        T rekord = *hol;
+        modosito(rekord);
+        ir(zar, *megnyit(QIODevice::ReadWrite), hol - vannak.begin(), rekord);
+        return true;
     }
 
     // Replaces the record that was read as `regi` at number n. Another workstation may have deleted or sorted
@@ -174,10 +203,10 @@ public:
     bool modosit(qsizetype n, const T &regi, const T &uj) const requires KulcsosRekord<T>
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         const auto hol = megkeres(nezet(), n, regi);
         if (hol)
-            ir(*megnyit(QIODevice::ReadWrite), *hol, uj);
+            ir(zar, *megnyit(QIODevice::ReadWrite), *hol, uj);
         return hol.has_value();
     }
 
@@ -230,7 +259,7 @@ public:
             return std::vector<T>(elotte.begin(), elotte.end());
         }();
         valtoztat(rekordok);
-        std::for_each(rekordok.begin(), rekordok.end(), hezagNullazas<T>);
+        std::for_each(rekordok.begin(), rekordok.end(), HezagNullazas<T>);
         if (!ugyanaz(rekordok))
             lecserel(rekordok.data(), qsizetype(rekordok.size()));
     }
@@ -271,13 +300,13 @@ public:
 private:
     static QByteArray bajtok(T rekord)
     {
-        hezagNullazas(rekord);
+        HezagNullazas(rekord);
         return QByteArray(reinterpret_cast<const char *>(&rekord), sizeof rekord);
     }
-    void ir(QFile &fajl, qsizetype n, T rekord) const
+    void ir(FajlZar &zar, QFile &fajl, qsizetype n, T rekord) const
     {
-        hezagNullazas(rekord);
-        RekordTar::ir(fajl, n, &rekord);
+        HezagNullazas(rekord);
+        RekordTar::ir(zar, fajl, n, &rekord);
     }
 
     RekordNezet<T> nezet() const

@@ -152,7 +152,7 @@ void BerjNevsorRendezes(int honap)
 
 QString DolgExport()
 {
-    const QString ut = utvonal({helyMappa(Hely::Ceg), "dolgozo_export.csv"});
+    const QString ut = utvonal({HelyMappa(Hely::Ceg), "dolgozo_export.csv"});
     QStringList sorok{EXPORT_FEJ};
     for (const DOLGtype &d : DOLGfile.munka().rekordok())
         sorok += exportSor(d);

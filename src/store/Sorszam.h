@@ -4,7 +4,7 @@
 #include <span>
 
 // The serial number after the highest one among the records that count; 1 when there is none.
-template <class T, class F> Integer kovetkezoSorszam(std::span<const T> rekordok, Integer T::*sorszam, F szamit)
+template <class T, class F> Integer KovetkezoSorszam(std::span<const T> rekordok, Integer T::*sorszam, F szamit)
 {
     Integer legnagyobb = 0;
     for (const T &rekord : rekordok)

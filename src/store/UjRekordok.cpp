@@ -13,7 +13,7 @@ template <class T> void belyeg(T &rekord)
 }
 } // namespace
 
-DOLGtype ujDolgozo()
+DOLGtype UjDolgozo()
 {
     DOLGtype uj;
     uj.betegszaz = BetegszabadsagSzazalek;
@@ -21,7 +21,7 @@ DOLGtype ujDolgozo()
     return uj;
 }
 
-DBtype ujBankszamla(Integer ssz)
+DBtype UjBankszamla(Integer ssz)
 {
     DBtype uj;
     uj.ssz = ssz;
@@ -30,12 +30,12 @@ DBtype ujBankszamla(Integer ssz)
     return uj;
 }
 
-void belyegez(BJtype &fej)
+void Belyegez(BJtype &fej)
 {
     belyeg(fej);
 }
 
-void belyegez(JRtype &tetel)
+void Belyegez(JRtype &tetel)
 {
     belyeg(tetel);
 }

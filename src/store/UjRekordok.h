@@ -7,9 +7,9 @@
 // Records made on purpose. A plain blank record depends on nothing and costs nothing; these know the day, the clock
 // and the year that is processed.
 
-DOLGtype ujDolgozo();
-DBtype ujBankszamla(Integer ssz);
+DOLGtype UjDolgozo();
+DBtype UjBankszamla(Integer ssz);
 
 // Who changed a payroll or a pay item, and when.
-void belyegez(BJtype &fej);
-void belyegez(JRtype &tetel);
+void Belyegez(BJtype &fej);
+void Belyegez(JRtype &tetel);

@@ -87,7 +87,7 @@ void masolas(benchmark::State &allapot)
 {
     for (auto _ : allapot)
         for (const QString &ut : haviFajlok()) {
-            QFile::remove(helyiUt(ut));
+            QFile::remove(HelyiUt(ut));
             FileHelyire(ut);
         }
 }
@@ -175,7 +175,7 @@ int main(int argc, char **argv)
     };
     std::cout << "cat of a month's files: " << idok["cat"] * 1e3 << " ms, copying them: " << idok["masolas"] * 1e3
               << " ms\n";
-    eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 3);
+    eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 1);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);

@@ -3,7 +3,7 @@
 
 #include <QtCore>
 
-TEST(MapiLevelKuldes, a_felhasznalo_levelezoje_kapja_a_levelet_a_melleklettel)
+TEST(mapiLevelKuldes, a_felhasznalo_levelezoje_kapja_a_levelet_a_melleklettel)
 {
     QTemporaryDir mappa;
     // What the desktop's hand-over asks first; it gets the letter in place of a mail program.
@@ -17,7 +17,7 @@ TEST(MapiLevelKuldes, a_felhasznalo_levelezoje_kapja_a_levelet_a_melleklettel)
 
     const QByteArray ut = qgetenv("PATH");
     qputenv("PATH", QFile::encodeName(mappa.path()) + ":" + ut);
-    EXPECT_EQ(MapiLevelKuldes({{}, {"iroda@ceg.hu"}, "Információ; $(id) 'x'", "", csomag.fileName()}), 0);
+    EXPECT_EQ(mapiLevelKuldes({{}, {"iroda@ceg.hu"}, "Információ; $(id) 'x'", "", csomag.fileName()}), 0);
     QFile kapott(mappa.filePath("level"));
     ASSERT_TRUE(kapott.open(QIODevice::ReadOnly));
     const QString level = QUrl::fromPercentEncoding(kapott.readAll());
@@ -26,6 +26,6 @@ TEST(MapiLevelKuldes, a_felhasznalo_levelezoje_kapja_a_levelet_a_melleklettel)
     Valaszok valaszok;
     valaszok.var("Hiba a levél küldésekor (-1).");
     qputenv("PATH", "/nincs");
-    EXPECT_EQ(MapiLevelKuldes({}), -1);
+    EXPECT_EQ(mapiLevelKuldes({}), -1);
     qputenv("PATH", ut);
 }

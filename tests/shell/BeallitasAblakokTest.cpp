@@ -110,7 +110,7 @@ TEST_F(BeallitasAblakok, az_adozo_adatai)
     EXPECT_EQ(adatok.adoszam, "        - -  ");
     EXPECT_TRUE(adatok.all_jell == 4 && adatok.th_jell == 7 && adatok.lev_jell == 4);
     EXPECT_EQ(adatok.allamp, "AUT");
-    EXPECT_EQ(szovegSorok(helyMappa(Hely::Ceg) + "/tevdatum.txt"), QStringList({"2010.05.01", UresDatum}));
+    EXPECT_EQ(szovegSorok(HelyMappa(Hely::Ceg) + "/tevdatum.txt"), QStringList({"2010.05.01", UresDatum}));
 
     for (const auto &[tarolt, latszik] :
          {std::pair{"AUT", "AUT Ausztria"}, {"AU", "AUS Ausztrália"}, {"xy", "xy"}, {"", ""}}) {
@@ -129,7 +129,7 @@ TEST_F(BeallitasAblakok, allando_szoveg)
 {
     TEgyebForm form;
     form.filenev = "zaradek.txt";
-    const QString ut = helyMappa(Hely::Ceg) + "/zaradek.txt";
+    const QString ut = HelyMappa(Hely::Ceg) + "/zaradek.txt";
     const auto megnyitas = [&](const QString &volt, const QString &uj) {
         megnyilaskor<TEgyebForm>([&](TEgyebForm &f) {
             EXPECT_EQ(f.ListBox1->toPlainText(), volt);

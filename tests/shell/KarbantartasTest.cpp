@@ -15,13 +15,13 @@ TEST(Karbantartas, onadozora_csak_IGEN_valaszra)
     Valaszok valaszok;
     for (const std::optional<QString> &valasz : {std::optional<QString>(), std::optional<QString>("NEM")}) {
         valaszok.igen(KERDES).var(BIZTOS, valasz);
-        onadozoraAllitas();
+        OnadozoraAllitas();
         EXPECT_EQ(DOLGfile.munka().olvas(1).adozasmod, 0);
     }
     valaszok.igen(KERDES)
         .var(BIZTOS, "igen")
         .var("A munkáltatói megállapításra állított dolgozók önadózóra módosítva.");
-    onadozoraAllitas();
+    OnadozoraAllitas();
     EXPECT_EQ(DOLGfile.munka().olvas(0).adozasmod, 1);
     EXPECT_EQ(DOLGfile.munka().olvas(1).adozasmod, 1);
 }
@@ -36,12 +36,12 @@ TEST(Karbantartas, a_torolt_tartasi_kotelezettsegek_visszanyerhetok)
     Valaszok valaszok;
     valaszok.igen(BIZTOS).var("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: "
                               "TARTASIKOT.MEN, TARTKOTMOZG.MEN");
-    tartasiKotelezettsegek();
+    TartasiKotelezettsegek();
     EXPECT_TRUE(TKfile.munka().rekordok().empty() && TKMfile.munka().rekordok().empty());
     EXPECT_EQ(TKfile.toroltek().rekordok().size(), 3u);
 
     valaszok.igen(BIZTOS).var("Nincs tárolt tartási kötelezettség.");
-    tartasiKotelezettsegek();
+    TartasiKotelezettsegek();
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTASIKOT.MEN")).size(), 3 * qint64(sizeof(TKtype)));
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTKOTMOZG.MEN")).size(), 2 * qint64(sizeof(TKMtype)));
     beallitasokCsere({});

@@ -86,19 +86,19 @@ TEST_F(Megnyitasok, uj_ceg_minden_allomanya_elkeszul)
     EXPECT_GT(db, 20);
     EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"2 b", "1 a"}));
     EXPECT_TRUE(CONFIGrek.cegnev.ures());
-    EXPECT_EQ(olvas(helyMappa(Hely::HelyiCeg) + "/PVNfile18.dta"), "\x04"
+    EXPECT_EQ(olvas(HelyMappa(Hely::HelyiCeg) + "/PVNfile18.dta"), "\x04"
                                                                    "2018");
-    EXPECT_EQ(olvas(helyMappa(Hely::CegEv) + "/DVER2018.DTA"), "8.19.0612\r\n");
+    EXPECT_EQ(olvas(HelyMappa(Hely::CegEv) + "/DVER2018.DTA"), "8.19.0612\r\n");
     EXPECT_EQ(RekordFile<Double>(ProgramKonyvtar + "/prverzio.dta").olvas(), 8.19);
-    EXPECT_TRUE(QFileInfo::exists(helyMappa(Hely::CegEv) + "/ekhofigyelm.dta"));
-    EXPECT_TRUE(QFileInfo(helyMappa(Hely::Ceg) + "/2017").isDir());
+    EXPECT_TRUE(QFileInfo::exists(HelyMappa(Hely::CegEv) + "/ekhofigyelm.dta"));
+    EXPECT_TRUE(QFileInfo(HelyMappa(Hely::Ceg) + "/2017").isDir());
 
     Megnyitas(ablakok); // nothing is new any more
 }
 
 TEST_F(Megnyitasok, a_hosszabb_kozponti_lista_frissiti_a_cegest)
 {
-    mappaLetrehozas(helyMappa(Hely::CegEv));
+    mappaLetrehozas(HelyMappa(Hely::CegEv));
     JRtype idegen = jogcim("1101", "régi");
     idegen.idegennev = "wage";
     JOGCfile.munka().hozzafuz(std::vector{jogcim("999", "saját"), idegen});
@@ -116,7 +116,7 @@ TEST_F(Megnyitasok, a_hosszabb_kozponti_lista_frissiti_a_cegest)
 
 TEST_F(Megnyitasok, az_egesz_eves_csaladi_kedvezmeny_atjon_a_tavalyi_evrol)
 {
-    mappaLetrehozas(helyMappa(Hely::CegEv));
+    mappaLetrehozas(HelyMappa(Hely::CegEv));
     CSALSZABtype r;
     r.kezd[1] = r.kezd[10] = "2017.01.01";
     r.kezd[2] = "2017.03.01";
@@ -149,8 +149,8 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
         Megnyitas(ablakok);
         EXPECT_EQ(nyiltak, vart);
     };
-    mappaLetrehozas(helyMappa(Hely::Ceg) + "/2017");
-    ir(helyMappa(Hely::Ceg) + "/2017/DOLGOZOK.DTA", "");
+    mappaLetrehozas(HelyMappa(Hely::Ceg) + "/2017");
+    ir(HelyMappa(Hely::Ceg) + "/2017/DOLGOZOK.DTA", "");
     valaszok.var(LETREHOZTAM).igen(import).var(beallitasok);
     megnyitas({"import"});
 
@@ -159,7 +159,7 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
     JVtype ekhos;
     ekhos.jvfajt = 9;
     JVfile.munka().hozzafuz(ekhos);
-    QFile::remove(helyMappa(Hely::CegEv) + "/ekhofigyelm.dta");
+    QFile::remove(HelyMappa(Hely::CegEv) + "/ekhofigyelm.dta");
     JOGCkozpontifile.munka().hozzafuz(jogcim("1", "a"));
     ProgramDatum = "2018.07.01";
     valaszok.var(FRISSITETTEM).igen(beallitasok);
@@ -190,7 +190,7 @@ TEST_F(Megnyitasok, rossz_konyvtarnevvel_nem_nyilik_meg)
 
 TEST_F(Megnyitasok, a_frissites_a_halozatra_es_a_ceg_listaiba_viszi_a_tablakat)
 {
-    mappaLetrehozas(helyMappa(Hely::CegEv));
+    mappaLetrehozas(HelyMappa(Hely::CegEv));
     const auto szallitott = [&](const QString &nev) { return ProgramKonyvtar + "/" + nev; };
     JRtype ertekes = jogcim("1101", "új", true);
     ertekes.erteke = 50;
@@ -232,7 +232,7 @@ TEST_F(Megnyitasok, a_frissites_a_halozatra_es_a_ceg_listaiba_viszi_a_tablakat)
     AdatFrissites(modja, [](auto...) {});
     EXPECT_EQ(olvas(BTfile.ut("01")), "a központban javítva");
     EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1000 c", "1101 új", "1102 új"}));
-    EXPECT_EQ(nevek(RekordFile<JRtype>(helyMappa(Hely::CegEv) + "/JOGC2018.MEN")),
+    EXPECT_EQ(nevek(RekordFile<JRtype>(HelyMappa(Hely::CegEv) + "/JOGC2018.MEN")),
               QStringList({"1000 c", "1101 új", "1102 saját"}));
 
     QFile::remove(szallitott("JOGC2018.DTA"));

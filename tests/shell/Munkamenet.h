@@ -45,7 +45,7 @@ protected:
         ASSERT_TRUE(foform.elokeszites());
         foform.resize(1366, 740);
         foform.show();
-        QTimer::singleShot(0, qApp, indulas);
+        QTimer::singleShot(0, qApp, Indulas);
         m_fut = true;
         kovetkezo();
         qApp->exec();

@@ -70,7 +70,7 @@ TEST(TEKHOfigyForm, csak_az_igen_jegyzi_meg)
 {
     const ProbaMappa mappa;
     MaiDatum = "2018.03.31";
-    const QString jel = helyMappa(Hely::CegEv) + "/ekhofigyelm.dta";
+    const QString jel = HelyMappa(Hely::CegEv) + "/ekhofigyelm.dta";
     TEKHOfigyForm form;
     megnyilaskor<TEKHOfigyForm>([](TEKHOfigyForm &f) {
         kep(f, "TEKHOfigyForm");

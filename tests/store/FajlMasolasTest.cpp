@@ -1,6 +1,8 @@
 #include "store/FajlMasolas.h"
 #include "KisLemez.h"
 #include "Valaszok.h"
+#include "platform/CsereFajl.h"
+#include "platform/Hiba.h"
 #include "store/Allapot.h"
 
 #include <QDir>
@@ -106,8 +108,9 @@ TEST_F(FajlMasolasTest, a_sikertelen_masolas_a_regit_hagyja_meg)
 #ifdef __linux__
     m_valaszok.var("Hiba íráskor");
     {
-        const KisLemez lemez(100000);
+        const KisLemez lemez(1000);
         EXPECT_FALSE(FileMasolas(MunkaKonyvtar + "/ceg/B.DTA", cel));
+        EXPECT_THROW(fajlIras(cel, QByteArray(1001, 'c')), IOHiba);
     }
     EXPECT_EQ(olvas("P/ceg/A.DTA"), "regi");
     EXPECT_EQ(QDir(ProgramKonyvtar + "/ceg").entryList(QDir::Files | QDir::Hidden), QStringList("A.DTA"));

@@ -84,7 +84,7 @@ TEST(Kieso, idoszakok)
     HMIfile.munka(1).hozzafuz(honap(napok({{31, 7}}), 1, 0)); // no payroll was saved with it
     HMIfile.munka(3).hozzafuz(honap(napok({{11, 1}, {1, 0}, {19, 1}})));
     HMIfile.munka(4).hozzafuz(honap(napok({{30, 21}}), 2));
-    const auto ev = evHonapjai();
+    const auto ev = EvHonapjai();
     const QStringList elso = {"01.01-01.10 1", "01.11-01.15 2", "01.16-01.31 1",
                               "03.01-03.11 1", "03.12-03.11 0", "03.13-03.31 1"};
     const QStringList mindketto = elso + QStringList{"04.01-04.30 21"};
@@ -94,7 +94,7 @@ TEST(Kieso, idoszakok)
     JVtype jv;
     jv.jvssz = 1;
     EXPECT_EQ(szovegek(KiesoIdoszakokEgybeJV(ev, 5, 0, {&jv, 1})), elso);
-    EXPECT_TRUE(KiesoIdoszakokEgybeJV(evHonapjai(2017), 5, 0, {&jv, 1}).empty());
+    EXPECT_TRUE(KiesoIdoszakokEgybeJV(EvHonapjai(2017), 5, 0, {&jv, 1}).empty());
 
     KiesoIdoszakokTarolasa(KiesoIdoszakokGyujtese(ev, 5, 1), true);
     KiesoIdoszakokTarolasa(KiesoIdoszakokGyujtese(ev, 5, 2), false);

@@ -1,5 +1,6 @@
 // Nothing is lost: writers that are killed at each of their steps, and writers that work at the same time.
 #ifdef __linux__
+#include "KisLemez.h"
 #include "Megoles.h"
 #include "store/FajlMasolas.h"
 #include "store/RekordFile.h"
@@ -7,8 +8,11 @@
 
 #include <QDir>
 #include <QTemporaryDir>
+#include <QThread>
+#include <atomic>
 #include <gtest/gtest.h>
 #include <sys/wait.h>
+#include <thread>
 #include <unistd.h>
 
 namespace
@@ -21,20 +25,22 @@ struct Proba {
 };
 using Fajl = RekordFile<Proba>;
 
-// The numbers of the records in file order, as text; a record whose content does not fit its number shows as "?".
+Proba proba(int ssz, int ertek = 0)
+{
+    Proba r{ssz, ertek};
+    std::ranges::fill(r.adat, char(ssz + ertek));
+    return r;
+}
+
+// The numbers of the records in file order, as text; a record that is a mix of two shows as "?".
 std::string tartalom(const Fajl &fajl)
 {
     std::string lista;
     for (const Proba &r : fajl.rekordok())
-        lista += r.adat[919] == char(r.ssz) ? std::to_string(r.ssz) + (r.ertek ? "*" : "") + " " : "?";
+        lista += std::ranges::equal(r.adat, proba(r.ssz, r.ertek).adat)
+                     ? std::to_string(r.ssz) + (r.ertek ? "*" : "") + " "
+                     : "?";
     return lista;
-}
-
-Proba proba(int ssz, int ertek = 0)
-{
-    Proba r{ssz, ertek};
-    r.adat[919] = char(ssz);
-    return r;
 }
 } // namespace
 
@@ -74,8 +80,55 @@ TEST(Megszakitas, a_megolt_iro_semmit_sem_veszit_el)
             if (HasFailure())
                 return;
         }
-        EXPECT_GT(n, 20) << eset.nev;
+        EXPECT_GT(n, 10) << eset.nev;
     }
+}
+
+// The system may end a program between two pages of what it writes; here that happens at any byte, as with a disk that
+// is full there. Readers see none of it, though no writer has cleared up yet or one was killed while doing so.
+TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
+{
+    const auto befejezi = [](rlim_t hely, bool megoli, const std::function<void()> &muvelet) {
+        const pid_t iro = ::fork();
+        if (iro == 0) {
+            const KisLemez lemez(hely);
+            ::signal(SIGXFSZ, megoli ? SIG_DFL : SIG_IGN);
+            try {
+                muvelet();
+            } catch (const IOHiba &) {
+                ::_exit(1);
+            }
+            ::_exit(0);
+        }
+        int allapot = 0;
+        ::waitpid(iro, &allapot, 0);
+        return allapot == 0;
+    };
+    const std::string regi = "1 2 3 4 ";
+    const std::pair<std::string, std::function<void(const Fajl &)>> esetek[] = {
+        {"1 2 3 4* ",
+         [](const Fajl &f) {
+             f.valtoztatElso([](const Proba &r) { return r.ssz == 4; }, [](Proba &r) { r = proba(4, 1); });
+         }},
+        {"1 2 3 4 5 6 7 ",
+         [](const Fajl &f) {
+             f.hozzafuz(std::vector{proba(5), proba(6), proba(7)});
+         }},
+    };
+    for (const auto &[uj, muvelet] : esetek)
+        for (rlim_t hely = 2000; hely < 7000; hely += 500)
+            for (const bool megoli : {true, false}) {
+                SCOPED_TRACE(uj + std::to_string(hely) + (megoli ? " killed" : " disk full"));
+                QTemporaryDir mappa;
+                const Fajl fajl(mappa.filePath("A.DTA"));
+                fajl.hozzafuz(std::vector{proba(1), proba(2), proba(3), proba(4)});
+                const std::string vart = befejezi(hely, megoli, [&] { muvelet(fajl); }) ? uj : regi;
+                if (hely % 1000 == 0)
+                    befejezi(hely - 100, true, [&] { FajlZar(fajl.ut()); });
+                ASSERT_EQ(tartalom(fajl), vart);
+                fajl.hozzafuz(proba(9));
+                ASSERT_EQ(tartalom(fajl), vart + "9 ");
+            }
 }
 
 TEST(Megszakitas, a_megolt_masolas_a_regi_fajlt_hagyja)
@@ -114,10 +167,10 @@ TEST(Megszakitas, egyszerre_iro_munkaallomasok)
                 Integer sorszam = 0;
                 szamlalo.valtoztat(0, [&](Integer &kov) { sorszam = kov++; });
                 const auto hol = fajl.hozzafuz([&](std::span<const Proba> vannak) {
-                    Proba uj = proba(sorszam, 1);
+                    int ertek = 1;
                     for (const Proba &r : vannak)
-                        uj.ertek = std::max(uj.ertek, r.ertek + 1);
-                    return uj;
+                        ertek = std::max(ertek, r.ertek + 1);
+                    return proba(sorszam, ertek);
                 });
                 if (i % 10 == 5)
                     fajl.atir([](auto &r) { std::reverse(r.begin(), r.end()); });
@@ -148,5 +201,44 @@ TEST(Megszakitas, egyszerre_iro_munkaallomasok)
     EXPECT_EQ(kulcsok, mind);
     EXPECT_EQ(sorszamok, mind);
     EXPECT_EQ(toroltek.rekordok().size(), std::size_t(IROK * REKORDOK / 10));
+}
+
+// Whoever takes a lock again as soon as it is free does not keep it from the others.
+TEST(Megszakitas, a_varakozok_sorra_kerulnek)
+{
+    QTemporaryDir mappa;
+    const QString ut = mappa.filePath("A.DTA");
+    std::atomic<int> zarolasok = 0;
+    std::jthread masik([&](const std::stop_token &vege) {
+        while (!vege.stop_requested()) {
+            const FajlZar zar(ut);
+            ++zarolasok;
+            QThread::msleep(5);
+        }
+    });
+    while (zarolasok == 0)
+        QThread::msleep(1);
+    int elottunk = 0;
+    for (int i = 0; i < 20; ++i) {
+        QThread::msleep(3);
+        const int eddig = zarolasok;
+        const FajlZar zar(ut);
+        elottunk += zarolasok - eddig;
+    }
+    EXPECT_LT(elottunk, 60);
+}
+
+TEST(Megszakitas, a_kozben_valtozott_rekord_ujraolvasodik)
+{
+    QTemporaryDir mappa;
+    const Fajl fajl(mappa.filePath("A.DTA"));
+    fajl.hozzafuz(proba(1));
+    std::string olvasott;
+    zavartalanul(fajl.ut(), [&] {
+        olvasott += tartalom(fajl);
+        if (olvasott == "1 ")
+            fajl.felulir(0, proba(1, 1));
+    });
+    EXPECT_EQ(olvasott, "1 1* ");
 }
 #endif

@@ -20,6 +20,14 @@ TEST(RekordFile, felvesz_modosit_torol)
     uj.bnev = "Őrségi Takarék";
     EXPECT_TRUE(fajl.modosit(0, r, uj)) << "found by its key, though the list's record number is out of date";
     EXPECT_EQ(fajl.olvas(1).bnev, QString("Őrségi Takarék"));
+    const auto atnevez = [&](int ssz) {
+        return fajl.valtoztatElso([&](const DBtype &d) { return d.ssz >= ssz; }, [](DBtype &d) { d.bcim = "Pécs"; });
+    };
+    EXPECT_TRUE(atnevez(1));
+    EXPECT_FALSE(atnevez(3));
+    EXPECT_EQ(fajl.olvas(1).bcim, QString("Pécs"));
+    EXPECT_EQ(fajl.olvas(1).bnev, QString("Őrségi Takarék"));
+    EXPECT_EQ(fajl.olvas(2).bcim, QString());
     EXPECT_TRUE(fajl.torol(0, r));
     EXPECT_FALSE(fajl.torol(1, r));
     EXPECT_FALSE(fajl.modosit(1, r, uj));
@@ -80,6 +88,7 @@ TEST(RekordFile, jogok_es_csatolas)
     RekordFile<Integer>(mappa.filePath("link")).atir([](auto &r) { r.push_back(2); });
     EXPECT_EQ(fajl.rekordok().size(), 2u);
     EXPECT_EQ(joga(fajl.ut()), QFile::ReadOther);
+    EXPECT_FALSE(QFile::exists(mappa.filePath(".LINK.zar"))) << "both names have one lock";
 }
 
 TEST(Utvonal, barmely_irasmod_a_meglevo_fajlhoz_vezet)

@@ -29,11 +29,11 @@ TEST(Rekordok, ujak_tudjak_a_napot_es_az_evet)
     CONFIGrek.modterm = 4;
     EvesAlapadatok();
     JRtype tetel;
-    belyegez(tetel);
+    Belyegez(tetel);
     EXPECT_EQ(tetel.moddat, "2018.06.12");
     EXPECT_EQ(tetel.modido.meret(), 8);
     EXPECT_EQ(tetel.modterm, 4);
-    EXPECT_EQ(ujDolgozo().betegszaz, 70);
+    EXPECT_EQ(UjDolgozo().betegszaz, 70);
 }
 
 TEST(Rekordok, ekezetes_szoveg_osszehasonlitasa)
@@ -93,7 +93,7 @@ TEST(Rekordok, regi_elrendezesek)
     jr.kodkocka = 3;
     jr.erteke = 12;
     ir(jr, 512);
-    const auto tetelek = regiRekordok<JRtype>(ut);
+    const auto tetelek = RegiRekordok<JRtype>(ut);
     ASSERT_EQ(tetelek.size(), 2u);
     EXPECT_EQ(tetelek[1].erteke, 12);
     EXPECT_EQ(tetelek[1].kodkocka, 0);
@@ -102,26 +102,26 @@ TEST(Rekordok, regi_elrendezesek)
     BJtype bj;
     bj.brutto = 5;
     ir(bj, 816);
-    EXPECT_EQ(regiRekordok<BJtype>(ut).at(1).brutto, 5);
-    EXPECT_EQ(regiRekordok<BJtype>(ut)[1].ervkezd, "0000.00.00");
+    EXPECT_EQ(RegiRekordok<BJtype>(ut).at(1).brutto, 5);
+    EXPECT_EQ(RegiRekordok<BJtype>(ut)[1].ervkezd, "0000.00.00");
 
     JVMtype jvm;
     jvm.munkakor = "Lakatos";
     ir(jvm, 280, 2, '\x7F'); // ends in padding of any content
-    EXPECT_EQ(regiRekordok<JVMtype>(ut).at(1).munkakor, "Lakatos");
-    EXPECT_EQ(regiRekordok<JVMtype>(ut)[1].gyedkezd, UresDatum);
+    EXPECT_EQ(RegiRekordok<JVMtype>(ut).at(1).munkakor, "Lakatos");
+    EXPECT_EQ(RegiRekordok<JVMtype>(ut)[1].gyedkezd, UresDatum);
 
     TKMtype tkm;
     tkm.ho = 312;
     ir(tkm, 48);
-    EXPECT_EQ(regiRekordok<TKMtype>(ut).at(1).ho, 12);
+    EXPECT_EQ(RegiRekordok<TKMtype>(ut).at(1).ho, 12);
 
     CONFIGtype config;
     config.teaor = "6920";
     ir(config, 284, 1);
-    EXPECT_EQ(regiRekordok<CONFIGtype>(ut).at(0).pdfvarakozik, 0);
-    EXPECT_EQ(regiRekordok<CONFIGtype>(ut).at(0).teaor, "6920");
-    EXPECT_EQ(regiRekordok<CONFIGtype>(ut).at(0).modterm, 1);
+    EXPECT_EQ(RegiRekordok<CONFIGtype>(ut).at(0).pdfvarakozik, 0);
+    EXPECT_EQ(RegiRekordok<CONFIGtype>(ut).at(0).teaor, "6920");
+    EXPECT_EQ(RegiRekordok<CONFIGtype>(ut).at(0).modterm, 1);
     // Such a file is neither read as today's settings nor overwritten.
     EXPECT_THROW(RekordFile<CONFIGtype>(ut, CONFIGtype{}).olvas(), IOHiba);
     EXPECT_EQ(QFileInfo(ut).size(), 284);

@@ -16,7 +16,7 @@ TEST(THelpForm, a_programkonyvtar_szoveget_mutatja_vagy_az_elerhetosegeket)
         gomb(Qt::Key_Escape);
         EXPECT_FALSE(f.isVisible());
     });
-    sugo("pvn_chlp.txt");
+    Sugo("pvn_chlp.txt");
 
     auto &form = ablak<THelpForm>();
     form.CBtorolheto->show();
@@ -28,7 +28,7 @@ TEST(THelpForm, a_programkonyvtar_szoveget_mutatja_vagy_az_elerhetosegeket)
         EXPECT_TRUE(f.Label1->isVisible());
         kep(f, "THelpForm");
     });
-    sugo("nincs.txt", "Üzenőfal");
+    Sugo("nincs.txt", "Üzenőfal");
     form.CBtorolheto->hide();
     beallitasokCsere(elozo);
 }

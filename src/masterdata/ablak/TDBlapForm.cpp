@@ -1,6 +1,6 @@
 #include "masterdata/ablak/TDBlapForm.h"
 
-RekordFile<DBtype> bankszamlaFajl(Integer ssz)
+RekordFile<DBtype> BankszamlaFajl(Integer ssz)
 {
     return ssz > 0 ? DBfile.munka() : DBmunkafile.munka();
 }
@@ -45,5 +45,5 @@ void TDBlapForm::rogzit()
 {
     fixEllenorzes();
     devizaEllenorzes();
-    RekordLap::rogzit(bankszamlaFajl(rek.ssz));
+    RekordLap::rogzit(BankszamlaFajl(rek.ssz));
 }

@@ -3,7 +3,7 @@
 #include "store/ablak/Lap.h"
 
 // Where the accounts of an employee are kept: one who has no number yet has a work file.
-RekordFile<DBtype> bankszamlaFajl(Integer ssz);
+RekordFile<DBtype> BankszamlaFajl(Integer ssz);
 
 class TDBlapForm : public RekordLap<DBtype>
 {

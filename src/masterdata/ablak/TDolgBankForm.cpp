@@ -17,7 +17,7 @@ bool TDolgBankForm::megnyit(const DOLGtype &dolgozo)
 
 RekordFile<DBtype> TDolgBankForm::fajl() const
 {
-    return bankszamlaFajl(m_dolgozo.ssz);
+    return BankszamlaFajl(m_dolgozo.ssz);
 }
 
 bool TDolgBankForm::kell(const DBtype &szamla) const
@@ -61,7 +61,7 @@ bool TDolgBankForm::bezarhato()
 
 void TDolgBankForm::hozzaadas()
 {
-    hozzaad(ujBankszamla(m_dolgozo.ssz), ablak<TDBlapForm>());
+    hozzaad(UjBankszamla(m_dolgozo.ssz), ablak<TDBlapForm>());
 }
 
 void TDolgBankForm::modositas()

@@ -17,20 +17,20 @@ void allandoSzoveg(const QString &cim, const QString &fajl)
 }
 } // namespace
 
-void berlapZaradek()
+void BerlapZaradek()
 {
     uzenet("Ebben a menüpontban olyan szöveget adhat meg, amely minden bérszámfejtő lap alján nyomtatásra kerül.");
     allandoSzoveg("Záradék szövege (bérszámfejtő lapra)", "zaradek.txt");
 }
 
-void munkaszerzodesSzoveg()
+void MunkaszerzodesSzoveg()
 {
     uzenet("Ebben a menüpontban olyan szöveget adhat meg, amely a csoportos munkaszerződés módosításon (az "
            "alapértelmezett szövegen túl) nyomtatásra kerül.");
     allandoSzoveg("Munkaszerződés csoportos módosítása", "csopmod" + AktualisEv + ".txt");
 }
 
-void emailSzoveg()
+void EmailSzoveg()
 {
     uzenet("Ebben a menüpontban olyan szöveget adhat meg, amely a bérlapok e-mail ben történő küldésekor az e-mail "
            "szövege lesz.");
@@ -40,13 +40,13 @@ void emailSzoveg()
     allandoSzoveg("E-mail szövege (automata küldéshez)", fajl.fileName());
 }
 
-void adattablakFrissitese()
+void AdattablakFrissitese()
 {
     AdatVerzioElfelejtes();
     ablak<TAutoFrisForm>().megnyit("Kézi indítás");
 }
 
-MegnyitasAblakok megnyitasAblakok()
+MegnyitasAblakok MegnyitasiAblakok()
 {
     MegnyitasAblakok ablakok;
     ablakok.adatFrissites = [](const QString &cim) { ablak<TAutoFrisForm>().megnyit(cim); };

@@ -3,10 +3,10 @@
 
 // What the rows of the menu do that open the settings windows.
 
-void berlapZaradek();
-void munkaszerzodesSzoveg();
-void emailSzoveg();
-void adattablakFrissitese();
+void BerlapZaradek();
+void MunkaszerzodesSzoveg();
+void EmailSzoveg();
+void AdattablakFrissitese();
 
 // The windows that opening a company year uses.
-MegnyitasAblakok megnyitasAblakok();
+MegnyitasAblakok MegnyitasiAblakok();

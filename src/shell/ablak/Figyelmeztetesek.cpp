@@ -77,7 +77,7 @@ void TEKHOfigyForm::betolt()
 void TEKHOfigyForm::valasz()
 {
     if (EValasz->text().toUpper() == "IGEN") {
-        szovegSorokIrasa(utvonal({helyMappa(Hely::CegEv), "ekhofigyelm.dta"}), {MaiDatum + " " + IdoSzoveg()});
+        szovegSorokIrasa(utvonal({HelyMappa(Hely::CegEv), "ekhofigyelm.dta"}), {MaiDatum + " " + IdoSzoveg()});
         ok = true;
     }
     accept();

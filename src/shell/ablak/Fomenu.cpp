@@ -83,7 +83,7 @@ void kezelok()
 }
 } // namespace
 
-std::span<const Menupont> fomenu()
+std::span<const Menupont> Fomenu()
 {
     // clang-format off
     static const Menupont PONTOK[] = {
@@ -196,7 +196,7 @@ std::span<const Menupont> fomenu()
         {1, "Vagyonőr havi adatszolgáltatás", "Vagyonradatexportadatszolgltats1", vagyonorAdatok},
 
         {0, "Beállítások", "Belltsok1"},
-        {1, "&Másik kezelő bejelentkezése", "Msikkezelbejelentlezse1", masikKezelo},
+        {1, "&Másik kezelő bejelentkezése", "Msikkezelbejelentlezse1", MasikKezelo},
         {1, "&Saját jelszó módosítása", "Sajtjelszmdostsa1", [] { ablak<TKezeloValForm>().megnyit(TKezeloValForm::SajatJelszo); }},
         {1, "Kezelők &jogosultságainak beállítása", "Kezelkbelltsa1", 1, kezelok},
         {1, "Használati napló", "Hasznlatinapl1", 2, megnyit<THNform>},
@@ -205,11 +205,11 @@ std::span<const Menupont> fomenu()
         {2, "Alap beállítások", "Alaprtelmezsekbelltsa1", megnyit<TAlapBeallForm>},
         {2, "ÁNYK (ABEVjava) beállítások", "ABEVJAVAbelltsok1", megnyit<TABEVtForm>},
         {2, "Kontírozási beállítások", "Kontrozsibelltsok1"},
-        {2, "Bérszámfejtő lap záradék", "Brszmfejtlapzradk1", berlapZaradek},
-        {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1", munkaszerzodesSzoveg},
-        {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1", emailSzoveg},
+        {2, "Bérszámfejtő lap záradék", "Brszmfejtlapzradk1", BerlapZaradek},
+        {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1", MunkaszerzodesSzoveg},
+        {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1", EmailSzoveg},
         {2, "E-mail küldés beállításai", "Emailkldsbelltsai1"},
-        {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, cegvaltas},
+        {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, Cegvaltas},
         {1, "&Adatmentési műveletek", "Adatmentes1", 4, megnyit<TMForm>},
         {1, "&Nyomtató beállítása", "Nyomtatbelltsa1", 5, [] { ablak<TFoform>().nyomtatoBeallitas(); }},
         {1, "Rendszerinformáció", "Rendszerinformcik1", 6, megnyit<TRendInfoForm>},
@@ -224,7 +224,7 @@ std::span<const Menupont> fomenu()
         {3, "Családi és szab. adatok újratöltése előző évről", "Elzvicsaldisszabadatokjratltse1"},
         {3, "Dolgozók átemelése másik cégből", "Dolgozktemelsemsikcgbl1"},
         {3, "Dolgozók importálása XLS/XLSX táblából", "DolgozkimportlsaXLStblbl1"},
-        {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1", tartasiKotelezettsegek},
+        {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1", TartasiKotelezettsegek},
         {3, "Nyugdíj és egészségpénztárak újratöltése", "Nyugdjsegszsgpnztrakjratltse1"},
         {2, "Bér jogcímek beállítása", "Brjogcmekbelltsa2"},
         {3, "Központi alap jogcímek", "Brjogcmekbelltsa1", RENDSZER_OPERATOR},
@@ -250,12 +250,12 @@ std::span<const Menupont> fomenu()
         {2, "Távolléti díj alapra állítása", "volltidjalapralltsa1"},
         {2, "Adatok rendezése", "Adatokrendezse1", haviRendezes},
         {2, "Jogcímkód csere", "Jogcmkdcsere1"},
-        {2, "Dolgozók átállítása NAV készíti/önadózóra", "Dolgozktlltsanadzra1", onadozoraAllitas},
+        {2, "Dolgozók átállítása NAV készíti/önadózóra", "Dolgozktlltsanadzra1", OnadozoraAllitas},
         {2, "Hozott szabadság adatok alapra állítása", "Hozottszabadsgadatokalapra1"},
         {2, "Bankszámla adatok átemelése előző évről", "Bankszmlaadatoktemelseelzvrl1"},
         {2, "Szabadság/családi adat fájl ellenőrzése", "Szabadsgcsaldiadatfjlellenrzse1"},
         {2, "Dolgozó személyes adatok exportja", "Dolgozszemlyesadatokexportja1", dolgozoExport},
-        {1, "Adattáblák frissítése", "Adattblkfrisstse1", adattablakFrissitese},
+        {1, "Adattáblák frissítése", "Adattblkfrisstse1", AdattablakFrissitese},
 
         {0, "Vége", "Vge1", [] { ablak<TFoform>().kilepes(); }},
     };

@@ -64,7 +64,7 @@ void uzenofal()
     auto &form = ablak<THelpForm>();
     form.CBtorolheto->setChecked(false);
     form.CBtorolheto->show();
-    sugo("pvn_ufal8.txt", "Üzenőfal");
+    Sugo("pvn_ufal8.txt", "Üzenőfal");
     form.CBtorolheto->hide();
     if (form.CBtorolheto->isChecked())
         szovegSorokIrasa(ut, {});
@@ -102,7 +102,7 @@ bool megnyitas(const VORTYtype &ceg)
     ablak<TFoform>().cegKiiras();
     bool kesz = false;
     vedett([&] {
-        Megnyitas(megnyitasAblakok());
+        Megnyitas(MegnyitasiAblakok());
         kesz = true;
     });
     if (!kesz) {
@@ -154,11 +154,11 @@ bool lepesek()
 }
 } // namespace
 
-void indulas()
+void Indulas()
 {
     cegevUjranyitasa = [] {
         if (!megnyitas(VORTYtype(CEGrek)))
-            cegvaltas();
+            Cegvaltas();
     };
     bool kesz = false;
     vedett([&] { kesz = lepesek(); });
@@ -166,7 +166,7 @@ void indulas()
         ProgramVege();
 }
 
-void cegvaltas()
+void Cegvaltas()
 {
     while (const auto ceg = ablak<TVORTY>().belepes()) {
         if (!hozzafer(*ceg))
@@ -181,7 +181,7 @@ void cegvaltas()
         ProgramVege();
 }
 
-void masikKezelo()
+void MasikKezelo()
 {
     if (!ablak<TKezeloValForm>().megnyit(TKezeloValForm::Belepes))
         return;

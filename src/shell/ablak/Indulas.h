@@ -2,7 +2,7 @@
 
 // Who works on what: from the running marker to the open company year, once, when the main window has come up.
 // Whatever cuts it short ends the program.
-void indulas();
+void Indulas();
 
-void cegvaltas();
-void masikKezelo();
+void Cegvaltas();
+void MasikKezelo();

@@ -5,7 +5,7 @@
 #include "shell/ablak/TUgyfelMailForm.h"
 #include "store/mentes/Csomag.h"
 
-void mentesAblakok()
+void MentesAblakok()
 {
     levelKuldes.sajatLevelezovel = [](const QString &melleklet) {
         auto &form = ablak<TMailKuldoForm>();

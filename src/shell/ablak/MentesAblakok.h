@@ -1,4 +1,4 @@
 #pragma once
 
 // Gives the backups what they need of this folder's windows: those that mail a package, and the system information.
-void mentesAblakok();
+void MentesAblakok();

@@ -1,7 +1,7 @@
 #include "shell/ablak/Menu.h"
 #include "platform/ablak/Ablak.h"
 
-void menuEpites(QMenuBar *menu, std::span<const Menupont> pontok)
+void MenuEpites(QMenuBar *menu, std::span<const Menupont> pontok)
 {
     menu->clear();
     QList<QMenu *> szulok;
@@ -22,7 +22,7 @@ void menuEpites(QMenuBar *menu, std::span<const Menupont> pontok)
     }
 }
 
-void menuJogositas(QMenuBar *menu, std::span<const Menupont> pontok, const std::function<bool(int jog)> &jogosult)
+void MenuJogositas(QMenuBar *menu, std::span<const Menupont> pontok, const std::function<bool(int jog)> &jogosult)
 {
     for (const Menupont &pont : pontok) {
         auto *tetel = menu->findChild<QAction *>(pont.nev);

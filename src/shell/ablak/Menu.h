@@ -24,7 +24,7 @@ struct Menupont {
 };
 
 // Builds the menu bar; each item runs its action under the guard of the handlers.
-void menuEpites(QMenuBar *menu, std::span<const Menupont> pontok);
+void MenuEpites(QMenuBar *menu, std::span<const Menupont> pontok);
 
 // Enables each item that has an action, or items below it, and whose right is granted.
-void menuJogositas(QMenuBar *menu, std::span<const Menupont> pontok, const std::function<bool(int jog)> &jogosult);
+void MenuJogositas(QMenuBar *menu, std::span<const Menupont> pontok, const std::function<bool(int jog)> &jogosult);

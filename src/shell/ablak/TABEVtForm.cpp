@@ -7,7 +7,7 @@ namespace
 {
 QString tevekenysegFajl()
 {
-    return utvonal({helyMappa(Hely::Ceg), "tevdatum.txt"});
+    return utvonal({HelyMappa(Hely::Ceg), "tevdatum.txt"});
 }
 } // namespace
 

@@ -26,7 +26,7 @@ TEgyebForm::TEgyebForm() : Urlap("Állandó egyéb adatok beállítása")
 
 QString TEgyebForm::ut() const
 {
-    return utvonal({helyMappa(Hely::Ceg), filenev});
+    return utvonal({HelyMappa(Hely::Ceg), filenev});
 }
 
 void TEgyebForm::betolt()

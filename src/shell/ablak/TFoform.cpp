@@ -41,7 +41,7 @@ RekordFile<Integer> alapNyomtatoFajl()
 TFoform::TFoform()
 {
     auto *lap = centralWidget();
-    menuEpites(menuBar(), fomenu());
+    MenuEpites(menuBar(), Fomenu());
 
     betuMeret(ProgramCimke, 20);
     ProgramCimke->setStyleSheet("color: #5b7690");
@@ -173,7 +173,7 @@ void TFoform::nyomtatoBeallitas()
 void TFoform::menuJogok()
 {
     const auto sorok = JLSTfile.munka().rekordok();
-    menuJogositas(menuBar(), fomenu(), [&](int jog) {
+    MenuJogositas(menuBar(), Fomenu(), [&](int jog) {
         return KezeloAzonosito == RENDSZER_OPERATOR ||
                (jog != RENDSZER_OPERATOR && KezeloJogosult(sorok, KezeloAzonosito, CEGrek.cegkod, jog));
     });

@@ -22,7 +22,7 @@ void TMailKuldoForm::betolt()
 
 void TMailKuldoForm::kuldes()
 {
-    ok = MapiLevelKuldes(
+    ok = mapiLevelKuldes(
              {{ESajatMailCim->text(), ESajatNev->text()}, {Eemailcim->text()}, Etargy->text(), {}, melleklet}) == 0;
     accept();
 }

@@ -103,7 +103,7 @@ bool TSajatFTPform::bezarhato()
         return false;
     }
     if (std::exchange(m_exeletoltve, false)) {
-        telepitheto = telepitesInditasa();
+        telepitheto = TelepitesInditasa();
         if (telepitheto)
             ProgramVege();
         else
@@ -126,7 +126,7 @@ QString verzioKeresese()
     QGuiApplication::setOverrideCursor(Qt::WaitCursor);
     const auto vege = qScopeGuard([] { QGuiApplication::restoreOverrideCursor(); });
     ListaBetoltesHTTP();
-    return kiszolgaloVerzio();
+    return KiszolgaloVerzio();
 }
 } // namespace
 
@@ -136,11 +136,11 @@ bool VanElerhetoFrissites()
                lekerheto = kell && vanHalozat(beallitas("frissites_cim"));
     if (kell && !lekerheto && beallitasBe("nincs_internet_uzenet"))
         uzenet("Nincs internet");
-    const QString verzio = lekerheto ? verzioKeresese() : kiszolgaloVerzio();
+    const QString verzio = lekerheto ? verzioKeresese() : KiszolgaloVerzio();
     if (verzio.isEmpty() || (verzio <= VerzioSzoveg() && MaiDatum < "9999.99.99"))
         return false;
     if (!lekerheto) {
-        sugo("frishelp.txt", "Frissítés érhető el!");
+        Sugo("frishelp.txt", "Frissítés érhető el!");
         return false;
     }
     auto &form = ablak<TSajatFTPform>();
@@ -161,7 +161,7 @@ void Programfrisstsletltse()
         return;
     }
     if (!vanHalozat(cim)) {
-        kiszolgaloVerzio(); // one that was left behind is out of date
+        KiszolgaloVerzio(); // one that was left behind is out of date
         uzenet("Nincs internet");
         return;
     }

@@ -33,7 +33,7 @@ void TDOSnyForm::nyomtat()
     const NyersBeallitas hogyan{RBhp->isChecked() ? Nyomtatonyelv::HP : Nyomtatonyelv::Epson, CBdosKar->isChecked(),
                                 elonezet.csakOldal()};
     ProgressBar1->setRange(0, int(szoveg.betuk().size()));
-    nyersNyomtatas(szoveg, *hova, hogyan, [this](int kesz) { ProgressBar1->setValue(kesz); });
+    NyersNyomtatas(szoveg, *hova, hogyan, [this](int kesz) { ProgressBar1->setValue(kesz); });
     ProgressBar1->setValue(ProgressBar1->maximum());
     hova->close();
     if (!porton && nyomtatoValasztas())

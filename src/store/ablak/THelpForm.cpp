@@ -31,7 +31,7 @@ void THelpForm::betolt()
     Lista->setPlainText(sorok.join('\n'));
 }
 
-void sugo(const QString &fajlnev, const QString &cim)
+void Sugo(const QString &fajlnev, const QString &cim)
 {
     auto &form = ablak<THelpForm>();
     form.setWindowTitle(cim);

@@ -19,4 +19,4 @@ protected:
 };
 
 // What every help button does.
-void sugo(const QString &fajlnev, const QString &cim = "Segítség");
+void Sugo(const QString &fajlnev, const QString &cim = "Segítség");

@@ -175,7 +175,7 @@ void TNyomt::Kikuldes()
     const int elso = csakOldal() ? csakOldal() : 1, utolso = csakOldal() ? csakOldal() : szoveg.oldalak();
 
     QPrinter &papir = nyomtato();
-    papir.setPageLayout(nyomtatasiLap(papir.pageLayout()));
+    papir.setPageLayout(NyomtatasiLap(papir.pageLayout()));
     papir.setDocName("Palvena - nyomtatási eredmény");
     ProgressBar1->setRange(elso - 1, utolso);
     ProgressBar1->show();
@@ -191,7 +191,7 @@ void TNyomt::fajlba()
 {
     if (const auto hova =
             bekeres("Nyomtatás mentése file-ba", "Hova:", utvonal({MunkaKonyvtar, CegKonyvtar, "eredmeny.txt"}))) {
-        szovegMentes(utvonal(*hova));
+        SzovegMentes(utvonal(*hova));
         uzenet("A mentés megtörtént.");
     }
 }

@@ -21,7 +21,7 @@ QString csomagNev()
 
 QString cegMappaban(const QString &nev)
 {
-    return utvonal({helyMappa(Hely::Ceg), nev});
+    return utvonal({HelyMappa(Hely::Ceg), nev});
 }
 
 QString rendszerInfoUt()
@@ -59,7 +59,7 @@ template <class Iro> bool becsomagol(const QString &csomag, CsomagFajta fajta, c
     try {
         szovegSorokIrasa(rendszerInfoUt(), rendszerInformacio());
         Iro iro(csomag);
-        for (const QString &ut : csomagFajlok(fajta)) {
+        for (const QString &ut : CsomagFajlok(fajta)) {
             if (!QFileInfo::exists(ut))
                 continue;
             try {
@@ -92,9 +92,9 @@ QString BiztonsagiCsomagUt()
     return cegMappaban(csomagNev() + "_" + QString(MaiDatum).remove('.') + "_" + IdoSzoveg().remove(':') + ".QPK");
 }
 
-QStringList csomagFajlok(CsomagFajta fajta)
+QStringList CsomagFajlok(CsomagFajta fajta)
 {
-    const auto evben = [](const QString &nev) { return utvonal({helyMappa(Hely::CegEv), nev}); };
+    const auto evben = [](const QString &nev) { return utvonal({HelyMappa(Hely::CegEv), nev}); };
     QStringList fajlok;
     if (!beallitasBe("rendszerinfo_kihagyasa"))
         fajlok += rendszerInfoUt();
@@ -102,7 +102,7 @@ QStringList csomagFajlok(CsomagFajta fajta)
         fajlok += automentFajlok(JRfile.nev(honap).chopped(4));
 
     // The order is known to other installations; what was added later stands at the end.
-    fajlok << CSSZfile.ut() << CONFIGfile.ut() << JLSTfile.ut() << utvonal({helyMappa(Hely::HelyiCeg), "PVNFILE.DTA"})
+    fajlok << CSSZfile.ut() << CONFIGfile.ut() << JLSTfile.ut() << utvonal({HelyMappa(Hely::HelyiCeg), "PVNFILE.DTA"})
            << NYCONFfile.ut() << ABEVCONFfile.ut() << SSZCONFfile.ut() << DOLGfile.ut() << evben("dolgkonv1.dta")
            << HBfile.ut() << DOLGfile.toroltUt() << ADATfile.ut("ADATLAP" + AktualisEv) << DBfile.ut() << TKfile.ut()
            << TKMfile.ut() << TKBfile.ut() << TKfile.toroltUt() << TKBfile.toroltUt() << TKBAfile.ut() << NYPfile.ut()

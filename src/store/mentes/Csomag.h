@@ -12,7 +12,7 @@ QString CsomagUt(CsomagFajta fajta = CsomagFajta::ZIP);
 QString BiztonsagiCsomagUt();
 
 // The files that a package holds, in its order; those that are missing are left out.
-QStringList csomagFajlok(CsomagFajta fajta);
+QStringList CsomagFajlok(CsomagFajta fajta);
 
 // Write the package, and true when every existing file is in it; else an earlier package stays as it was.
 bool BecsomagoljaZIP(const QString &csomag, const Naplo &naplo);

@@ -23,7 +23,7 @@ void sorok(const Naplo &naplo, std::initializer_list<QString> szovegek)
 }
 } // namespace
 
-void mentesMappaba(const QString &mappa, CsomagFajta fajta, const Naplo &naplo)
+void MentesMappaba(const QString &mappa, CsomagFajta fajta, const Naplo &naplo)
 {
     bool kesz = becsomagol(fajta, naplo);
     if (kesz) {
@@ -34,7 +34,7 @@ void mentesMappaba(const QString &mappa, CsomagFajta fajta, const Naplo &naplo)
     sorok(naplo, {"", kesz ? sikerult : "*** A mentés nem volt sikeres! ***", ""});
 }
 
-void mentesLevelben(CsomagFajta fajta, const Naplo &naplo)
+void MentesLevelben(CsomagFajta fajta, const Naplo &naplo)
 {
     bool kesz = becsomagol(fajta, naplo);
     if (kesz) {
@@ -44,7 +44,7 @@ void mentesLevelben(CsomagFajta fajta, const Naplo &naplo)
     sorok(naplo, {"", kesz ? "Az adatok mentve a kimenő levelek közé" : "*** A küldés nem volt sikeres! ***", ""});
 }
 
-bool mentesUgyfelszolgalatnak(const Naplo &naplo)
+bool MentesUgyfelszolgalatnak(const Naplo &naplo)
 {
     if (!becsomagol(CsomagFajta::ZIP, naplo))
         return false;

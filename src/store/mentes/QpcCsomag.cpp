@@ -63,7 +63,7 @@ std::optional<Tag> kovetkezoTag(QFile &fajl)
 }
 } // namespace
 
-QByteArray qpcKodolas(QByteArrayView adat)
+QByteArray QpcKodolas(QByteArrayView adat)
 {
     QByteArray kodolt;
     for (qsizetype blokk = 0; blokk < adat.size(); blokk += BLOKK) {
@@ -82,7 +82,7 @@ QByteArray qpcKodolas(QByteArrayView adat)
     return kodolt;
 }
 
-std::optional<QByteArray> qpcDekodolas(QByteArrayView kodolt, qsizetype hossz)
+std::optional<QByteArray> QpcDekodolas(QByteArrayView kodolt, qsizetype hossz)
 {
     QByteArray adat;
     for (qsizetype i = 0; i < kodolt.size(); ++i) {
@@ -108,7 +108,7 @@ void QpcIro::hozzaad(const QString &forras)
     if (!ujraprobal([&] { return fajl.open(QIODevice::ReadOnly); }))
         throw IOHiba(fajl);
     const QByteArray adat = fajl.read(LEGHOSSZABB + 1);
-    const QByteArray kodolt = qpcKodolas(adat);
+    const QByteArray kodolt = QpcKodolas(adat);
     if (fajl.error() != QFile::NoError)
         throw IOHiba(fajl);
     if (adat.size() > LEGHOSSZABB || kodolt.size() > LEGHOSSZABB)
@@ -119,7 +119,7 @@ void QpcIro::hozzaad(const QString &forras)
     m_csomag.write(kodolt);
 }
 
-bool qpcCsomagE(const QString &csomag)
+bool QpcCsomagE(const QString &csomag)
 {
     QFile fajl(csomag);
     if (!fajl.open(QIODevice::ReadOnly))
@@ -150,7 +150,7 @@ bool SzetPakolQPC(const QString &csomag, const QString &mappa, const Naplo &napl
             break;
         }
         naplo(hova + tag->nev + " " + QString::number(tag->hossz) + " byte");
-        const auto adat = qpcDekodolas(tag->kodolt, tag->hossz);
+        const auto adat = QpcDekodolas(tag->kodolt, tag->hossz);
         if (!adat || ellenorzo(*adat) != tag->ellenorzo) {
             uzenet("Ellenőrző összeg hiba");
             hibas = true;

@@ -7,9 +7,9 @@
 // The older package format: the members one after the other, each with the path of its file, its lengths and
 // a check byte, coded by runs of equal bytes. It comes back as "name.DTA" whatever the file was called.
 
-QByteArray qpcKodolas(QByteArrayView adat);
+QByteArray QpcKodolas(QByteArrayView adat);
 // No value when the coded data do not give exactly so many bytes.
-std::optional<QByteArray> qpcDekodolas(QByteArrayView kodolt, qsizetype hossz);
+std::optional<QByteArray> QpcDekodolas(QByteArrayView kodolt, qsizetype hossz);
 
 class QpcIro
 {
@@ -24,7 +24,7 @@ private:
 };
 
 // Whether a package is of this format: it begins with a member.
-bool qpcCsomagE(const QString &csomag);
+bool QpcCsomagE(const QString &csomag);
 
 // Unpacks all members into a folder. True when none was damaged; a damaged one is reported and left out.
 bool SzetPakolQPC(const QString &csomag, const QString &mappa, const Naplo &naplo);

@@ -148,7 +148,7 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
     return hossz > 0;
 }
 
-bool vanMentes(const QString &mappa)
+bool VanMentes(const QString &mappa)
 {
     return QFile::exists(utvonal({mappa, reszNev(CsomagUt(CsomagFajta::ZIP), 0)})) ||
            QFile::exists(utvonal({mappa, reszNev(CsomagUt(CsomagFajta::QPC), 0)}));

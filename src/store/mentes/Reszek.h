@@ -8,6 +8,6 @@
 bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &naplo);
 
 // Whether the folder holds a copy that FloppyrolMasol can join: of the open company and year, or of the older format.
-bool vanMentes(const QString &mappa);
+bool VanMentes(const QString &mappa);
 // Joins the parts into a package in the company's folder and returns its path; empty when they were not all there.
 QString FloppyrolMasol(const QString &mappa, const Naplo &naplo);

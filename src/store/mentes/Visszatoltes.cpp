@@ -24,7 +24,7 @@ const QString MUNKA = ".visszatoltes";
 // companies share stay as they are; only a user table without a definition here gets its own.
 QStringList feljebbVisszatero(const QStringList &csomagban)
 {
-    const auto cegben = [](const QString &nev) { return utvonal({helyMappa(Hely::Ceg), nev}); };
+    const auto cegben = [](const QString &nev) { return utvonal({HelyMappa(Hely::Ceg), nev}); };
     QStringList fajlok = {TKfile.ut(),           TKfile.toroltUt(),     TKMfile.ut(),
                           TKBfile.ut(),          TKBfile.toroltUt(),    TKBAfile.ut(),
                           DKfile.ut(),           cegben("zaradek.txt"), cegben("csopmod" + AktualisEv + ".txt"),
@@ -63,8 +63,8 @@ void tagKibontasa(QIODevice &tag, const QString &hova)
 // False: the package cannot be used, and nothing has changed.
 bool adatokCsereje(const QString &csomag, const Naplo &naplo)
 {
-    felbeszakadtVisszatoltes();
-    const QString ev = helyMappa(Hely::CegEv);
+    FelbeszakadtVisszatoltes();
+    const QString ev = HelyMappa(Hely::CegEv);
     // On the data's own disk, so that the files only need to be moved at the end.
     QTemporaryDir kibontva(ev + "/" + MUNKA + "-XXXXXX");
     if (!kibontva.isValid())
@@ -73,7 +73,7 @@ bool adatokCsereje(const QString &csomag, const Naplo &naplo)
     const Naplo evMappaval = [&](QString sor) {
         naplo(sor.replace(QDir::toNativeSeparators(kibontva.path()), QDir::toNativeSeparators(ev)));
     };
-    const bool kesz = qpcCsomagE(csomag) ? SzetPakolQPC(csomag, kibontva.path(), evMappaval)
+    const bool kesz = QpcCsomagE(csomag) ? SzetPakolQPC(csomag, kibontva.path(), evMappaval)
                                          : SzetPakolZIP(csomag, kibontva.path(), evMappaval);
     const QDir mappa(kibontva.path());
     const QStringList nevek = mappa.entryList(QDir::Files);
@@ -139,9 +139,9 @@ try {
     return false;
 }
 
-void visszatoltesMappabol(const QString &mappa, const Naplo &naplo)
+void VisszatoltesMappabol(const QString &mappa, const Naplo &naplo)
 {
-    if (!vanMentes(mappa)) {
+    if (!VanMentes(mappa)) {
         uzenet(QString("%1 útvonalon nem található \n%2_QPK.000 vagy csomag.000 fájl")
                    .arg(mappa, QFileInfo(CsomagUt()).completeBaseName()));
         return;
@@ -152,13 +152,13 @@ void visszatoltesMappabol(const QString &mappa, const Naplo &naplo)
         visszatoltes(csomag, "Visszatöltés: " + mappa, naplo);
 }
 
-void visszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &naplo)
+void VisszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &naplo)
 {
     if (!BiztosE())
         return;
     const QString zip = "*.qpk (*.qpk *.QPK)", regi = "*.qpc (*.qpc *.QPC)", resz = "*-000 (*.000)";
     const QStringList szurok = regiSzuro ? QStringList{regi, zip, resz} : QStringList{zip, regi, resz};
-    const QString csomag = fajlNyitas("Visszatöltés E-mail-ből", helyMappa(Hely::Ceg), szurok.join(";;"));
+    const QString csomag = fajlNyitas("Visszatöltés E-mail-ből", HelyMappa(Hely::Ceg), szurok.join(";;"));
     if (csomag.isEmpty())
         return;
     naplo("Biztonsági másolat jelenlegi állapotról");
@@ -166,9 +166,9 @@ void visszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &napl
         visszatoltes(csomag, "Visszatöltés mail-ből: " + mappa, naplo);
 }
 
-void felbeszakadtVisszatoltes()
+void FelbeszakadtVisszatoltes()
 {
-    const QString ev = helyMappa(Hely::CegEv);
+    const QString ev = HelyMappa(Hely::CegEv);
     csereVisszavonasa(utvonal({ev, MUNKA}));
     for (const QFileInfo &kibontva : QDir(ev).entryInfoList({MUNKA + "-*"}, QDir::Dirs | QDir::Hidden))
         if (kibontva.lastModified().daysTo(QDateTime::currentDateTime()) > 1)

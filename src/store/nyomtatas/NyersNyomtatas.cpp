@@ -62,7 +62,7 @@ std::unique_ptr<QFile> nyomtatoPort(int sorszam)
     return port->open(QIODevice::WriteOnly | QIODevice::Unbuffered | mod) ? std::move(port) : nullptr;
 }
 
-void nyersNyomtatas(const NyomtatottSzoveg &szoveg, QIODevice &hova, const NyersBeallitas &hogyan,
+void NyersNyomtatas(const NyomtatottSzoveg &szoveg, QIODevice &hova, const NyersBeallitas &hogyan,
                     const std::function<void(int)> &halad)
 {
     const QByteArray betuk = hogyan.csakOldal ? szoveg.betuk(hogyan.csakOldal) : szoveg.betuk();

@@ -15,5 +15,5 @@ struct NyersBeallitas {
 std::unique_ptr<QFile> nyomtatoPort(int sorszam);
 
 // After a failed write the user decides whether to go on. `halad` is told how many letters are done.
-void nyersNyomtatas(const NyomtatottSzoveg &szoveg, QIODevice &hova, const NyersBeallitas &hogyan,
+void NyersNyomtatas(const NyomtatottSzoveg &szoveg, QIODevice &hova, const NyersBeallitas &hogyan,
                     const std::function<void(int)> &halad);

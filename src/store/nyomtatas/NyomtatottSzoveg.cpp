@@ -28,7 +28,7 @@ constexpr int DOBOZ_AGAK[] = {
 
 QFont betu(int meret, bool vastag)
 {
-    QFont b = nyomtatoBetu();
+    QFont b = NyomtatoBetu();
     b.setPixelSize(int(std::max(meret, 1) * EGYSEG));
     b.setBold(vastag);
     return b;
@@ -60,7 +60,7 @@ void dobozRajz(QPainter &hova, int kod, QRectF cella, qsizetype darab)
 }
 } // namespace
 
-QFont nyomtatoBetu()
+QFont NyomtatoBetu()
 {
     QFont b;
     b.setFamilies({"Liberation Mono", "Courier New"}); // of the same widths
@@ -273,7 +273,7 @@ QSizeF NyomtatottSzoveg::kepMeret() const
                                           : QSizeF(90 * egyseg.width(), 72 * egyseg.height());
 }
 
-QPageLayout nyomtatasiLap(QPageLayout lap)
+QPageLayout NyomtatasiLap(QPageLayout lap)
 {
     lap.setUnits(QPageLayout::Millimeter);
     lap.setOrientation(NyomtTajolas == Tajolas::Fekvo ? QPageLayout::Landscape : QPageLayout::Portrait);
@@ -291,7 +291,7 @@ try {
     {
         QPdfWriter iro(&pdf);
         iro.setResolution(600);
-        iro.setPageLayout(nyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {})));
+        iro.setPageLayout(NyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {})));
         szoveg.nyomtat(iro, 1, szoveg.oldalak());
     }
     fajlIras(utvonal({mappa, fajlnev}), pdf.data());
@@ -300,7 +300,7 @@ try {
     return false;
 }
 
-void szovegMentes(const QString &ut)
+void SzovegMentes(const QString &ut)
 {
     QByteArray betuk = NyomtatottSzoveg().betuk();
     betuk.removeIf([](char c) { return uchar(c) < 32 && c != '\r' && c != '\n' && c != '\x0c'; });

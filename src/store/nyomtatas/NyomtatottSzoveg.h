@@ -12,7 +12,7 @@ class QPagedPaintDevice;
 class QPainter;
 
 // The fixed-pitch font of everything that is printed.
-QFont nyomtatoBetu();
+QFont NyomtatoBetu();
 
 // What the last print job has written, as pages. The one place that knows what the codes look like: the preview,
 // the printer and PDF files draw through it.
@@ -53,9 +53,9 @@ private:
 };
 
 // The sheet turned as the print text wants it, with the narrowest margins that any printer keeps.
-QPageLayout nyomtatasiLap(QPageLayout lap);
+QPageLayout NyomtatasiLap(QPageLayout lap);
 
 // Writes the print text into a PDF file. True only when the file is complete.
 bool KikuldesPDFbe(const QString &mappa, const QString &fajlnev);
 // Writes it into a plain text file: pages end in a form feed, fonts and ruled lines are left out.
-void szovegMentes(const QString &ut);
+void SzovegMentes(const QString &ut);

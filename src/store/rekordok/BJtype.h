@@ -115,7 +115,7 @@ struct BJtype {
     auto kulcs() const { return std::tie(ssz, jvssz, JVMssz, hanyadik); }
     void sorszamoz(std::span<const BJtype> vannak)
     {
-        hanyadik = kovetkezoSorszam(vannak, &BJtype::hanyadik,
+        hanyadik = KovetkezoSorszam(vannak, &BJtype::hanyadik,
                                     [&](const BJtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
     }
 };

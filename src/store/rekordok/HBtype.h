@@ -21,7 +21,7 @@ struct HBtype {
     auto kulcs() const { return std::tie(ssz, jvssz, sorszam); }
     void sorszamoz(std::span<const HBtype> vannak)
     {
-        sorszam = kovetkezoSorszam(vannak, &HBtype::sorszam,
+        sorszam = KovetkezoSorszam(vannak, &HBtype::sorszam,
                                    [&](const HBtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
     }
 };

@@ -48,9 +48,9 @@ struct JVMtype {
     auto kulcs() const { return std::tie(ssz, jvssz, JVMssz); }
     void sorszamoz(std::span<const JVMtype> vannak)
     {
-        JVMssz = kovetkezoSorszam(vannak, &JVMtype::JVMssz,
+        JVMssz = KovetkezoSorszam(vannak, &JVMtype::JVMssz,
                                   [&](const JVMtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
-        JVMazon = kovetkezoSorszam(vannak, &JVMtype::JVMazon, [](const JVMtype &) { return true; });
+        JVMazon = KovetkezoSorszam(vannak, &JVMtype::JVMazon, [](const JVMtype &) { return true; });
     }
 };
 static_assert(sizeof(JVMtype) == 416 && offsetof(JVMtype, korkedv) == 136 && offsetof(JVMtype, napiora) == 208 &&

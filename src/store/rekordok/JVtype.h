@@ -54,7 +54,7 @@ struct JVtype {
     auto kulcs() const { return std::tie(ssz, jvssz); }
     void sorszamoz(std::span<const JVtype> vannak)
     {
-        jvssz = kovetkezoSorszam(vannak, &JVtype::jvssz, [&](const JVtype &r) { return r.ssz == ssz; });
+        jvssz = KovetkezoSorszam(vannak, &JVtype::jvssz, [&](const JVtype &r) { return r.ssz == ssz; });
     }
 };
 static_assert(sizeof(JVtype) == 408 && offsetof(JVtype, tavdij) == 112 && offsetof(JVtype, STARTalap) == 224 &&

@@ -29,7 +29,7 @@ struct TFtype {
     auto kulcs() const { return std::tie(dolgozo, jogviszony, sorsz); }
     void sorszamoz(std::span<const TFtype> vannak)
     {
-        sorsz = kovetkezoSorszam(vannak, &TFtype::sorsz,
+        sorsz = KovetkezoSorszam(vannak, &TFtype::sorsz,
                                  [&](const TFtype &r) { return r.dolgozo == dolgozo && r.jogviszony == jogviszony; });
     }
 };

@@ -145,7 +145,7 @@ TEST_F(MentesTest, hianyos_csomag_nem_irja_felul_a_regit)
 {
     ir("PROBA/CSOMAG2018_12345678.QPK", "korábbi");
     QDir(m_mappa.ut("")).mkpath("PROBA/2018/CONFIG.DTA"); // exists and cannot be read
-    mentesMappaba(lemez(), CsomagFajta::ZIP, m_naplo);
+    MentesMappaba(lemez(), CsomagFajta::ZIP, m_naplo);
     EXPECT_FALSE(m_sorok.filter("NEM CSOMAGOLHATÓ: ").filter("CONFIG.DTA").isEmpty());
     EXPECT_TRUE(m_sorok.contains("HIBA! NEM VOLT CSOMAGOLHATÓ!"));
     EXPECT_TRUE(m_sorok.contains("*** A mentés nem volt sikeres! ***"));
@@ -156,7 +156,7 @@ TEST_F(MentesTest, hianyos_csomag_nem_irja_felul_a_regit)
     ir("lemez/csomag.000", "x");
     m_valaszok.igen("Biztosan ezt szeretné?")
         .var("A jelenlegi adatokról nem készült biztonsági másolat, ezért a visszatöltés elmarad.");
-    visszatoltesMappabol(lemez(), m_naplo);
+    VisszatoltesMappabol(lemez(), m_naplo);
     EXPECT_EQ(m_ujranyitas, 0);
 }
 
@@ -193,7 +193,7 @@ TEST_F(MentesTest, serult_es_rosszindulatu_csomag_semmit_sem_valtoztat)
         if (tartalom.contains("dilgoz"))
             m_valaszok.var("Ellenőrző összeg hiba");
         m_valaszok.var(SIKERTELEN);
-        visszatoltesFajlbol(lemez(), false, m_naplo);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
         ASSERT_TRUE(ceg() == elotte);
     }
     EXPECT_EQ(olvas("kulso"), "külső");
@@ -203,7 +203,7 @@ TEST_F(MentesTest, serult_es_rosszindulatu_csomag_semmit_sem_valtoztat)
     // The reader follows the content, not the name.
     ir("levelbol.QPK", qpc);
     m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("levelbol.QPK"));
-    visszatoltesFajlbol(lemez(), false, m_naplo);
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
     EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
     EXPECT_EQ(m_ujranyitas, 1);
 }
@@ -258,10 +258,10 @@ TEST_F(MentesTest, kuldes_levelben)
         elkuldve = melleklet;
         return false;
     };
-    mentesLevelben(CsomagFajta::ZIP, m_naplo);
+    MentesLevelben(CsomagFajta::ZIP, m_naplo);
     EXPECT_EQ(elkuldve, csomag());
     EXPECT_TRUE(m_sorok.contains("*** A küldés nem volt sikeres! ***"));
     levelKuldes.sajatLevelezovel = [](const QString &) { return true; };
-    mentesLevelben(CsomagFajta::QPC, m_naplo);
+    MentesLevelben(CsomagFajta::QPC, m_naplo);
     EXPECT_TRUE(m_sorok.contains("Az adatok mentve a kimenő levelek közé"));
 }

@@ -55,12 +55,12 @@ TEST(QpcCsomag, futamok_kodolasa)
         {QByteArray(70000, 'x'), hex("FB7800FA") + hex("FB787017")},
     };
     for (const Eset &eset : esetek) {
-        EXPECT_EQ(qpcKodolas(eset.adat).toHex(), eset.kodolt.toHex());
-        EXPECT_EQ(qpcDekodolas(eset.kodolt, eset.adat.size()), eset.adat);
+        EXPECT_EQ(QpcKodolas(eset.adat).toHex(), eset.kodolt.toHex());
+        EXPECT_EQ(QpcDekodolas(eset.kodolt, eset.adat.size()), eset.adat);
     }
-    EXPECT_FALSE(qpcDekodolas(hex("FB41"), 5)) << "ends inside an escape";
-    EXPECT_FALSE(qpcDekodolas(hex("FB41FFFF"), 5)) << "more than announced";
-    EXPECT_FALSE(qpcDekodolas("AAAA", 5)) << "less than announced";
+    EXPECT_FALSE(QpcDekodolas(hex("FB41"), 5)) << "ends inside an escape";
+    EXPECT_FALSE(QpcDekodolas(hex("FB41FFFF"), 5)) << "more than announced";
+    EXPECT_FALSE(QpcDekodolas("AAAA", 5)) << "less than announced";
 }
 
 TEST(QpcCsomag, a_csomag_bajtjai_es_kibontasa)
@@ -82,7 +82,7 @@ TEST(QpcCsomag, a_csomag_bajtjai_es_kibontasa)
     vart += hex("FB61409C") + "bc"; // the last block: 40000
     vart += nev("URES.QPC") + hex("00000000000000");
     EXPECT_TRUE(olvas(mappa.ut("proba.qpc")) == vart);
-    EXPECT_TRUE(qpcCsomagE(mappa.ut("proba.qpc")));
+    EXPECT_TRUE(QpcCsomagE(mappa.ut("proba.qpc")));
 
     QStringList sorok;
     QDir(mappa.ut("")).mkdir("ki");

@@ -108,7 +108,7 @@ TEST_F(NyomtatottSzovegTest, doboz_vonalai_osszeernek)
 
 TEST_F(NyomtatottSzovegTest, pdf)
 {
-    const QFontInfo betu(nyomtatoBetu());
+    const QFontInfo betu(NyomtatoBetu());
     EXPECT_TRUE(betu.fixedPitch()) << betu.family().toStdString();
     szoveg("Őrség" + LapDobas + "második");
     EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
@@ -126,11 +126,11 @@ TEST_F(NyomtatottSzovegTest, pdf)
 TEST_F(NyomtatottSzovegTest, szovegfajl)
 {
     szoveg(VastagBe + "Ő" + VastagKi + "─" + PontMeret(8) + "x\r\n" + NormalMeret + LapDobas + "y");
-    szovegMentes(MunkaKonyvtar + "/e.txt");
+    SzovegMentes(MunkaKonyvtar + "/e.txt");
     EXPECT_EQ(fajl(MunkaKonyvtar + "/e.txt"), "\xd5\\\\FONTSIZE=08\\x\r\n\x0cy");
     for (const QString &rossz : {MunkaKonyvtar + "/nincs/e.txt", MunkaKonyvtar, QString()})
         try {
-            szovegMentes(rossz);
+            SzovegMentes(rossz);
             ADD_FAILURE() << "saved into " << rossz.toStdString();
         } catch (const IOHiba &hiba) {
             EXPECT_EQ(hiba.kod(), IOKod::NincsUtvonal); // "Adjon meg másikat!"
@@ -150,7 +150,7 @@ TEST_F(NyomtatottSzovegTest, nyers)
     for (const auto &e : esetek) {
         QBuffer hova;
         hova.open(QIODevice::WriteOnly);
-        nyersNyomtatas(mit, hova, e.hogyan, [](int) {});
+        NyersNyomtatas(mit, hova, e.hogyan, [](int) {});
         EXPECT_EQ(hova.data(), e.vart) << hova.data().toPercentEncoding().toStdString();
     }
 }
@@ -173,11 +173,11 @@ TEST_F(NyomtatottSzovegTest, nyers_hibas_nyomtatora)
     const NyomtatottSzoveg mit = szoveg("abcdef\r\ngh");
     Valaszok valaszok;
     valaszok.igen("Nyomtató hiba! Folytassam?").igen("Nyomtató hiba! Folytassam?");
-    nyersNyomtatas(mit, hova, {}, [](int) {});
+    NyersNyomtatas(mit, hova, {}, [](int) {});
     EXPECT_EQ(hova.kapott, "abcdef\r\ngh\r\n");
 
     hova.hibak = 1;
     valaszok.var("Nyomtató hiba! Folytassam?");
-    nyersNyomtatas(mit, hova, {}, [](int) {});
+    NyersNyomtatas(mit, hova, {}, [](int) {});
     EXPECT_EQ(hova.kapott, "abcdef\r\ngh\r\n");
 }

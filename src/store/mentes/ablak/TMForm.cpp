@@ -11,7 +11,7 @@ namespace
 // Remembers the folder for the next time.
 QString utvonalFajl()
 {
-    return utvonal({helyMappa(Hely::HelyiCeg), "MENT_UTV.txt"});
+    return utvonal({HelyMappa(Hely::HelyiCeg), "MENT_UTV.txt"});
 }
 } // namespace
 
@@ -34,7 +34,7 @@ TMForm::TMForm() : Urlap("Mentés / visszatöltés")
 
 void TMForm::betolt()
 {
-    EUtvonal->setText(szovegSorok(utvonalFajl()).value(0, QDir::toNativeSeparators(helyMappa(Hely::Ceg))));
+    EUtvonal->setText(szovegSorok(utvonalFajl()).value(0, QDir::toNativeSeparators(HelyMappa(Hely::Ceg))));
 }
 
 void TMForm::done(int eredmeny)

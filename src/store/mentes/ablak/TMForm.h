@@ -14,13 +14,13 @@ public:
     QListWidget *Flista = szelesMezo(new QListWidget); // what the operations have done
     QCheckBox *CBqpc = szelesMezo(new QCheckBox("Régi (QPC) csomagolás használata (nem javasoljuk a használatát)."));
 
-    QPushButton *MentesGomb = gomb("&Mentés", [this] { mentesMappaba(EUtvonal->text(), fajta(), naplo); });
-    QPushButton *BetoltesGomb = gomb("&Visszatöltés", [this] { visszatoltesMappabol(EUtvonal->text(), naplo); });
+    QPushButton *MentesGomb = gomb("&Mentés", [this] { MentesMappaba(EUtvonal->text(), fajta(), naplo); });
+    QPushButton *BetoltesGomb = gomb("&Visszatöltés", [this] { VisszatoltesMappabol(EUtvonal->text(), naplo); });
     QPushButton *EmailbolGomb =
-        gomb("Visszatöltés E-mail-ből", [this] { visszatoltesFajlbol(EUtvonal->text(), CBqpc->isChecked(), naplo); });
-    QPushButton *MailbeGomb = gomb("&E-mailben küldés", [this] { mentesLevelben(fajta(), naplo); });
+        gomb("Visszatöltés E-mail-ből", [this] { VisszatoltesFajlbol(EUtvonal->text(), CBqpc->isChecked(), naplo); });
+    QPushButton *MailbeGomb = gomb("&E-mailben küldés", [this] { MentesLevelben(fajta(), naplo); });
     QPushButton *MailUgyfelszolgalatnak = gomb("E-mail ügyfélszolgálatnak", [this] {
-        if (mentesUgyfelszolgalatnak(naplo))
+        if (MentesUgyfelszolgalatnak(naplo))
             accept();
     });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
