@@ -1,5 +1,6 @@
 #include "store/ablak/FeladatAblak.h"
 #include "AblakTeszt.h"
+#include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Haladas.h"
 #include "platform/ablak/TListaKeszForm.h"
@@ -32,6 +33,7 @@ protected:
 
 TEST(FeladatAblakTest, valasztasok_es_sorrend)
 {
+    const ProbaMappa mappa;
     MaiDatum = "2018.07.05";
     ProbaAblak form(FeladatLap::Bezar);
     QStringList futasok;
@@ -57,7 +59,6 @@ TEST(FeladatAblakTest, valasztasok_es_sorrend)
     megnyilaskor<ProbaAblak>([](ProbaAblak &f) { f.RendbenGomb->click(); });
     form.megnyit();
     EXPECT_EQ(futasok, QStringList({"0|10||2018.07.05", "6||r|2018.07.05"})); // nothing stays from the last time
-    MaiDatum = "2018.01.01";
 }
 
 TEST(FeladatAblakTest, valasztasok_nelkul)
