@@ -1,4 +1,5 @@
 #include "platform/Beallitasok.h"
+#include "platform/Munkafuzet.h"
 #include "shell/ablak/Indulas.h"
 #include "shell/ablak/MentesAblakok.h"
 #include "shell/ablak/TFoform.h"
@@ -23,6 +24,8 @@ public:
 
 int main(int argc, char **argv)
 {
+    if (const auto kilepesiKod = munkafuzetOlvasoFolyamat(argc, argv))
+        return *kilepesiKod;
     Program program(argc, argv);
     std::setlocale(LC_NUMERIC, "C"); // QApplication has taken the user's
     program.setApplicationName("Palvena");

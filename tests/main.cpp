@@ -1,3 +1,4 @@
+#include "platform/Munkafuzet.h"
 #include "platform/ablak/Ablak.h"
 
 #include <clocale>
@@ -5,6 +6,8 @@
 
 int main(int argc, char **argv)
 {
+    if (const auto kilepesiKod = munkafuzetOlvasoFolyamat(argc, argv))
+        return *kilepesiKod;
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
     ::testing::InitGoogleTest(&argc, argv);

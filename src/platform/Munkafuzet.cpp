@@ -2,19 +2,36 @@
 #include "platform/Hiba.h"
 #include "platform/Zip.h"
 
+#include <QCoreApplication>
+#include <QDataStream>
 #include <QDateTime>
-#include <QFile>
+#include <QDir>
 #include <QHash>
-#include <QRegularExpression>
+#include <QProcess>
 #include <QXmlStreamReader>
 #include <cmath>
 #include <freexl.h>
+#ifdef _WIN32
+#include <fcntl.h>
+#include <io.h>
+#include <windows.h>
+#else
+#include <sys/resource.h>
+#endif
 
 namespace
 {
 using Kezelo = std::function<bool(int sor, const QStringList &cellak)>;
 
 constexpr int LEGTOBB_OSZLOP = 16384;
+// Bytes that are unpacked, and bytes of the cells that are read. A sheet of 20,000 employees with 50 columns stays
+// below; a hostile file of 2 MB can unpack to a thousand times its size.
+constexpr qint64 KERET = 64'000'000;
+
+struct TulNagy : std::exception {
+};
+struct Olvashatatlan : std::exception {
+};
 
 QString szamSzoveg(double x)
 {
@@ -37,21 +54,58 @@ QString datumSzoveg(double x, bool datum1904)
     return masodperc % 86400 == 0 ? datum : datum + " " + ido;
 }
 
-bool datumFormatum(int kod, const QString &minta)
+// Whether a number format shows a date or a time: it has one of their letters outside its texts and conditions.
+bool datumMinta(QStringView minta)
 {
-    if (minta.isEmpty())
-        return (kod >= 14 && kod <= 22) || (kod >= 27 && kod <= 36) || (kod >= 45 && kod <= 47) ||
-               (kod >= 50 && kod <= 58);
-    static const QRegularExpression szovegek("\"[^\"]*\"|\\\\.|_.|\\[(?![hms]+\\])[^\\]]*\\]",
-                                             QRegularExpression::CaseInsensitiveOption);
-    static const QRegularExpression datumJel("[ymdhs]", QRegularExpression::CaseInsensitiveOption);
-    return QString(minta).remove(szovegek).contains(datumJel);
+    const auto datumJel = [](QChar c) { return QStringView(u"ymdhs").contains(c, Qt::CaseInsensitive); };
+    for (qsizetype i = 0; i < minta.size(); ++i) {
+        const QChar c = minta[i];
+        if (c == '\\' || c == '_') { // the next character stands for itself, or for its width
+            ++i;
+        } else if (c == '"' || c == '[') {
+            const qsizetype eleje = i + 1;
+            i = minta.indexOf(c == '"' ? '"' : ']', eleje);
+            if (i < 0)
+                return false;
+            const QStringView kozte = minta.sliced(eleje, i - eleje);
+            if (c == '[' && !kozte.isEmpty() && std::all_of(kozte.begin(), kozte.end(), datumJel))
+                return true; // [h]:mm counts on past a day
+        } else if (datumJel(c))
+            return true;
+    }
+    return false;
 }
+
+bool beepitettDatum(int kod)
+{
+    return (kod >= 14 && kod <= 22) || (kod >= 27 && kod <= 36) || (kod >= 45 && kod <= 47) || (kod >= 50 && kod <= 58);
+}
+
+// Reads on from a device as long as there is something left of an allowance.
+class Keretes : public QIODevice
+{
+public:
+    Keretes(QIODevice &forras, qint64 &keret) : m_forras(forras), m_keret(keret) { open(ReadOnly | Unbuffered); }
+    bool isSequential() const override { return true; }
+
+protected:
+    qint64 readData(char *hova, qint64 hossz) override
+    {
+        const qint64 olvasott = m_forras.read(hova, hossz);
+        m_keret -= olvasott;
+        return m_keret < 0 ? -1 : olvasott;
+    }
+    qint64 writeData(const char *, qint64) override { return -1; }
+
+private:
+    QIODevice &m_forras;
+    qint64 &m_keret;
+};
 
 class Xlsx
 {
 public:
-    explicit Xlsx(const QString &ut) : m_zip(ut), m_ut(ut) {}
+    explicit Xlsx(const QString &ut) : m_zip(ut) {}
 
     void olvas(const Kezelo &sor)
     {
@@ -59,7 +113,7 @@ public:
         const auto fuzetHelye =
             std::find_if(csomag.begin(), csomag.end(), [](const Kapcsolat &k) { return k.fajta == "officeDocument"; });
         if (fuzetHelye == csomag.end())
-            throw hiba();
+            hiba();
         const auto reszek = kapcsolatok(fuzetHelye->cel);
         const QString lap = elsoLap(fuzetHelye->cel, reszek);
         for (const Kapcsolat &resz : reszek) {
@@ -76,21 +130,27 @@ private:
         QString fajta, cel;
     };
 
-    Hiba hiba() const { return Hiba("A munkafüzet nem olvasható: " + m_ut); }
+    [[noreturn]] void hiba() const
+    {
+        if (m_keret < 0)
+            throw TulNagy();
+        throw Olvashatatlan();
+    }
 
     // Walks through the elements of a member; the handler may read on inside the element that it gets.
     template <class F> void elemek(const QString &tag, F kezelo) const
     {
         const auto adat = m_zip.megnyit(tag);
         if (!adat)
-            throw hiba();
-        QXmlStreamReader xml(adat.get());
+            hiba();
+        Keretes keretes(*adat, m_keret);
+        QXmlStreamReader xml(&keretes);
         while (!xml.atEnd()) {
             if (xml.readNext() == QXmlStreamReader::StartElement && !kezelo(xml))
                 return;
         }
         if (xml.hasError())
-            throw hiba();
+            hiba();
     }
 
     // What a member refers to, by its identifier.
@@ -155,15 +215,15 @@ private:
 
     void formatumokBetoltese(const QString &tag)
     {
-        QHash<int, QString> mintak;
+        QHash<int, bool> sajatok;
         bool cellaFormatumok = false;
         elemek(tag, [&](QXmlStreamReader &xml) {
             const auto a = xml.attributes();
             const int kod = a.value("numFmtId").toInt();
             if (xml.name() == u"numFmt")
-                mintak[kod] = a.value("formatCode").toString();
+                sajatok[kod] = datumMinta(a.value("formatCode"));
             else if (xml.name() == u"xf" && cellaFormatumok)
-                m_datumok.append(datumFormatum(kod, mintak.value(kod)));
+                m_datumok.append(sajatok.value(kod, beepitettDatum(kod)));
             else if (xml.name() == u"cellXfs" || xml.name() == u"cellStyles")
                 cellaFormatumok = xml.name() == u"cellXfs";
             return true;
@@ -185,8 +245,7 @@ private:
                     continue;
                 }
                 const int oszlop = oszlopa(xml.attributes().value("r"), int(cellak.size()));
-                while (cellak.size() < oszlop)
-                    cellak.append(QString());
+                cellak.resize(oszlop);
                 cellak.append(cella(xml));
             }
             return xml.hasError() || kesz(sor, cellak);
@@ -204,7 +263,7 @@ private:
         if (hely.isEmpty())
             return kovetkezo;
         if (oszlop <= kovetkezo || oszlop > LEGTOBB_OSZLOP)
-            throw hiba();
+            hiba();
         return oszlop - 1;
     }
 
@@ -233,7 +292,7 @@ private:
     }
 
     ZipOlvaso m_zip;
-    QString m_ut;
+    mutable qint64 m_keret = KERET;
     QStringList m_szovegek;
     QList<bool> m_datumok; // whether a cell format shows a date
     bool m_datum1904 = false;
@@ -261,15 +320,12 @@ QString cella(const FreeXL_CellValue &ertek)
 void xlsOlvasas(const QString &ut, const Kezelo &kesz)
 {
     const void *fuzet = nullptr;
-    const auto ellenoriz = [&](int eredmeny) {
+    const auto ellenoriz = [](int eredmeny) {
         if (eredmeny != FREEXL_OK)
-            throw Hiba("A munkafüzet nem olvasható: " + ut);
+            throw Olvashatatlan();
     };
-    const auto bezaras = qScopeGuard([&] {
-        if (fuzet)
-            ::freexl_close(fuzet);
-    });
     ellenoriz(::freexl_open(QFile::encodeName(ut).constData(), &fuzet));
+    const auto bezaras = qScopeGuard([&] { ::freexl_close(fuzet); });
     unsigned int sorok = 0;
     unsigned short oszlopok = 0;
     ellenoriz(::freexl_select_active_worksheet(fuzet, 0));
@@ -285,15 +341,113 @@ void xlsOlvasas(const QString &ut, const Kezelo &kesz)
             return;
     }
 }
+
+constexpr char OLVASO[] = "--munkafuzet-olvasasa";
+constexpr int SERULT = 1, TUL_NAGY = 2; // exit codes
+constexpr int VARAKOZAS_MS = 30000;
+
+// A few thousand bytes can make the libraries ask for any amount.
+void memoriaKorlat()
+{
+    constexpr std::size_t KORLAT = std::size_t(3) << 29;
+#ifdef _WIN32
+    JOBOBJECT_EXTENDED_LIMIT_INFORMATION adat{};
+    adat.BasicLimitInformation.LimitFlags = JOB_OBJECT_LIMIT_PROCESS_MEMORY;
+    adat.ProcessMemoryLimit = KORLAT;
+    const HANDLE csoport = CreateJobObjectW(nullptr, nullptr);
+    SetInformationJobObject(csoport, JobObjectExtendedLimitInformation, &adat, sizeof adat);
+    AssignProcessToJobObject(csoport, GetCurrentProcess());
+#elif !defined(__SANITIZE_ADDRESS__) // which reserves far more for itself
+    const rlimit korlat{KORLAT, KORLAT};
+    ::setrlimit(RLIMIT_AS, &korlat);
+#endif
+}
+
+// Writes each row to the standard output, behind its length.
+void kiiras(const QString &ut)
+{
+    QFile fuzet(ut), kimenet;
+    if (!fuzet.open(QIODevice::ReadOnly) || !kimenet.open(stdout, QIODevice::WriteOnly))
+        throw Olvashatatlan();
+    qint64 keret = KERET;
+    const Kezelo kiir = [&](int sor, const QStringList &cellak) {
+        QByteArray adat;
+        QDataStream(&adat, QIODevice::WriteOnly) << sor << cellak;
+        if ((keret -= adat.size()) < 0)
+            throw TulNagy();
+        const auto hossz = quint32(adat.size());
+        kimenet.write(reinterpret_cast<const char *>(&hossz), sizeof hossz);
+        return kimenet.write(adat) == adat.size();
+    };
+    if (fuzet.peek(2) == "PK")
+        Xlsx(ut).olvas(kiir);
+    else
+        xlsOlvasas(ut, kiir);
+}
+
+// Waits for so many bytes of the other process; none when they do not come.
+QByteArray kovetkezo(QProcess &olvaso, qint64 hossz)
+{
+    while (olvaso.bytesAvailable() < hossz)
+        if (!olvaso.waitForReadyRead(VARAKOZAS_MS) && olvaso.bytesAvailable() < hossz)
+            return {};
+    return olvaso.read(hossz);
+}
 } // namespace
 
-void munkafuzetOlvasas(const QString &ut, const Kezelo &sor)
+std::optional<int> munkafuzetOlvasoFolyamat(int argc, char **argv)
 {
-    QFile fajl(ut);
-    if (!fajl.open(QIODevice::ReadOnly))
+    if (argc != 3 || qstrcmp(argv[1], OLVASO) != 0)
+        return {};
+    const QCoreApplication program(argc, argv); // knows the path in every alphabet
+#ifdef _WIN32
+    ::_setmode(::_fileno(stdout), _O_BINARY);
+#endif
+    memoriaKorlat();
+    try {
+        kiiras(program.arguments().last());
+        return 0;
+    } catch (const TulNagy &) {
+        return TUL_NAGY;
+    } catch (const std::bad_alloc &) {
+        return TUL_NAGY;
+    } catch (const std::exception &) {
+        return SERULT;
+    }
+}
+
+void munkafuzetOlvasas(const QString &ut, const Kezelo &kesz)
+{
+    if (QFile fajl(ut); !fajl.open(QIODevice::ReadOnly))
         throw IOHiba(fajl);
-    if (fajl.peek(2) == "PK")
-        Xlsx(ut).olvas(sor);
-    else
-        xlsOlvasas(ut, sor);
+    QProcess olvaso;
+    olvaso.setStandardErrorFile(QProcess::nullDevice());
+    olvaso.start(QCoreApplication::applicationFilePath(), {OLVASO, ut});
+    if (!olvaso.waitForStarted())
+        throw Hiba("A munkafüzetek olvasója nem indítható: " + olvaso.errorString());
+    const auto leallitas = qScopeGuard([&] {
+        olvaso.kill();
+        olvaso.waitForFinished();
+    });
+    quint32 hossz = 0;
+    for (QByteArray fej; !(fej = kovetkezo(olvaso, sizeof hossz)).isEmpty();) {
+        std::memcpy(&hossz, fej.constData(), sizeof hossz);
+        QDataStream adat(kovetkezo(olvaso, hossz));
+        int sor = 0;
+        QStringList cellak;
+        adat >> sor >> cellak;
+        if (adat.status() != QDataStream::Ok)
+            break;
+        if (!kesz(sor, cellak))
+            return;
+    }
+    olvaso.waitForFinished(1000);
+    const bool vege = olvaso.state() == QProcess::NotRunning;
+    if (vege && olvaso.exitStatus() == QProcess::NormalExit && olvaso.exitCode() == 0)
+        return;
+    if (!vege || olvaso.exitCode() == TUL_NAGY)
+        throw Elutasitas("A munkafüzet túl nagy. Mentse el külön a beolvasandó lapot, a felesleges sorok és oszlopok "
+                         "nélkül: " +
+                         QDir::toNativeSeparators(ut));
+    throw Elutasitas("A munkafüzet nem olvasható: " + QDir::toNativeSeparators(ut));
 }

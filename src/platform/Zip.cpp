@@ -1,26 +1,70 @@
 #include "platform/Zip.h"
-#include "platform/CsereFajl.h"
 #include "platform/FajlZar.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 
-#include <QFileInfo>
+#include <QDir>
 #include <zip.h>
 
 namespace
 {
 constexpr zip_uint32_t TOMORITES = 6;
 
-zip *nyit(const QString &ut, int mod)
+Elutasitas serult(const QString &ut)
 {
-    int kod = 0;
-    if (zip *z = ::zip_open(ut.toUtf8().constData(), mod, &kod))
+    return Elutasitas("Sérült, vagy nem ZIP fájl: " + QDir::toNativeSeparators(ut));
+}
+
+zip *olvasasra(const QString &ut)
+{
+    if (QFile fajl(ut); !fajl.open(QIODevice::ReadOnly))
+        throw IOHiba(fajl);
+    if (zip *z = ::zip_open(ut.toUtf8().constData(), ZIP_RDONLY, nullptr))
         return z;
-    zip_error_t hiba;
-    ::zip_error_init_with_code(&hiba, kod);
-    const QString szoveg = QString::fromUtf8(::zip_error_strerror(&hiba));
-    ::zip_error_fini(&hiba);
-    throw Hiba(ut + ": " + szoveg);
+    throw serult(ut);
+}
+
+// What the library asks of the place that it writes to: here an open file of ours.
+zip_int64_t iras(void *hova, void *adat, zip_uint64_t hossz, zip_source_cmd_t mit)
+{
+    auto &fajl = *static_cast<QFile *>(hova);
+    zip_error_t hiba{ZIP_ER_WRITE, 0, nullptr};
+    switch (mit) {
+    case ZIP_SOURCE_SUPPORTS:
+        return ZIP_SOURCE_SUPPORTS_WRITABLE;
+    case ZIP_SOURCE_STAT:
+        ::zip_stat_init(static_cast<zip_stat_t *>(adat));
+        return sizeof(zip_stat_t);
+    case ZIP_SOURCE_WRITE:
+        return fajl.write(static_cast<const char *>(adat), qint64(hossz));
+    case ZIP_SOURCE_SEEK_WRITE: {
+        const auto hely =
+            ::zip_source_seek_compute_offset(zip_uint64_t(fajl.pos()), zip_uint64_t(fajl.size()), adat, hossz, &hiba);
+        return hely >= 0 && fajl.seek(hely) ? 0 : -1;
+    }
+    case ZIP_SOURCE_TELL_WRITE:
+        return fajl.pos();
+    case ZIP_SOURCE_ERROR:
+        return ::zip_error_to_data(&hiba, adat, hossz);
+    case ZIP_SOURCE_OPEN:
+    case ZIP_SOURCE_CLOSE:
+    case ZIP_SOURCE_BEGIN_WRITE:
+    case ZIP_SOURCE_COMMIT_WRITE:
+    case ZIP_SOURCE_ROLLBACK_WRITE:
+    case ZIP_SOURCE_FREE:
+        return 0;
+    default: // reading, and removing when there are no members
+        return -1;
+    }
+}
+
+zip *irasra(QFile &fajl)
+{
+    zip_source_t *cel = ::zip_source_function_create(iras, &fajl, nullptr);
+    zip *z = cel ? ::zip_open_from_source(cel, ZIP_CREATE | ZIP_TRUNCATE, nullptr) : nullptr;
+    if (!z)
+        throw std::bad_alloc();
+    return z;
 }
 
 class TagOlvaso : public QIODevice
@@ -57,7 +101,7 @@ private:
 };
 } // namespace
 
-ZipOlvaso::ZipOlvaso(const QString &ut) : m_zip(nyit(ut, ZIP_RDONLY)), m_ut(ut)
+ZipOlvaso::ZipOlvaso(const QString &ut) : m_zip(olvasasra(ut)), m_ut(ut)
 {
     const zip_int64_t darab = ::zip_get_num_entries(m_zip, 0);
     for (zip_int64_t i = 0; i < darab; ++i) {
@@ -78,7 +122,7 @@ std::unique_ptr<QIODevice> ZipOlvaso::megnyit(std::size_t sorszam) const
 {
     zip_file *fajl = ::zip_fopen_index(m_zip, sorszam, 0);
     if (!fajl)
-        throw Hiba(m_ut + ": " + QString::fromUtf8(::zip_strerror(m_zip)));
+        throw serult(m_ut);
     return std::make_unique<TagOlvaso>(fajl, m_tagok[sorszam]);
 }
 
@@ -88,7 +132,7 @@ std::unique_ptr<QIODevice> ZipOlvaso::megnyit(const QString &nev) const
     return hol == m_tagok.end() ? nullptr : megnyit(std::size_t(hol - m_tagok.begin()));
 }
 
-ZipIro::ZipIro(const QString &ut) : m_zip(nyit(ut, ZIP_CREATE | ZIP_TRUNCATE)), m_ut(ut)
+ZipIro::ZipIro(const QString &ut) : m_fajl(ut), m_ut(ut), m_zip(irasra(m_fajl))
 {
     const auto halad = [](zip *, double resz, void *ut) {
         haladas(*static_cast<const QString *>(ut), qRound(resz * 100));
@@ -119,11 +163,11 @@ void ZipIro::hozzaad(const QString &forras, const QString &nev)
 
 void ZipIro::kesz()
 {
-    if (::zip_close(m_zip) != 0)
+    if (::zip_close(m_zip) != 0) {
+        if (m_fajl.error() != QFile::NoError)
+            throw IOHiba(IOHiba(m_fajl).kod(), m_ut);
         throw Hiba(m_ut + ": " + QString::fromUtf8(::zip_strerror(m_zip)));
+    }
     m_zip = nullptr;
-    QFile fajl(m_ut);
-    fajl.setPermissions(mappaJoga(m_ut));
-    if (!fajl.open(QIODevice::ReadWrite) || !lemezre(fajl))
-        throw IOHiba(fajl);
+    m_fajl.helyere();
 }

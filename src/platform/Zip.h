@@ -1,5 +1,6 @@
 #pragma once
-#include <QIODevice>
+#include "platform/CsereFajl.h"
+
 #include <memory>
 #include <vector>
 
@@ -42,6 +43,7 @@ public:
     void kesz();
 
 private:
-    zip *m_zip;
+    CsereFajl m_fajl;
     QString m_ut;
+    zip *m_zip;
 };

@@ -9,10 +9,11 @@
 void ExcelbolMunkaTxt(const QString &munkafuzet, int sorhatar, int oszlopok)
 {
     // A tab or a line break would shift the columns of the work file.
-    const auto szoveg = [](QString cella) {
+    const auto szoveg = [](const QString &cella) {
+        QString eleje = cella.left(255);
         std::replace_if(
-            cella.begin(), cella.end(), [](QChar c) { return c < u' '; }, u' ');
-        return SzokozTorles(cella.left(255));
+            eleje.begin(), eleje.end(), [](QChar c) { return c < u' '; }, u' ');
+        return SzokozTorles(eleje);
     };
     CsereFajl munka(utvonal({ProgramKonyvtar, "munka.txt"}));
     int kovetkezo = 2;

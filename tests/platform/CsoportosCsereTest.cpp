@@ -5,6 +5,32 @@
 #include <QDir>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
+#ifdef __linux__
+#include <cerrno>
+#include <fcntl.h>
+#include <unistd.h>
+
+namespace
+{
+std::string foglalt, masikLemez;
+
+bool eleje(const char *ut, const std::string &minek)
+{
+    return !minek.empty() && std::string_view(ut).starts_with(minek);
+}
+} // namespace
+
+// Stand before the system's own: a file that another program holds cannot be removed, as on Windows, and what lies on
+// another disk cannot be moved.
+extern "C" int unlink(const char *ut) noexcept
+{
+    return eleje(ut, foglalt) ? (errno = EBUSY, -1) : ::unlinkat(AT_FDCWD, ut, 0);
+}
+extern "C" int rename(const char *honnan, const char *hova) noexcept
+{
+    return eleje(honnan, masikLemez) ? (errno = EXDEV, -1) : ::renameat(AT_FDCWD, honnan, AT_FDCWD, hova);
+}
+#endif
 
 namespace
 {
@@ -56,6 +82,46 @@ TEST(CsoportosCsere, mindet_vagy_egyet_sem)
 }
 
 #ifdef __linux__
+TEST(CsoportosCsere, foglalt_lista_mellett_semmi_sem_vesz_el)
+{
+    Terep terep;
+    for (int n = 101; terep.tartalom() == REGI; n += 2) // broken off half-way
+        if (futtat(n, [&] { terep.csere(); }) == Vege::NemKovetheto)
+            GTEST_SKIP() << "no process can be traced here";
+    const std::string felig = terep.tartalom();
+    ASSERT_NE(felig, UJ);
+    QDir munka(terep.munka);
+    munka.rename("lista", "el");
+    munka.mkdir("lista"); // cannot be opened
+    EXPECT_THROW(csereVisszavonasa(terep.munka), IOHiba);
+    EXPECT_EQ(terep.tartalom(), felig);
+    munka.rmdir("lista");
+    munka.rename("el", "lista");
+    csereVisszavonasa(terep.munka);
+    EXPECT_EQ(terep.tartalom(), REGI);
+
+    const Terep kesz;
+    foglalt = kesz.munka.toStdString() + "/lista";
+    kesz.csere();
+    QFile::remove(kesz.munka + "/0"); // nobody holds the old files
+    foglalt.clear();
+    csereVisszavonasa(kesz.munka);
+    EXPECT_EQ(kesz.tartalom(), UJ);
+    EXPECT_FALSE(QFile::exists(kesz.munka));
+}
+
+TEST(CsoportosCsere, masik_lemezrol_jott_uj_fajl_sem_marad_ott)
+{
+    const Terep terep;
+    QFile::remove(terep.mappa.filePath("uj/B")); // the last one fails
+    masikLemez = terep.mappa.filePath("uj/").toStdString();
+    foglalt = masikLemez + "D"; // copied, and not yet removed there
+    EXPECT_THROW(terep.csere(), IOHiba);
+    masikLemez.clear();
+    foglalt.clear();
+    EXPECT_EQ(terep.tartalom(), REGI);
+}
+
 TEST(CsoportosCsere, megolt_program_utan_visszaall)
 {
     Vege vege = Vege::Megoltuk;

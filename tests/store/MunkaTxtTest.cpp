@@ -16,7 +16,7 @@ void ir(const QString &nev, const QByteArray &tartalom)
 }
 
 // A workbook as office programs write them, with this content between the rows' tags.
-QString xlsx(const QByteArray &sorok)
+QString xlsx(const QByteArray &sorok, const QByteArray &formatum = "#,##0\\ &quot;db&quot;;[Red]0")
 {
     const QByteArray tipus = "http://schemas.openxmlformats.org/officeDocument/2006/relationships/";
     const std::pair<const char *, QByteArray> reszek[] = {
@@ -36,10 +36,12 @@ QString xlsx(const QByteArray &sorok)
                                  "<rPh><t>x</t></rPh></si><si><t>két\nsor\tés tab</t></si></sst>"},
         {"xl/styles.xml",
          "<styleSheet><numFmts><numFmt numFmtId='170' formatCode='yyyy\\-mm\\-dd;@'/>"
-         "<numFmt numFmtId='171' formatCode='#,##0\\ &quot;db&quot;;[Red]0'/></numFmts><cellStyleXfs><xf "
-         "numFmtId='14'/>"
-         "</cellStyleXfs><cellXfs><xf numFmtId='0'/><xf numFmtId='170'/><xf numFmtId='171'/><xf numFmtId='22'/>"
-         "</cellXfs></styleSheet>"},
+         "<numFmt numFmtId='171' formatCode='" +
+             formatum +
+             "'/></numFmts><cellStyleXfs><xf "
+             "numFmtId='14'/>"
+             "</cellStyleXfs><cellXfs><xf numFmtId='0'/><xf numFmtId='170'/><xf numFmtId='171'/><xf numFmtId='22'/>"
+             "</cellXfs></styleSheet>"},
         {"xl/worksheets/sheet2.xml",
          "<worksheet><sheetData><row r='1'><c r='A1' t='s'><v>0</v></c></row>" + sorok + "</sheetData></worksheet>"},
     };
@@ -87,6 +89,24 @@ QByteArray xls()
     rekord(10, {});
     return fajl;
 }
+
+// The frame of a newer one around its records: a file system with one file in eight blocks.
+QByteArray xls97(const QByteArray &rekordok)
+{
+    QByteArray fej = QByteArray::fromHex("D0CF11E0A1B11AE1").leftJustified(512, '\0');
+    fej[30] = fej[48] = 9; // the size of a block; where the folder stands
+    fej[76] = 8;           // where the chain of blocks stands
+    const qint32 lanc[] = {1, 2, 3, 4, 5, 6, 7, -2, -3, -2};
+    const char16_t nev[] = u"Workbook";
+    QByteArray mappa(128, '\0');
+    mappa.append(reinterpret_cast<const char *>(nev), sizeof nev);
+    mappa = mappa.leftJustified(512, '\0');
+    mappa[128 + 64] = sizeof nev;
+    mappa[128 + 66] = 2;     // a file
+    mappa[128 + 121] = 0x10; // of 4096 bytes
+    return fej + rekordok.leftJustified(4096, '\0') +
+           QByteArray(reinterpret_cast<const char *>(lanc), sizeof lanc).leftJustified(512, '\xff') + mappa;
+}
 } // namespace
 
 TEST(ExcelbolMunkaTxt, a_cellak_szovege_es_a_beolvasas_vege)
@@ -121,6 +141,30 @@ TEST(ExcelbolMunkaTxt, regi_munkafuzet)
     ir("proba.xls", xls());
     ExcelbolMunkaTxt(ProgramKonyvtar + "/proba.xls", 0, 2);
     EXPECT_EQ(munkaTxt(), "Ács|1234,5|\nVas||\n");
+
+    // The first of two texts tells a length of 1.5 GB for its notes: the library dies of it.
+    ir("proba.xls", xls97(QByteArray::fromHex("0908100000060500000000000000000000000000"
+                                              "FC00100002000000020000000100040000006061"
+                                              "3C00040061626364"
+                                              "0A000000")));
+    EXPECT_THROW(ExcelbolMunkaTxt(ProgramKonyvtar + "/proba.xls", 0, 2), Elutasitas);
+}
+
+TEST(ExcelbolMunkaTxt, rosszindulatu_munkafuzet_nem_foglal_idot_es_memoriat)
+{
+    const ProbaMappa mappa;
+    const QByteArray sor = "<row r='2'><c r='A2' s='2'><v>1</v></c></row>";
+    QElapsedTimer ora;
+    ora.start();
+    ExcelbolMunkaTxt(xlsx(sor, QByteArray(200000, '[')), 0, 1);
+    EXPECT_LT(ora.elapsed(), 10000);
+    EXPECT_EQ(munkaTxt(), "1|\n");
+    try { // sixty kilobytes in the file
+        ExcelbolMunkaTxt(xlsx(QByteArray(64'000'000, ' ')), 0, 1);
+        ADD_FAILURE() << "read whole";
+    } catch (const Elutasitas &hiba) {
+        EXPECT_TRUE(hiba.uzenet().startsWith("A munkafüzet túl nagy.")) << hiba.what();
+    }
 }
 
 TEST(ExcelbolMunkaTxt, hibas_munkafuzetrol_hiba_jon)

@@ -51,11 +51,21 @@ QStringList felhasznaloiTablak()
     return fajlok;
 }
 
+// Killed backups leave half packages, with wages in them. Another workstation may be writing one just now.
+void felbehagyottakTorlese()
+{
+    const QDir mappa(helyMappa(Hely::Ceg));
+    for (const QFileInfo &fajl : mappa.entryInfoList({".CSOMAG*.uj"}, QDir::Files | QDir::Hidden))
+        if (fajl.lastModified().secsTo(QDateTime::currentDateTime()) > 3600)
+            QFile::remove(fajl.filePath());
+}
+
 template <class Iro> bool becsomagol(const QString &csomag, CsomagFajta fajta, const Naplo &naplo, const char *vege)
 {
     naplo("Csomagolás megkezdése...");
     naplo("");
     bool hibas = false;
+    felbehagyottakTorlese();
     try {
         szovegSorokIrasa(rendszerInfoUt(), rendszerInformacio());
         Iro iro(csomag);

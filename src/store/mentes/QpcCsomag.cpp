@@ -37,7 +37,8 @@ QString csupaszNev(const QString &tarolt)
 }
 
 struct Tag {
-    QString nev; // without folders, ending in "QPC"
+    QString ut;  // of the packed file, ending in "QPC"
+    QString nev; // the same without folders
     qsizetype hossz = 0;
     uchar ellenorzo = 0;
     QByteArray kodolt;
@@ -52,7 +53,8 @@ std::optional<Tag> kovetkezoTag(QFile &fajl)
     const QByteArray nev = fajl.read(uchar(nevHossz)), fej = fajl.read(7);
     if (nev.size() != uchar(nevHossz) || fej.size() != 7)
         return {};
-    tag.nev = csupaszNev(kodlaprol(nev));
+    tag.ut = kodlaprol(nev);
+    tag.nev = csupaszNev(tag.ut);
     tag.hossz = haromBajtbol(fej.first(3));
     tag.ellenorzo = uchar(fej[6]);
     const qsizetype kodoltHossz = haromBajtbol(fej.mid(3, 3));
@@ -127,6 +129,21 @@ bool QpcCsomagE(const QString &csomag)
     const QByteArray eleje = fajl.read(256);
     const qsizetype nevHossz = eleje.isEmpty() ? 0 : uchar(eleje[0]);
     return nevHossz >= 3 && eleje.mid(nevHossz - 2, 3).toUpper() == "QPC";
+}
+
+QStringList qpcTagok(const QString &csomag)
+{
+    QFile fajl(csomag);
+    QStringList utak;
+    if (!fajl.open(QIODevice::ReadOnly))
+        return {};
+    while (!fajl.atEnd()) {
+        const auto tag = kovetkezoTag(fajl);
+        if (!tag)
+            return {};
+        utak += tag->ut;
+    }
+    return utak;
 }
 
 bool SzetPakolQPC(const QString &csomag, const QString &mappa, const Naplo &naplo)

@@ -2,6 +2,7 @@
 #include "platform/CsereFajl.h"
 #include "store/mentes/Naplo.h"
 
+#include <QStringList>
 #include <optional>
 
 // The older package format: the members one after the other, each with the path of its file, its lengths and
@@ -25,6 +26,9 @@ private:
 
 // Whether a package is of this format: it begins with a member.
 bool QpcCsomagE(const QString &csomag);
+
+// The paths that the members' files had when they were packed; none when the package is cut off.
+QStringList qpcTagok(const QString &csomag);
 
 // Unpacks all members into a folder. True when none was damaged; a damaged one is reported and left out.
 bool SzetPakolQPC(const QString &csomag, const QString &mappa, const Naplo &naplo);

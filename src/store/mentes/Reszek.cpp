@@ -11,6 +11,7 @@
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 #include "store/mentes/Csomag.h"
+#include "store/mentes/QpcCsomag.h"
 
 #include <QDir>
 
@@ -27,12 +28,14 @@ QString reszNev(const QString &csomag, int n)
     return (zip ? fajl.completeBaseName() + "_QPK." : QString("csomag.")) + NullaToltes(n, 3);
 }
 
-// Why nothing can be written to the destination; `egyebkent` when it is neither missing nor protected.
-QString lemezHiba(const QString &mappa, const QString &egyebkent)
+// Why nothing can be written to the destination; `egyebkent` when it is neither missing, full nor protected.
+QString lemezHiba(const QString &mappa, const IOHiba &hiba, const QString &egyebkent)
 {
     const QFileInfo lemez(mappa);
     if (!lemez.isDir())
         return "Ismeretlen meghajtó";
+    if (hiba.kod() == IOKod::Megtelt)
+        return hiba.uzenet();
     return lemez.isWritable() ? egyebkent : "A lemez írásvédett";
 }
 
@@ -43,8 +46,8 @@ bool hosszKiirasa(const QString &mappa, qint32 hossz)
             fajlIras(utvonal({mappa, "file_len.dta"}),
                      QByteArray(reinterpret_cast<const char *>(&hossz), sizeof hossz));
             return true;
-        } catch (const IOHiba &) {
-            uzenet(lemezHiba(mappa, "Tegyen be egy lemezt"));
+        } catch (const IOHiba &hiba) {
+            uzenet(lemezHiba(mappa, hiba, "Tegyen be egy lemezt"));
         }
     }
     return false;
@@ -61,6 +64,15 @@ try {
     return !ZipOlvaso(ut).tagok().empty();
 } catch (const Hiba &) {
     return false;
+}
+
+// The parts of the older format are not named after their company. The name beside them tells it, unless another copy
+// has been made into the folder since: then the paths in the package do.
+bool sajatRegiMentes(const QStringList &tagok, const QString &cegNeve, bool masikMasolate)
+{
+    if (masikMasolate)
+        return !tagok.filter("\\" + CegKonyvtar + "\\", Qt::CaseInsensitive).isEmpty();
+    return cegNeve.isEmpty() || cegNeve == CEGrek.nev.szoveg();
 }
 
 // Moves bytes from where both files stand until `legfeljebb` are moved, the source ends or the destination is full.
@@ -89,7 +101,8 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
                          {ProgramCim() + " mentés",
                           "A mentés készült: " + MaiDatum + " " + IdoSzoveg() + " Készítette: " + KezeloNev});
     } catch (const IOHiba &hiba) {
-        uzenet(lemezHiba(mappa, "Nem tudom írni a program azonosítót! Hibakód: " + QString::number(int(hiba.kod()))));
+        uzenet(lemezHiba(mappa, hiba,
+                         "Nem tudom írni a program azonosítót! Hibakód: " + QString::number(int(hiba.kod()))));
         return false;
     }
     const QString cegNeve = lemezen("ceg_neve.txt");
@@ -158,7 +171,8 @@ QString FloppyrolMasol(const QString &mappa, const Naplo &naplo)
 {
     const auto lemezen = [&](const QString &nev) { return utvonal({mappa, nev}); };
     naplo("--- Betöltés ---");
-    naplo("Cég neve: " + Kozepre(tartalma(lemezen("ceg_neve.txt")), 36));
+    const QString cegNeve = tartalma(lemezen("ceg_neve.txt"));
+    naplo("Cég neve: " + Kozepre(cegNeve, 36));
     const bool zip = QFile::exists(lemezen(reszNev(CsomagUt(CsomagFajta::ZIP), 0)));
     const QString csomag = CsomagUt(zip ? CsomagFajta::ZIP : CsomagFajta::QPC);
 
@@ -175,9 +189,21 @@ QString FloppyrolMasol(const QString &mappa, const Naplo &naplo)
         if (hosszFajl.read(reinterpret_cast<char *>(&szam), sizeof szam) == sizeof szam)
             hossz = szam;
     }
-    // The length is that of the last copy made into the folder, which may be another company's.
-    if (hossz > 0 && hossz != elso.size() && egeszCsomag(elso.filePath()))
+    // The name and the length are those of the last copy made into the folder, which may be another company's.
+    const QStringList regiTagok = zip ? QStringList() : qpcTagok(elso.filePath());
+    const bool masikMasolate =
+        hossz > 0 && hossz != elso.size() && (zip ? egeszCsomag(elso.filePath()) : !regiTagok.isEmpty());
+    if (masikMasolate)
         hossz = elso.size();
+    if (!zip && !sajatRegiMentes(regiTagok, cegNeve, masikMasolate)) {
+        naplo("*** A művelet megszakítva! ***");
+        uzenet(
+            "A mappában lévő régi (QPC) mentés egy másik cégé" +
+            (masikMasolate ? QString() : " (" + cegNeve.trimmed() + ")") +
+            ", ezért a visszatöltés elmarad. Ha mégis ez kell, a \"Visszatöltés E-mail-ből\" gombbal választhatja ki a "
+            "csomag.000 fájlt.");
+        return {};
+    }
     if (hossz <= 0) {
         const QString felajanlott = QString::number(elso.size());
         const QString valasz =
@@ -196,6 +222,8 @@ QString FloppyrolMasol(const QString &mappa, const Naplo &naplo)
         // A part that is missing or empty is asked for again: another disk may be in the drive.
         QFile resz(lemezen(reszNev(csomag, n)));
         const qint64 olvasott = resz.open(QIODevice::ReadOnly) ? atmasol(resz, cel, hossz - kesz) : 0;
+        if (cel.error() != QFile::NoError)
+            throw IOHiba(IOHiba(cel).kod(), csomag);
         kesz += olvasott;
         if (olvasott > 0 || n == 0)
             ++n;

@@ -5,7 +5,6 @@
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
 #include "platform/Zip.h"
-#include "store/FajlMasolas.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
@@ -88,8 +87,10 @@ bool adatokCsereje(const QString &csomag, const Naplo &naplo)
         const QString nev = QFileInfo(hova).fileName(), masolat = mappa.filePath("feljebb/" + nev);
         if (!nevek.contains(nev, Qt::CaseInsensitive))
             continue;
-        if (!FileMasolas(mappa.filePath(nev), masolat, true))
-            return false;
+        QFile eredeti(mappa.filePath(nev));
+        if (!eredeti.open(QIODevice::ReadOnly))
+            throw IOHiba(eredeti);
+        tagKibontasa(eredeti, masolat);
         cserek.push_back({masolat, hova});
     }
     csoportosCsere(utvonal({ev, MUNKA}), cserek);
@@ -107,11 +108,22 @@ bool biztonsagiMasolat(const Naplo &naplo)
 
 void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo &naplo)
 {
-    if (!adatokCsereje(csomag, naplo)) {
-        uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
+    try {
+        if (!adatokCsereje(csomag, naplo)) {
+            uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
+            return;
+        }
+    } catch (const IOHiba &hiba) {
+        static const QRegularExpression kibontasHelye("\\" + MUNKA + "-\\w+.");
+        uzenet("A visszatöltés nem sikerült.\n" + hiba.uzenet().remove(kibontasHelye));
+        cegevUjranyitasa(); // what could not be undone just now is undone there
         return;
     }
-    HNiras(naploSzoveg);
+    try {
+        HNiras(naploSzoveg);
+    } catch (const Hiba &hiba) {
+        uzenet("A visszatöltés megtörtént, de a használati naplóba nem került be.\n" + hiba.uzenet());
+    }
     cegevUjranyitasa();
 }
 } // namespace
@@ -134,8 +146,10 @@ try {
     }
     naplo("A kibontás megtörtént.");
     return vanTag;
-} catch (const Hiba &) {
+} catch (const Hiba &hiba) {
     naplo("Hiba \"" + csomag + "\" kibontásakor!");
+    if (dynamic_cast<const IOHiba *>(&hiba)) // of the disk, not of the package
+        throw;
     return false;
 }
 

@@ -1,5 +1,6 @@
 #include "AblakTeszt.h"
 #include "KisLemez.h"
+#include "Megoles.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Hiba.h"
@@ -208,7 +209,77 @@ TEST_F(MentesTest, serult_es_rosszindulatu_csomag_semmit_sem_valtoztat)
     EXPECT_EQ(m_ujranyitas, 1);
 }
 
+TEST_F(MentesTest, regi_csomag_csak_a_sajat_cegebe_jut)
+{
+    const QString csomag = CsomagUt(CsomagFajta::QPC);
+    ASSERT_TRUE(BecsomagoljaQPC(m_naplo));
+    ASSERT_TRUE(FloppyraMasol(csomag, lemez(), m_naplo));
+    CEGrek.nev = "Másik Bt.";
+    const QString elmarad = ", ezért a visszatöltés elmarad. Ha mégis ez kell, a \"Visszatöltés E-mail-ből\" gombbal "
+                            "választhatja ki a csomag.000 fájlt.";
+    m_valaszok.var("A mappában lévő régi (QPC) mentés egy másik cégé (Próba Kft.)" + elmarad);
+    EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), "");
+
+    // Its ZIP copy, saved beside the old one, brings its own name and length.
+    ir("lemez/ceg_neve.txt", CEGrek.nev.bajtok().toByteArray());
+    ir("lemez/file_len.dta", QByteArray::fromHex("07000000"));
+    CegKonyvtar = "MASIK";
+    QDir(m_mappa.ut("")).mkdir("MASIK");
+    m_valaszok.var("A mappában lévő régi (QPC) mentés egy másik cégé" + elmarad);
+    EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), "");
+    CegKonyvtar = "PROBA";
+    CEGrek.nev = "Próba Kft.";
+    QFile::remove(csomag);
+    EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), csomag);
+    EXPECT_EQ(olvas("PROBA/CSOMAG.QPC"), olvas("lemez/csomag.000"));
+}
+
+TEST_F(MentesTest, kesz_visszatoltes_utan_naplo_nelkul_is_ujranyit)
+{
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    ir("PROBA/2018/DOLGOZOK.DTA", "elrontva");
+    const QString naplo = HNfile.ut();
+    QDir().mkpath(naplo); // cannot be written
+    m_valaszok.igen("Biztosan ezt szeretné?")
+        .var("Visszatöltés E-mail-ből", csomag())
+        .var("A visszatöltés megtörtént, de a használati naplóba nem került be.\n" +
+             IOHiba(IOKod::Egyeb, naplo).uzenet());
+    visszatoltesFajlbol(lemez(), false, m_naplo);
+    EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
+    EXPECT_EQ(m_ujranyitas, 1);
+}
+
 #ifdef __linux__
+TEST_F(MentesTest, megtelt_lemeznel_nem_a_csomagot_hibaztatja)
+{
+    ir("PROBA/2018/DOLGOZOK.DTA", QByteArray(100000, 'd'));
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    ir("PROBA/2018/DOLGOZOK.DTA", "azóta változott");
+    const auto elotte = ceg();
+    m_valaszok.igen("Biztosan ezt szeretné?")
+        .var("Visszatöltés E-mail-ből", csomag())
+        .var("A visszatöltés nem sikerült.\nA lemez megtelt: " + m_mappa.ut("PROBA/2018/DOLGOZOK.DTA") +
+             " (I/O error 101)");
+    const KisLemez kicsi(50000);
+    visszatoltesFajlbol(lemez(), false, m_naplo);
+    EXPECT_TRUE(ceg() == elotte);
+}
+
+TEST_F(MentesTest, megolt_mentes_felet_a_kovetkezo_eltavolitja)
+{
+    const QDir ceg(m_mappa.ut("PROBA"));
+    const auto csomagok = [&] { return ceg.entryList({"*CSOMAG*"}, QDir::Files | QDir::Hidden).filter(".QPK"); };
+    for (int n = 101; csomagok().isEmpty(); n += 20)
+        if (futtat(n, [&] { BecsomagoljaZIP(BiztonsagiCsomagUt(), m_naplo); }) == Vege::NemKovetheto)
+            GTEST_SKIP() << "no process can be traced here";
+    QFile fel(ceg.filePath(csomagok().first()));
+    ASSERT_TRUE(fel.open(QIODevice::ReadWrite));
+    fel.setFileTime(QDateTime::currentDateTime().addSecs(-7200), QFileDevice::FileModificationTime);
+    fel.close();
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    EXPECT_EQ(csomagok(), QStringList(QFileInfo(csomag()).fileName()));
+}
+
 TEST_F(MentesTest, csomag_reszekben)
 {
     QByteArray adat(150000, '\0');
