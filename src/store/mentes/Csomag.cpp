@@ -54,7 +54,7 @@ QStringList felhasznaloiTablak()
 // Killed backups leave half packages, with wages in them. Another workstation may be writing one just now.
 void felbehagyottakTorlese()
 {
-    const QDir mappa(helyMappa(Hely::Ceg));
+    const QDir mappa(HelyMappa(Hely::Ceg));
     for (const QFileInfo &fajl : mappa.entryInfoList({".CSOMAG*.uj"}, QDir::Files | QDir::Hidden))
         if (fajl.lastModified().secsTo(QDateTime::currentDateTime()) > 3600)
             QFile::remove(fajl.filePath());

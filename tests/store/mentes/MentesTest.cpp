@@ -244,7 +244,7 @@ TEST_F(MentesTest, kesz_visszatoltes_utan_naplo_nelkul_is_ujranyit)
         .var("Visszatöltés E-mail-ből", csomag())
         .var("A visszatöltés megtörtént, de a használati naplóba nem került be.\n" +
              IOHiba(IOKod::Egyeb, naplo).uzenet());
-    visszatoltesFajlbol(lemez(), false, m_naplo);
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
     EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
     EXPECT_EQ(m_ujranyitas, 1);
 }
@@ -261,7 +261,7 @@ TEST_F(MentesTest, megtelt_lemeznel_nem_a_csomagot_hibaztatja)
         .var("A visszatöltés nem sikerült.\nA lemez megtelt: " + m_mappa.ut("PROBA/2018/DOLGOZOK.DTA") +
              " (I/O error 101)");
     const KisLemez kicsi(50000);
-    visszatoltesFajlbol(lemez(), false, m_naplo);
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
     EXPECT_TRUE(ceg() == elotte);
 }
 
