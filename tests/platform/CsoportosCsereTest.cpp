@@ -85,7 +85,7 @@ TEST(CsoportosCsere, mindet_vagy_egyet_sem)
 TEST(CsoportosCsere, foglalt_lista_mellett_semmi_sem_vesz_el)
 {
     Terep terep;
-    for (int n = 101; terep.tartalom() == REGI; n += 2) // broken off half-way
+    for (int n = 1; terep.tartalom() == REGI; n += 2) // broken off half-way
         if (futtat(n, [&] { terep.csere(); }) == Vege::NemKovetheto)
             GTEST_SKIP() << "no process can be traced here";
     const std::string felig = terep.tartalom();
