@@ -29,7 +29,7 @@ bool Urlap::megnyit()
     return exec() == QDialog::Accepted;
 }
 
-void Urlap::oldal(const QString &cim)
+QWidget *Urlap::oldal(const QString &cim)
 {
     if (!m_oldalak) {
         m_oldalak = new QTabWidget;
@@ -40,6 +40,12 @@ void Urlap::oldal(const QString &cim)
     m_oldalak->addTab(uj, cim);
     m_oldal = new QVBoxLayout(uj);
     m_oldal->setSpacing(10);
+    oszlopokVege();
+    return uj;
+}
+
+void Urlap::oszlopokVege()
+{
     m_oszlopok = nullptr;
     m_oszlop = nullptr;
     m_csoport = nullptr;
@@ -119,6 +125,16 @@ QGroupBox *Urlap::ujOszlopsor(const QString &cim)
     m_oszlopok = new QHBoxLayout;
     m_oszlopok->setSpacing(14);
     m_oldal->insertLayout(oldalVege(), m_oszlopok);
+    return ujOszlop(cim);
+}
+
+QGroupBox *Urlap::oszlopMelle(QWidget *szelesMezo, const QString &cim)
+{
+    m_oszlopok = new QHBoxLayout;
+    m_oszlopok->setSpacing(14);
+    m_oldal->insertLayout(m_oldal->indexOf(szelesMezo), m_oszlopok, 1);
+    m_oldal->removeWidget(szelesMezo);
+    m_oszlopok->addWidget(szelesMezo, 1);
     return ujOszlop(cim);
 }
 

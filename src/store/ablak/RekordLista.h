@@ -49,6 +49,9 @@ protected:
         };
         std::vector<Sor> uj;
         const auto rekordok = forras().rekordok();
+        std::optional<T> kijelolt = std::exchange(m_kijelolendo, {});
+        if (!kijelolt && listapoz >= 0 && listapoz < int(m_listazott.size()))
+            kijelolt = m_listazott[std::size_t(listapoz)];
         for (int n = 0; const T &rekord : rekordok) {
             if (kell(rekord)) {
                 const QString szoveg = szamozva(sor(rekord), n);
@@ -64,12 +67,16 @@ protected:
             if (jelolt(rekord))
                 Lista->setMarked(Lista->count() - 1, true);
         }
+        if (kijelolt)
+            listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt).value_or(listapoz));
     }
 
     // Both return whether the sheet has saved something.
     bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
         const bool mentve = lap.szerkeszt(uj);
+        if (mentve)
+            m_kijelolendo = lap.rekord();
         betolt();
         return mentve;
     }
@@ -77,6 +84,8 @@ protected:
     {
         const auto n = kivalasztott(nincsKivalasztva);
         const bool mentve = n && lap.szerkeszt(rek, *n);
+        if (mentve)
+            m_kijelolendo = lap.rekord();
         if (n)
             betolt();
         return mentve;
@@ -102,6 +111,7 @@ protected:
         if (const auto n = kivalasztott({})) {
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
+            m_kijelolendo = rek;
             betolt();
             Lista->setFocus();
         }
@@ -136,5 +146,6 @@ private:
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
 
     std::vector<T> m_listazott;
+    std::optional<T> m_kijelolendo; // at the next loading; without it the record that was selected stays so
     bool m_valaszt = false;
 };
