@@ -32,7 +32,7 @@ QPushButton *TDRform::adatGomb(const QString &felirat)
 {
     auto *uj = sajatSor(new QPushButton(felirat));
     uj->setAutoDefault(false);
-    uj->setMinimumWidth(dolgozoAdatai->sizeHint().width());
+    uj->setMinimumWidth(dolgozoAdatai->minimumWidth() - 20);
     uj->setEnabled(false);
     return uj;
 }

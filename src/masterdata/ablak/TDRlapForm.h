@@ -44,7 +44,7 @@ public:
     SzovegEdit *Etelefon = szoveg("Telefon", rek.telefon);
     SzovegEdit *Emobil = szoveg("Mobil", rek.mobil);
     SzovegEdit *EEmailcim = mezo("E-mail", new SzovegEdit(50));
-    QGroupBox *cimek = cimtabla("Címek");
+    QGroupBox *cimek = cimtabla(ujOszlopsor("Címek"));
     CimMezok Eall = cimsor("Állandó lakóhely", rek.allando());
     CimMezok Eth = cimsor("Tartózk. hely", rek.tartozkodasi());
     CimMezok Elev = cimsor("Levelezési cím", rek.levelezesi());

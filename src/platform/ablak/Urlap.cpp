@@ -40,16 +40,11 @@ QWidget *Urlap::oldal(const QString &cim)
     m_oldalak->addTab(uj, cim);
     m_oldal = new QVBoxLayout(uj);
     m_oldal->setSpacing(10);
-    oszlopokVege();
-    return uj;
-}
-
-void Urlap::oszlopokVege()
-{
     m_oszlopok = nullptr;
     m_oszlop = nullptr;
     m_csoport = nullptr;
     m_sor = nullptr;
+    return uj;
 }
 
 QWidget *Urlap::oldala(QWidget *mezo) const
@@ -99,6 +94,10 @@ QGroupBox *Urlap::csoport(const QString &cim)
     auto *doboz = new QGroupBox(cim);
     if (cim.isEmpty())
         doboz->setStyleSheet("QGroupBox { margin-top: 0 }"); // no room for a title
+    QFont vastag = doboz->font();
+    vastag.setBold(true);
+    doboz->setMinimumWidth(QFontMetrics(vastag).horizontalAdvance(cim) +
+                           40); // the box itself reckons with a thin title
     m_csoport = new QGridLayout(doboz);
     m_csoport->setHorizontalSpacing(10);
     m_csoport->setVerticalSpacing(6);

@@ -28,7 +28,6 @@ protected:
     QGroupBox *ujOszlop(const QString &cim);    // a titled group at the top of a new column
     QGroupBox *ujOszlopsor(const QString &cim); // the same, but below all columns so far
     QGroupBox *oszlopMelle(QWidget *szelesMezo, const QString &cim); // the same, beside a wide control
-    void oszlopokVege();                                             // the next group stands below all columns so far
     // A group of rows of equal controls below column heads. A control with a caption begins a row, those without one
     // follow in it.
     QGroupBox *tablazat(const QString &cim, const QStringList &fejek);
