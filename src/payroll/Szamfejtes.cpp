@@ -130,14 +130,3 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
     SzochobolVonandokOsszegyujtese(sz);
     return sz;
 }
-
-double Levonasok(const BJtype &f)
-{
-    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD +
-           f.egyeble + f.LevontEHO;
-}
-
-double Kifizetendo(const BJtype &f)
-{
-    return f.brutto + f.kifizj - Levonasok(f) + f.nettohoz;
-}
