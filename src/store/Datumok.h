@@ -21,7 +21,6 @@ QString DatumCsokkentes(const QString &datum, int napok);
 
 // From the first to the last day, both counted: 1 to 1000, or 0 when one of them is not in the processed year.
 int NapokSzama(const QString &tol, const QString &ig);
-inline constexpr auto &DatumokKozottiNapok = NapokSzama; // as payroll, statistics and declarations call it
 
 QString HonapNev(int honap);
 QString HonapNevNagy(int honap); // "Január", as lists and headings have it
