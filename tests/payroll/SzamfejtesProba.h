@@ -45,7 +45,7 @@ private:
 // One employee with one job in a company that has the delivered tables. A test changes what it is about and calculates.
 class SzamfejtesProba : public ::testing::Test
 {
-protected:
+public:
     SzamfejtesProba()
     {
         EvesAlapadatok();
@@ -82,12 +82,12 @@ protected:
             }
         FAIL() << "no such code: " << kod;
     }
-    // The month's calendar; days of another kind as {first, last, kind}. Rest days stay.
+    // The month's calendar; days of another kind as {first, last, kind}. Rest days stay, except in lost time.
     struct Napok {
         int tol, ig;
         Integer kod;
     };
-    HMItype munkaido(int honap, std::initializer_list<Napok> kivetelek = {})
+    HMItype munkaido(int honap, const std::vector<Napok> &kivetelek = {})
     {
         HMItype m = HaviAlapNaptar(honap);
         m.ssz = 7;
@@ -96,12 +96,32 @@ protected:
             HMItype::Nap &nap = m.napok[k];
             for (const Napok &kiv : kivetelek)
                 if (nap.nap >= kiv.tol && nap.nap <= kiv.ig &&
-                    (nap.kod != NapKod::Pihenonap || kiv.kod == NapKod::NemAlkalmazott || kiv.kod == NapKod::Tappenz))
+                    (nap.kod != NapKod::Pihenonap || kiv.kod == NapKod::Tappenz || kiv.kod >= NapKod::NemAlkalmazott))
                     nap.kod = kiv.kod;
             m.orak[k].ora = nap.kod == NapKod::Ledolgozott || nap.kod == NapKod::Szabadsag ? munkakor.napiora : 0;
         }
         NapTipusSzamlalas(m);
         return m;
+    }
+    // A stored payroll of an earlier month.
+    void elozmeny(int honap, HMItype munkaido, std::initializer_list<std::pair<const char *, double>> tetelek,
+                  const std::function<void(BJtype &)> &valtozas = {})
+    {
+        BJtype fej;
+        fej.ssz = 7;
+        fej.jvssz = fej.JVMssz = fej.hanyadik = munkaido.hanyadik = 1;
+        if (valtozas)
+            valtozas(fej);
+        BJfile.munka(honap).hozzafuz(fej);
+        HMIfile.munka(honap).hozzafuz(munkaido);
+        for (const auto &[kod, osszeg] : tetelek) {
+            JRtype t;
+            t.ssz = 7;
+            t.jvssz = t.JVMssz = t.hanyadik = 1;
+            t.kod = JobbraToltes(kod, 8);
+            t.sz_ert = osszeg;
+            JRfile.munka(honap).hozzafuz(t);
+        }
     }
     Szamfejtes szamfejt(int honap, const HMItype &munkaido, Integer modszer = 0)
     {
