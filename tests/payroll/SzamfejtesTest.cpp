@@ -138,6 +138,15 @@ const Eset ESETEK[] = {
      "kifizetendo 199500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
      "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
      "szocado,2121 58500 Szakk 4500"},
+    // Vocational school or more: raised to the guaranteed minimum
+    {"garantalt_berminimumra_emelve",
+     [](Berlapok &b) {
+         b.dolgozo.isk_vegz = 3;
+         b.havidij(100'000);
+     },
+     "kifizetendo 120032 brutto,rendszeres,alapok,1101 180500 ledolgoz 100000 tavoldij 5000 "
+     "nyugdd,2111 18050 egbiztd 12635 3111 7220 3112 5415 MEPJD,3113 2708 szjam,6101 27075 "
+     "szocado,2121 35198 Szakk 2707.5"},
     // 136 hours; 3 days of leave and 2 holidays at 8 * 1500
     {"oradij_szabadsaggal_es_unneppel",
      [](Berlapok &b) {
@@ -295,6 +304,20 @@ const Eset ESETEK[] = {
      "anyugdd 138000 aegbiztd 207000 TBalap,SzakkAlapja 155250 "
      "nyugdd,2111 13800 egbiztd 14490 3111 8280 3112 6210 MEPJD,3113 3105 szjam,6101 15000 "
      "szocado,2121 30274 Szakk 2328.75"},
+    // Their family allowance may take 17 % of the gross from the contributions.
+    {"tarsas_vallalkozo_gyerekekkel",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 1;
+         b.jogviszony.csalkedv = 1;
+         b.gyerekek(3, 220'000);
+         b.ber("1201", 100'000);
+         b.valaszok.igenek = {"A vállalkozó "};
+     },
+     "kifizetendo 85605 brutto,rendszeres,ledolgoz,adoalap,1201 100000 tavoldij 5000 "
+     "anyugdd 138000 aegbiztd 207000 TBalap,SzakkAlapja 155250 "
+     "CSKbeirt 660000 csalkedv 100000 6200 15000 csalkedvjar_a 560000 csalkedvjar_o,csalkedvjar_t 17000 "
+     "cskj_tegb,6301 8280 cskj_pegb,6302 6210 cskj_nyj,6303 2510 "
+     "nyugdd,2111 13800 egbiztd 14490 3111 8280 3112 6210 MEPJD,3113 3105 szocado,2121 30274 Szakk 2328.75"},
     // Nothing taken, half the month on maternity benefit: half of the bases by the guaranteed minimum of 180 500
     {"egyeni_vallalkozo_kivet_nelkul",
      [](Berlapok &b) {
@@ -316,6 +339,26 @@ const Eset ESETEK[] = {
      "kifizetendo 159600 brutto,rendszeres,ledolgoz,alapok,1101 240000 tavoldij 12000 "
      "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
      "szocado,2121 46800 Szakk 3600 ST1alap,ST2alap 103500 4301 17595 4302 7245"},
+    {"start_kartya_lejar",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.spkezd = "2016.09.16";
+         b.jogviszony.spvege = "2018.09.15";
+         b.havidij(240'000);
+     },
+     "kifizetendo 159600 brutto,rendszeres,ledolgoz,alapok,1101 240000 tavoldij 12000 "
+     "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
+     "szocado,2121 46800 Szakk 3600 ST2alap 103500 4302 7245"},
+    // Half of twice the minimum wage
+    {"rehab_kartya_ho_kozben_kezdodik",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 6;
+         b.jogviszony.spkezd = "2018.09.16";
+         b.havidij(300'000);
+     },
+     "kifizetendo 199500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 RehabKedvAlap 138000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500"},
     {"rehab_kartya_szemelyi_kedvezmennyel",
      [](Berlapok &b) {
          b.jogviszony.jvfajt = 6;
@@ -404,6 +447,31 @@ const Eset ESETEK[] = {
          b.valaszok.ertekek["Osztalék számítás alapja"] = "1000000";
      },
      "kifizetendo 710000 kifizj,kifizal,nem_rendsz,1951,LevEHOalap 1000000 szjak,6103 150000 LevontEHO,5111 140000"},
+    // 14 % would be 560 000; the year's 450 000 is lowered by the health contribution of August.
+    {"osztalek_az_eves_hatarig",
+     [](Berlapok &b) {
+         b.modszer = 2;
+         b.elozmeny(8, b.munkaido(8), {}, [](BJtype &fej) { fej.egbiztd = 21'000; });
+         b.valaszok.ertekek["Osztalék számítás alapja"] = "4000000";
+     },
+     "kifizetendo 2971000 kifizj,kifizal,nem_rendsz,1951,LevEHOalap 4000000 szjak,6103 600000 LevontEHO,5111 429000"},
+    {"premium",
+     [](Berlapok &b) {
+         b.modszer = 3;
+         b.valaszok.ertekek["Prémium számítás alapja"] = "100000";
+     },
+     "kifizetendo 66500 brutto,nem_rendsz,alapok,1153 100000 nyugdd,2111 10000 egbiztd 7000 3111 4000 3112 3000 "
+     "MEPJD,3113 1500 szjam,6101 15000 szocado,2121 19500 Szakk 1500"},
+    // 1 % of the wage lowers the tax base.
+    {"erdekkepviseleti_tagdij_es_kifizetett_netto",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.ber("93013", -1);
+         b.ber("9002", 0);
+     },
+     "kifizetendo 0 brutto,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 300000 tavoldij 15000 "
+     "93013 -3000 rendszeres,adoalap 297000 nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 "
+     "MEPJD,3113 4500 szjam,6101 44550 szocado,2121 58500 Szakk 4500 9002 196950 egyeble 199950"},
     // 15 % of the employee, 19.5 % of the employer, nothing else
     {"ekho",
      [](Berlapok &b) {
