@@ -441,6 +441,32 @@ const Eset ESETEK[] = {
      "kifizetendo 99500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
      "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
      "szocado,2121 58500 Szakk 4500 900129,egyeble 100000"},
+    {"heti_bereloleg_a_netto_felett",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.hetiBer("2018.09.07", 250'000, 0);
+         b.valaszok.igenek = {"Több lenne a visszavonandó heti bérelőleg (250'000 Ft)"};
+         b.vartUzenetek = {"Ne felejtse majd el a különbözetet"};
+     },
+     "kifizetendo 0 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 900129,egyeble 199500"},
+    // Twice 10 % of the wage
+    {"koltsegterites_masik_jogcimbol",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.ber("1701", 100, [](JRtype &t) {
+             t.szamol = 3;
+             t.ajogc = "1101    ";
+             t.ajszaz = 10;
+             t.egyseg = 1;
+             t.szkeres = true;
+         });
+         b.valasz.szorzok[""] = 2;
+     },
+     "kifizetendo 259500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 1701,nettohoz 60000"},
     {"osztalek",
      [](Berlapok &b) {
          b.modszer = 2;
