@@ -35,6 +35,7 @@ public:
 
 protected:
     void betolt() override;
+    QString tetelek() const override { return "Listaelemek száma: " + QString::number(Lista->count()); }
 
 private:
     void valaszt();
