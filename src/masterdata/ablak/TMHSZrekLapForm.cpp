@@ -6,6 +6,9 @@ TMHSZrekLapForm::TMHSZrekLapForm() : RekordLap("Megosztás")
 {
     kot([this] { EArany->setText(SzamSzoveg(rek.arany)); }, [this] { rek.arany = ertek(EArany); });
     elhagyaskor(Ekod, [this] { kodEllenorzes(); });
+    auto *f1 = new QShortcut(Qt::Key_F1, Ekod);
+    f1->setContext(Qt::WidgetShortcut);
+    kapcsol(f1, &QShortcut::activated, this, [this] { munkaszamValasztas(); });
 }
 
 void TMHSZrekLapForm::kinek(const DOLGtype &dolgozo, int honap)
@@ -41,16 +44,12 @@ void TMHSZrekLapForm::kodEllenorzes()
         elutasit(Ekod, "Adjon meg létező munkaszámot, vagy hagyja üresen!");
 }
 
-void TMHSZrekLapForm::keyPressEvent(QKeyEvent *gomb)
+void TMHSZrekLapForm::munkaszamValasztas()
 {
-    if (gomb->key() != Qt::Key_F1 || !Ekod->hasFocus())
-        return RekordLap::keyPressEvent(gomb);
-    vedett([this] {
-        if (const auto munkaszam = ablak<TMunkaSZform>().valaszt()) {
-            Ekod->setText(munkaszam->kod);
-            nevKereses();
-        }
-    });
+    if (const auto munkaszam = ablak<TMunkaSZform>().valaszt()) {
+        Ekod->setText(munkaszam->kod);
+        nevKereses();
+    }
 }
 
 void TMHSZrekLapForm::rogzit()

@@ -23,11 +23,11 @@ public:
 
 protected:
     void betolt() override;
-    void keyPressEvent(QKeyEvent *gomb) override;
 
 private:
     bool nevKereses(); // false: there is no such job number
     void kodEllenorzes();
+    void munkaszamValasztas();
     void rogzit();
 
     int m_honap = 1;
