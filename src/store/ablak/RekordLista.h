@@ -71,13 +71,20 @@ protected:
             listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt).value_or(listapoz));
     }
 
+    // After whatever may have changed the file.
+    void ujratolt()
+    {
+        betolt();
+        Lista->setFocus();
+    }
+
     // Both return whether the sheet has saved something.
     bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
         const bool mentve = lap.szerkeszt(uj);
         if (mentve)
             m_kijelolendo = lap.rekord();
-        betolt();
+        ujratolt();
         return mentve;
     }
     bool modosit(RekordLap<T> &lap, const QString &nincsKivalasztva)
@@ -87,7 +94,7 @@ protected:
         if (mentve)
             m_kijelolendo = lap.rekord();
         if (n)
-            betolt();
+            ujratolt();
         return mentve;
     }
     template <class KerdesSzoveg> bool torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
@@ -98,7 +105,7 @@ protected:
         const bool torolve = fajl().torol(*n, rek);
         if (!torolve)
             uzenet(ELTUNT);
-        betolt();
+        ujratolt();
         return torolve;
     }
 
@@ -112,8 +119,7 @@ protected:
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
             m_kijelolendo = rek;
-            betolt();
-            Lista->setFocus();
+            ujratolt();
         }
     }
 
@@ -123,11 +129,13 @@ protected:
         const int i = Lista->currentRow();
         return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
     }
-    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot.
+    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot. An empty
+    // text says nothing.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
         if (!listazott()) {
-            uzenet(nincsKivalasztva);
+            if (!nincsKivalasztva.isEmpty())
+                uzenet(nincsKivalasztva);
             return {};
         }
         const auto rekordok = fajl().rekordok();
