@@ -10,7 +10,7 @@ void TValasztoForm::betolt()
     ok = false;
     valasz.clear();
     Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : 0);
-    TetelLabel->setText(QString::number(Lista->count()) + " tétel");
+    szamol();
 }
 
 void TValasztoForm::valaszt()
@@ -41,7 +41,12 @@ void TFelbukkano::betolt()
     ok = false;
     valasztottSor.clear();
     Lista->setCurrentRow(listapoz >= 0 && listapoz < Lista->count() ? listapoz : 0);
-    TetelLabel->setText("Listaelemek száma: " + QString::number(Lista->count()));
+    szamol();
+}
+
+QString TFelbukkano::szamlalo() const
+{
+    return "Listaelemek száma: " + QString::number(Lista->count());
 }
 
 void TFelbukkano::valaszt()

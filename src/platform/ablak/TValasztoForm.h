@@ -35,6 +35,7 @@ public:
 
 protected:
     void betolt() override;
+    QString szamlalo() const override;
 
 private:
     void valaszt();

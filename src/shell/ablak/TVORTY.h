@@ -33,6 +33,7 @@ protected:
     QString sor(const VORTYtype &ceg) const override;
     QString szamozva(const QString &sor, int n) const override;
     void betolt() override;
+    QString szamlalo() const override;
     QWidget *elsoMezo() override;
     bool bezarhato() override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;

@@ -27,6 +27,7 @@ protected:
     virtual RekordFile<T> forras() const { return fajl(); } // what is listed; a long list reads the local copy
     virtual bool kell(const T &) const { return true; }
     virtual QString sor(const T &rekord) const = 0;
+    virtual bool jelolt(const T &) const { return false; } // its line is red
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
     virtual void modositas() {} // of the selected record: on a double click or Enter too
 
@@ -34,9 +35,9 @@ protected:
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
 
     bool valasztando() const { return m_valaszt; }
-    void kivalasztva()
+    void kivalasztva(const QString &nincsKivalasztva = "Először jelölje ki, melyiket!")
     {
-        if (kivalasztott("Először jelölje ki, melyiket!"))
+        if (kivalasztott(nincsKivalasztva))
             accept();
     }
 
@@ -60,6 +61,7 @@ protected:
         for (const Sor &s : uj) {
             Lista->sor(s.szoveg, s.n);
             m_listazott.push_back(rekordok[std::size_t(s.n)]);
+            Lista->setMarked(Lista->count() - 1, jelolt(m_listazott.back()));
         }
     }
 
@@ -67,7 +69,7 @@ protected:
     bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
         const bool mentve = lap.szerkeszt(uj);
-        betolt();
+        ujratolt();
         return mentve;
     }
     bool modosit(RekordLap<T> &lap, const QString &nincsKivalasztva)
@@ -75,7 +77,7 @@ protected:
         const auto n = kivalasztott(nincsKivalasztva);
         const bool mentve = n && lap.szerkeszt(rek, *n);
         if (n)
-            betolt();
+            ujratolt();
         return mentve;
     }
     template <class KerdesSzoveg> bool torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
@@ -86,7 +88,7 @@ protected:
         const bool torolve = fajl().torol(*n, rek);
         if (!torolve)
             uzenet(ELTUNT);
-        betolt();
+        ujratolt();
         return torolve;
     }
 
@@ -99,8 +101,7 @@ protected:
         if (const auto n = kivalasztott({})) {
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
-            betolt();
-            Lista->setFocus();
+            ujratolt();
         }
     }
 
@@ -131,6 +132,12 @@ protected:
 private:
     static inline const QString ELTUNT =
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
+
+    void ujratolt()
+    {
+        betolt();
+        Lista->setFocus();
+    }
 
     std::vector<T> m_listazott;
     bool m_valaszt = false;

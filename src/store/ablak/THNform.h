@@ -19,6 +19,7 @@ public:
 
 protected:
     void betolt() override;
+    QString szamlalo() const override;
     void sorok() override;
 
 private:
