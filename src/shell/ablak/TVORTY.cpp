@@ -57,11 +57,6 @@ void TVORTY::betolt()
         uzenet("Vigyen be céget!");
 }
 
-QString TVORTY::szamlalo() const
-{
-    return QString::number(Lista->count()) + " cég a listában.";
-}
-
 QWidget *TVORTY::elsoMezo()
 {
     return Lista->count() == 0 ? static_cast<QWidget *>(ECegnev) : Lista;

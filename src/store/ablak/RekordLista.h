@@ -27,9 +27,9 @@ protected:
     virtual RekordFile<T> forras() const { return fajl(); } // what is listed; a long list reads the local copy
     virtual bool kell(const T &) const { return true; }
     virtual QString sor(const T &rekord) const = 0;
-    virtual bool jelolt(const T &) const { return false; } // its line is red
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
-    virtual void modositas() {} // of the selected record: on a double click or Enter too
+    virtual bool jelolt(const T &) const { return false; } // its line stands out in red
+    virtual void modositas() {}                            // of the selected record: on a double click or Enter too
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
@@ -59,9 +59,10 @@ protected:
         std::ranges::stable_sort(uj, {}, &Sor::kulcs);
         m_listazott.clear();
         for (const Sor &s : uj) {
+            const T &rekord = m_listazott.emplace_back(rekordok[std::size_t(s.n)]);
             Lista->sor(s.szoveg, s.n);
-            m_listazott.push_back(rekordok[std::size_t(s.n)]);
-            Lista->setMarked(Lista->count() - 1, jelolt(m_listazott.back()));
+            if (jelolt(rekord))
+                Lista->setMarked(Lista->count() - 1, true);
         }
     }
 

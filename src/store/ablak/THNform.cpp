@@ -33,11 +33,6 @@ void THNform::ListaBetoltes()
     ListaAblak::betolt();
 }
 
-QString THNform::szamlalo() const
-{
-    return QString::number(Lista->count()) + " bejegyzés";
-}
-
 HNszuro THNform::szuro() const
 {
     HNszuro uj{EKezd->teljes(), EVege->teljes(), {}, Eszoveg->text()};
