@@ -29,7 +29,7 @@ protected:
     virtual QString sor(const T &rekord) const = 0;
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
     virtual bool jelolt(const T &) const { return false; } // its line stands out in red
-    virtual void modositas() {} // of the selected record: on a double click or Enter too
+    virtual void modositas() {}                            // of the selected record: on a double click or Enter too
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
