@@ -86,6 +86,8 @@ void MaszkEdit::mouseReleaseEvent(QMouseEvent *eger)
 SzamEdit::SzamEdit(int szelesseg)
 {
     setAlignment(Qt::AlignRight);
+    // A minus sign anywhere but in front makes no number.
+    setValidator(new QRegularExpressionValidator(QRegularExpression("-?[^-]*"), this));
     betuSzelesseg(this, szelesseg);
 }
 

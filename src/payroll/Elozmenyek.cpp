@@ -1,0 +1,26 @@
+#include "payroll/Elozmenyek.h"
+
+Elozmenyek::Allapot Elozmenyek::allapot(const QStringList &fajlok)
+{
+    Allapot most;
+    for (const QString &fajl : fajlok) {
+        const QFileInfo adat(fajl);
+        most.append({adat.size(), adat.lastModified()});
+    }
+    return most;
+}
+
+void Elozmenyek::frissit()
+{
+    std::erase_if(m_honapok, [](const auto &h) { return allapot(h.second.fajlok) != h.second.allapot; });
+}
+
+const HonapAdatok &Elozmenyek::honap(int honap, int ev)
+{
+    const std::pair kulcs(ev, honap);
+    if (const auto van = m_honapok.find(kulcs); van != m_honapok.end())
+        return van->second.adatok;
+    const CegEv melyik{.ceg = m_melyik.ceg, .ev = QString::number(ev)};
+    const QStringList fajlok{BJfile.ut(honap, melyik), JRfile.ut(honap, melyik), HMIfile.ut(honap, melyik)};
+    return m_honapok.emplace(kulcs, Honap{HonapAdatok(honap, melyik), fajlok, allapot(fajlok)}).first->second.adatok;
+}

@@ -1,0 +1,243 @@
+#include "payroll/AtlagKereset.h"
+#include "payroll/Szamolas.h"
+#include "store/Kodtablak.h"
+
+namespace
+{
+constexpr auto ALAPBEREK = {"1101", "1201", "1202"};
+
+double masikTetelbol(const Szamolas &sz, const JRtype &tetel)
+{
+    for (const MunkaTetel &masik : sz.tetelek)
+        if (masik.kod == tetel.ajogc) {
+            if (masik.sz_ert == 0)
+                return 0;
+            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) - (masik.ktsgtip == 3 ? masik.ktsg_ft : 0);
+        }
+    return 0;
+}
+
+double elsoAlapberAlapja(Szamolas &sz)
+{
+    const JRtype *alapber = TetelKereses(sz, ALAPBEREK);
+    return alapber ? Kerekites(2, alapber->sz_alap) : 0;
+}
+
+bool orabereE(const Szamolas &sz)
+{
+    return sz.munkakor.bermod == 1 || sz.munkakor.bermod == 4;
+}
+
+double oraber174(Szamolas &sz)
+{
+    if (orabereE(sz))
+        return elsoAlapberAlapja(sz);
+    const double napiora = sz.munkakor.napiora, haviOra = (sz.munkaido.munkanap + sz.unnepek) * napiora;
+    double havi = 0;
+    for (const MunkaTetel &tetel : sz.tetelek)
+        if (tetel.kod.kezdodik("1101", "1201", "1202"))
+            havi += tetel.erteke * (sz.munkakor.bermod == 3 && tetel.szkeres ? haviOra : 1);
+    return Kerekites(2, (napiora == 0 ? 1 : 8 / napiora) * havi / 174);
+}
+
+double oraberHaviOrabol(Szamolas &sz)
+{
+    if (orabereE(sz))
+        return elsoAlapberAlapja(sz);
+    const JRtype *alapber = TetelKereses(sz, ALAPBEREK);
+    if (!alapber)
+        return 0;
+    const double napiora = sz.munkakor.napiora;
+    if (sz.munkakor.bermod != 3)
+        return Kerekites(2, Hanyados(alapber->erteke, sz.munkaido.munkanap * napiora));
+    if (alapber->szkeres)
+        return alapber->erteke;
+    return Kerekites(2, Hanyados(alapber->sz_alap, (sz.unnepek + sz.munkaido.munkanap) * napiora));
+}
+
+double ledolgozottOradij(const Szamolas &sz)
+{
+    double orak = 0;
+    for (const HMItype::Orak &nap : sz.munkaido.orak)
+        orak += nap.ora;
+    return Hanyados(sz.fej.ledolgoz, orak);
+}
+
+double napiTavolletiDij(Szamolas &sz)
+{
+    if (sz.fej.tavoldij == 0) {
+        const double ajanlat = Hanyados(sz.fej.brutto, sz.munkaido.munkanap);
+        sz.fej.tavoldij = SzamBekeres("Érték bekérés", "Napi távolléti díj", Kerekites(2, ajanlat)).value_or(ajanlat);
+    }
+    return sz.fej.tavoldij;
+}
+
+double haviAtlagkereset(Szamolas &sz)
+{
+    if (sz.fej.atlagker == 0)
+        sz.fej.atlagker = Kerekites(2, sz.munkaido.naptarinap * sz.kerdesek.atlagkereset(AtlagKereset(sz)));
+    return sz.fej.atlagker;
+}
+
+double allandoErtek(JRtype &tetel)
+{
+    if (tetel.erteke == 0)
+        tetel.erteke = SzamBekeres("Érték bekérés " + tetel.kod + " jogcím",
+                                   SzokozTorles(SzokozTorles(tetel.nev) + " számítás alapja"))
+                           .value_or(0);
+    return tetel.erteke;
+}
+
+double alapSzerint(Szamolas &sz, JRtype &tetel)
+{
+    const BJtype &f = sz.fej;
+    const double beteg = tetel.betsbol ? 0 : f.betegsz;
+    const double szja = f.szjam + f.szjak - f.szjakem - f.szjakek;
+    const double napok = sz.munkaido.naptarinap, napiora = sz.munkakor.napiora;
+    switch (tetel.szamol) {
+    case 0:
+        return f.brutto - beteg;
+    case 1:
+        return f.brutto - (f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + szja + f.MEPJD) - beteg;
+    case 2:
+        return szja;
+    case 3:
+        return masikTetelbol(sz, tetel);
+    case 4:
+        return f.TBalap;
+    case 5:
+    case 18:
+        return f.adoalap;
+    case 6:
+        return f.anyugdd;
+    case 7:
+        return f.aegbiztd;
+    case 8:
+        return allandoErtek(tetel);
+    case 9:
+        return f.ledolgoz;
+    case 10:
+        return ledolgozottOradij(sz);
+    case 11:
+        return NettoSzamitas(sz);
+    case 12:
+        return oraber174(sz);
+    case 13:
+        return oraberHaviOrabol(sz);
+    case 14:
+        return napiTavolletiDij(sz);
+    case 15:
+        return haviAtlagkereset(sz);
+    case 16:
+        return Kerekites(2, Hanyados(haviAtlagkereset(sz), napok));
+    case 17:
+        return Kerekites(2, Hanyados(haviAtlagkereset(sz), napok * napiora));
+    case 19:
+        return Kerekites(2, Hanyados(napiTavolletiDij(sz), napiora));
+    case 20:
+        return tetel.erteke;
+    }
+    return 0;
+}
+} // namespace
+
+double JogcimErtekSzamitas(Szamolas &sz, JRtype &tetel)
+{
+    double alap = alapSzerint(sz, tetel);
+    if (tetel.tappbol && !TetelKereses(sz, {"160"}))
+        alap += sz.fej.tappenz;
+    if (tetel.kod.kezdodik("20"))
+        alap = sz.fej.EKHOalap;
+    return Kerekites(2, alap);
+}
+
+double NettoSzamitas(const Szamolas &sz)
+{
+    const BJtype &f = sz.fej;
+    return f.brutto -
+           (f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD +
+            f.egyeble) +
+           f.nettohoz;
+}
+
+void LevonasKonyveles(BJtype &fej, const JRtype &tetel)
+{
+    struct Mezo {
+        int kod;
+        Double BJtype::*hova;
+    };
+    static constexpr Mezo MEZOK[] = {
+        {2111, &BJtype::nyugdd},    {2112, &BJtype::MNYP},      {2121, &BJtype::szocado},   {3111, &BJtype::egbiztd},
+        {3112, &BJtype::egbiztd},   {3113, &BJtype::MEPJD},     {31131, &BJtype::MEPJD},    {5111, &BJtype::LevontEHO},
+        {5112, &BJtype::LevontEHO}, {5114, &BJtype::LevontEHO}, {5115, &BJtype::LevontEHO},
+    };
+    const int kod = SzokozTorles(tetel.kod).toInt();
+    for (const Mezo &m : MEZOK)
+        if (m.kod == kod) {
+            fej.*m.hova += tetel.sz_ert;
+            if (m.hova == &BJtype::LevontEHO)
+                fej.LevEHOalap += tetel.sz_alap;
+            return;
+        }
+    if (!tetel.noveli && !tetel.foglalk && (tetel.mibol == 0 || tetel.mibol == 1))
+        fej.egyeble += tetel.sz_ert;
+}
+
+void JogcimbolSzamol2018(Szamolas &sz, bool utolsojogcimszamitas)
+{
+    for (MunkaTetel &tetel : sz.tetelek) {
+        if (utolsojogcimszamitas && sz.jogviszony.Hivsportolo == 1 && tetel.kod.kezdodik("2011")) {
+            tetel.sz_ert = 0;
+            uzenet("Mivel hivatásos sportoló, nulláztam az utána fizetendő EKHO-t.");
+            continue;
+        }
+        // Additions to gross and net, and taxes with their allowances, have steps of their own, which know more.
+        const bool sajatLepese =
+            (tetel.noveli && (tetel.mibol == 0 || tetel.mibol == 1)) || tetel.mibol == 2 || tetel.kod.kezdodik("61");
+        if (!tetel.jelolt || !SzamolandoE(tetel) || tetel.sz_ert != 0 || tetel.szamol != 3 || sajatLepese ||
+            (tetel.kod.kezdodik("511") && tetel.egyseg != 1))
+            continue;
+        tetel.sz_alap = JogcimErtekSzamitas(sz, tetel);
+        tetel.sz_ert = Szazalek(tetel, tetel.erteke * tetel.sz_alap);
+        if (sz.kivas() && tetel.kod.kezdodik("2121"))
+            tetel.sz_alap = tetel.sz_ert = 0;
+        tetel.sz_ert = Kerekites(0, tetel.sz_ert);
+        LevonasKonyveles(sz.fej, tetel);
+    }
+}
+
+void TappenzSzamitas(Szamolas &sz)
+{
+    const int napok = sz.munkaido.tappenznap;
+    BJtype &f = sz.fej;
+    if (const JRtype *kezi = TetelKereses(sz, {"16019"}); kezi && kezi->szamol == 8)
+        return;
+    const double napi = Hanyados(haviAtlagkereset(sz), sz.munkaido.naptarinap);
+    f.tappenz = Kerekites(0, napi * napok * sz.dolgozo.tappenzszaz / 100);
+    const double felso = Kerekites(0, 2 * Minimalber / 30 * napok);
+    if (felso < f.tappenz && kerdes("A táppénz napi összege legfeljebb a minimálbér kétszeresének 1/30-a lehet (" +
+                                    SzamFormazasElval(2, '\'', felso) + ")! Korrigáljam?"))
+        f.tappenz = felso;
+    if (f.tappenz != 0) {
+        const int utolso = int(std::fmod(f.tappenz, 10));
+        const double kerekitett = f.tappenz + (utolso == 0 ? 0 : utolso < 5 ? 5 - utolso : 10 - utolso);
+        uzenet("A kerekítés előírásai miatt (" + SzamFormazasElval(0, '\'', f.tappenz) +
+               " Ft) kerekítettem az összeget (" + SzamFormazasElval(0, '\'', kerekitett) + " Ft-ra)!");
+        f.tappenz = kerekitett;
+    }
+
+    JRtype *tetel = TetelKereses(sz, {"16019"});
+    if (!tetel) {
+        JRtype uj = SajatTetel(sz, "16019", "Munkáltató által fizetett táppénz");
+        uj.jovtip = 1;
+        uj.noveli = true;
+        uj.szamol = 15;
+        uj.SZJAalp = 100;
+        tetel = &sz.tetelek.emplace_back(uj, false);
+    }
+    tetel->szorzo = napok;
+    tetel->sz_ert = f.tappenz;
+    tetel->sz_alap = Kerekites(2, f.tappenz / napok);
+    f.brutto += f.tappenz;
+    f.adoalap += f.tappenz;
+}

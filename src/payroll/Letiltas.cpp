@@ -1,0 +1,94 @@
+#include "payroll/Letiltas.h"
+#include "payroll/Szamolas.h"
+
+namespace
+{
+bool vanMitVonni(const TKtype &l)
+{
+    return l.ossz > 0 ? l.hatra != 0 : l.hszaz != 0 || l.hmin != 0;
+}
+
+double ajanlat(const TKtype &l, double jovedelem, double maradt)
+{
+    double osszeg = l.hszaz != 0 ? std::max<double>(EgeszreKerekites(jovedelem * l.hszaz / 100), l.hmin) : l.hmin;
+    osszeg = std::min(osszeg, maradt);
+    if (l.hatra != 0)
+        osszeg = std::min<double>(osszeg, l.hatra);
+    return std::max(osszeg, 0.0);
+}
+
+double jovahagyas(const TKtype &l, double osszeg)
+{
+    const QString szoveg = VegSzokozTorles(l.kedvn) + " (" + VegSzokozTorles(l.hatsz) +
+                           ")\nBeáll.: " + SzamFormazas(5, 2, l.hszaz) + "%, min. " + SzamFormazas(10, 0, l.hmin) +
+                           " Ft,\nhátralévő tartozás: " + SzamFormazas(10, 0, l.hatra) + " Ft\nÖsszeg [Ft]:";
+    return SzamBekeres("Letiltás jóváhagyása", szoveg, Kerekites(0, osszeg)).value_or(osszeg);
+}
+
+void bontas(const TKtype &l, double osszeg, std::span<const TKBtype> reszek, std::vector<TKBtype> &hova)
+{
+    for (TKBtype resz : reszek) {
+        if (resz.ssz != l.ssz || resz.hatsz != l.hatsz)
+            continue;
+        resz.szamolt = resz.fixft != 0 ? std::min<double>(osszeg, resz.fixft) : Kerekites(2, osszeg * resz.szaz / 100);
+        if (resz.szamolt != 0)
+            hova.push_back(resz);
+    }
+}
+} // namespace
+
+void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype> reszek, const BJtype &fej, int honap,
+                     std::vector<TKMtype> &levonasok, std::vector<TKBtype> &bontasok) const
+{
+    double maradt = jovedelem, levonva = 0;
+    for (const TKtype &l : letiltasok) {
+        if (!vanMitVonni(l))
+            continue;
+        if (!l.aktiv) {
+            uzenet("Nem fogom vonni a(z) \"" + SzokozTorles(l.hatsz) +
+                   "\" határozatszámú letiltást, mivel azt deaktiválta! Amikor újra szeretné vonatni, ne felejtse majd "
+                   "aktívra állítani!");
+            continue;
+        }
+        double osszeg = jovahagyas(l, ajanlat(l, jovedelem, maradt));
+        const double vonhato = std::max(hatar - levonva, 0.0);
+        if (osszeg > hatar - levonva &&
+            kerdes(jovedelemNev + SzamFormazas(12, 0, jovedelem) + " Ft\nLetiltás: " + VegSzokozTorles(l.kedvn) + " (" +
+                   VegSzokozTorles(l.hatsz) + ") Érték: " + SzamSzoveg(osszeg) +
+                   " Ft,\nEzzel a levonással túlfutnánk a maximálisan levonható összegen. Módosíthatom " +
+                   SzamSzoveg(vonhato) + " Ft-ra?"))
+            osszeg = vonhato;
+        if (osszeg == 0)
+            continue;
+        maradt -= osszeg;
+        levonva += osszeg;
+        bontas(l, osszeg, reszek, bontasok);
+        TKMtype levonas;
+        levonas.ssz = l.ssz;
+        levonas.ev = AktualisEv.toInt();
+        levonas.ho = honap;
+        levonas.hatsz = l.hatsz;
+        levonas.osszeg = osszeg;
+        levonas.jvssz = fej.jvssz;
+        levonasok.push_back(levonas);
+    }
+}
+
+void TartasiKotelezettseg(Szamolas &sz)
+{
+    if (sz.alap.letiltasok.empty())
+        return;
+    BJtype &f = sz.fej;
+    Letiltas letiltas;
+    letiltas.jovedelem = f.brutto + f.kifizj -
+                         (f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek +
+                          f.MEPJD + 0.15 * f.EKHOalap);
+    double vedett = Minimalnyugdij;
+    if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
+                                              "letiltást kézzel megadva rögzíteni?"))
+        vedett = 0;
+    letiltas.hatar = std::min(Kerekites(0, letiltas.jovedelem / 2), letiltas.jovedelem - vedett);
+    letiltas.vonas(sz.alap.letiltasok, sz.alap.bontasok, f, sz.honap, sz.levonasok, sz.bontasok);
+    for (const TKMtype &levonas : sz.levonasok)
+        f.egyeble += levonas.osszeg;
+}

@@ -1,0 +1,150 @@
+#include "payroll/TavolletiDij.h"
+#include "payroll/Szamolas.h"
+#include "platform/Beallitasok.h"
+
+namespace
+{
+bool TeljPotlekJogcimE(const JRtype &t)
+{
+    return t.kod.kezdodik("11048", "1161");
+}
+bool TavolletiPotlekJogcimE(const JRtype &t)
+{
+    return t.kod.kezdodik("1102", "1103", "1104", "1105", "1128") && !t.kod.kezdodik("11048");
+}
+bool MuszakPotlekJogcimE(const JRtype &t)
+{
+    return t.kod.kezdodik("1102", "1103", "1104") && !t.kod.kezdodik("11045", "11046", "11048");
+}
+bool UgyeletiDijJogcimE(const JRtype &t)
+{
+    return t.kod.kezdodik("1128", "11045", "11046");
+}
+
+void tetelSzamitas(TAVHOtype &ho, const JRtype &t, int bermod, bool elozoEvi)
+{
+    const bool alapber = t.kod.kezdodik("1101");
+    if (bermod > 4)
+        return;
+    if (bermod == 2 ? alapber : TeljPotlekJogcimE(t))
+        ho.teljpotlek += t.sz_ert;
+    if (TavolletiPotlekJogcimE(t))
+        ho.berpotlek += t.sz_ert;
+    if ((bermod == 1 || bermod == 4) && alapber)
+        ho.alapora += t.szorzo;
+    if (bermod == 2 || (bermod == 4 && !elozoEvi))
+        return;
+    if (MuszakPotlekJogcimE(t)) {
+        ho.mpo += t.szorzo;
+        ho.mpft += t.sz_ert;
+    }
+    if (UgyeletiDijJogcimE(t)) {
+        ho.ko += t.szorzo;
+        ho.kft += t.sz_ert;
+    }
+}
+
+void honapGyujtes(TAVHOtype &ho, const HonapAdatok &adatok, const JVtype &jogviszony, int bermod)
+{
+    double betegsz = 0;
+    bool szamfejtett = false;
+    for (const BJtype &fej : adatok.fejek(jogviszony)) {
+        szamfejtett = true;
+        betegsz += fej.betegsz;
+    }
+    if (szamfejtett)
+        for (const HMItype &m : adatok.munkaidok(jogviszony))
+            for (int k = 1; k <= m.napok.size(); ++k)
+                if (m.napok[k].kod == NapKod::Ledolgozott)
+                    ho.mo += m.orak[k].ora;
+    for (const JRtype &t : adatok.tetelek(jogviszony))
+        tetelSzamitas(ho, t, bermod, adatok.elozoEvi);
+    if (bermod == 2)
+        ho.teljpotlek -= betegsz;
+}
+
+double napioraBekeres(const JVMtype &munkakor)
+{
+    return Kerekites(2, SzamBekeres("Távolléti díjhoz óra",
+                                    "Kérem, adja meg a napi óraszámot! A számfejtéstől függetlenül, a későbbiekben "
+                                    "kérem állítsa be a jogviszony kiegészítő adatainál!",
+                                    8)
+                            .value_or(munkakor.napiora));
+}
+} // namespace
+
+TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
+{
+    JVMtype &munkakor = sz.munkakor;
+    const int bermod = munkakor.bermod;
+    int ev = AktualisEv.toInt(), honap = sz.honap;
+    for (TAVHOtype &ho : honapok | std::views::reverse) {
+        if (--honap < 1) {
+            honap = 12;
+            --ev;
+        }
+        ho.ev = ev;
+        ho.hoszam = honap;
+        honapGyujtes(ho, sz.elozmenyek.honap(honap, ev), sz.jogviszony, bermod);
+    }
+
+    if (sz.jogviszony.tavdij == 0) {
+        uzenet("Nincs beállítva a távolléti díj százaléka!");
+        sz.jogviszony.tavdij = 100;
+    }
+    const double szaz = sz.jogviszony.tavdij / 100;
+    const bool orabere = bermod == 1 || bermod == 4, keret = bermod == 3;
+    if (orabere && munkakor.napiora == 0)
+        munkakor.napiora = napioraBekeres(munkakor);
+    napiora = munkakor.napiora;
+
+    const int munkanap = sz.munkaido.munkanap;
+    const double haviOra = keret                        ? (sz.unnepek + munkanap) * napiora
+                           : sz.jogviszony.jelleg == 54 ? (sz.unnepek + munkanap) * 8
+                                                        : munkanap * 8;
+    oszto = keret ? haviOra : Kerekites(3, napiora / 8 * haviOra);
+
+    // Whichever item asks, the fee follows from the base wage.
+    const JRtype *alap = kerdezo.kod.kezdodik("1101", "1201", "1202", "1181")
+                             ? &kerdezo
+                             : TetelKereses(sz, {"1101", "1201", "1202", "1181"});
+    alapber = alap ? alap->erteke : 0;
+    if (orabere)
+        haviAlap = Kerekites(0, oszto * Kerekites(2, Kerekites(2, alapber) * szaz));
+    else if (keret && alap && alap->szkeres)
+        haviAlap = haviOra * alapber * szaz;
+    else if (bermod == 0 || keret)
+        haviAlap = alapber * szaz;
+
+    orak = osszeg(&TAVHOtype::mo);
+    const double telj = osszeg(&TAVHOtype::teljpotlek), potlek = osszeg(&TAVHOtype::berpotlek),
+                 alapora = osszeg(&TAVHOtype::alapora);
+    potlekok = telj + potlek;
+    oraAlap = Hanyados(haviAlap, oszto);
+    if (CONFIGrek.specbeall == 1 && beallitas("tavolleti_oraatlagbol").split(',').contains(CegKonyvtar)) {
+        // The average of what an hour has earned takes the place of wage and supplements.
+        const double oradij = kerdezo.kod.kezdodik("1101") ? kerdezo.erteke : 0;
+        dij = Kerekites(2, (orak == 0 ? oraAlap : (potlekok + Kerekites(0, alapora * oradij)) / orak) * napiora);
+        return;
+    }
+    kombinalt = CONFIGrek.specbeall == 1 && telj != 0 && orak != 0 && orak > alapora;
+    if (kombinalt) {
+        oraAlap = Kerekites(2, (telj + alapora * alapber) / orak);
+        potlekok = potlek;
+    } else if (oszto == 0)
+        uzenet("HIBA! Nem tudtam kiszámolni az órai távolléti díjat! Állítsa be a jogviszony munkaidő adatait!");
+    dij = Kerekites(2, oraAlap * napiora + potlekNaponta());
+}
+
+double TavolletiDij::potlekNaponta() const
+{
+    return Hanyados(potlekok, orak) * napiora;
+}
+
+double TavolletiDij::osszeg(double TAVHOtype::*oszlop) const
+{
+    double mind = 0;
+    for (const TAVHOtype &ho : honapok)
+        mind += ho.*oszlop;
+    return mind;
+}
