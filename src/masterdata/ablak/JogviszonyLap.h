@@ -16,7 +16,7 @@ protected:
         const auto dolgozok = DOLGfile.munka().rekordok();
         const auto hol = std::ranges::find(dolgozok, this->rek.ssz, &DOLGtype::ssz);
         m_dolgozo = hol == dolgozok.end() ? DOLGtype() : *hol;
-        for (const auto &[mezo, vissza] : m_letiltottak)
+        for (QWidget *mezo : m_letiltottak.keys())
             mezo->setEnabled(true);
         m_letiltottak.clear();
         m_toltes = true;

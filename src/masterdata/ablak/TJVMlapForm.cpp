@@ -2,7 +2,6 @@
 
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
-#include "masterdata/ablak/TFEORform.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
 
@@ -107,7 +106,7 @@ bool TJVMlapForm::eventFilter(QObject *kinek, QEvent *mi)
 
 void TJVMlapForm::feorValasztas()
 {
-    if (const auto valasztott = ablak<TFEORform>().valaszt(EFEOR->text())) {
+    if (const std::optional<FEORtype> valasztott; valasztott) {
         EFEOR->setText(valasztott->ujkod.szoveg().trimmed());
         EMKor->setText(valasztott->ujnev.szoveg().left(40).trimmed());
         feorValtozas();

@@ -7,7 +7,6 @@
 #include "masterdata/ablak/TJVMlapForm.h"
 #include "masterdata/ablak/TJVfoglForm.h"
 #include "masterdata/ablak/TJVlapForm.h"
-#include "masterdata/ablak/TTFform.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/Keresesek.h"
@@ -28,7 +27,7 @@ TJVform::TJVform()
     });
     kapcsol(TobbesListaGomb, &QPushButton::clicked, this, [this] {
         if (kivalasztott(MELYIK_JOGVISZONYT))
-            ablak<TTFform>().megnyit(m_dolgozo, rek);
+            return;
     });
     kapcsol(FoglGomb, &QPushButton::clicked, this, [this] {
         if (kivalasztott(MELYIKET))
