@@ -102,8 +102,8 @@ void reszletek(Lapozo &lapok, const Foglalkoztatas &f, const Adatok &adatok)
         alapber(adatok, m, [](const ShortString<8> &kod) { return kod.kezdodik("1101", "1201", "1401"); });
     lapok.sor(" (a) " + nevek(d));
     lapok.sor(" (b) " + cimek(d));
-    lapok.sor(" (c) " + BalraToltes(d.szemszam, 11) + ' ' + JobbraToltes(d.szulhely, 20) + KarakterSor(' ', 9) +
-              BalraToltes(d.szulido, 10) + KarakterSor(' ', 4) + SzamPonttal(5, 2, m.hetiora) + ' ' +
+    lapok.sor(" (c) " + BalraToltes(d.szemszam, 11) + ' ' + FixSzelesseg(d.szulhely, 29) + BalraToltes(d.szulido, 10) +
+              KarakterSor(' ', 4) + SzamPonttal(5, 2, m.hetiora) + ' ' +
               QStringList{"havidíj", "óradíj", "telj.bér"}.value(m.bermod));
     lapok.sor(" (d) " + munkahely(m) + ' ');
     lapok.sor(" (e) " + (ber == 0 ? "Nincs megadva" : SzamFormazas(13, 2, ber) + " Ft"));
@@ -271,7 +271,7 @@ const BlokkFajta BLOKKOK[] = {
      [](const Blokk &b) { b.nyugdijpenztarak(false); }},
     {"Alapbér[Ft] Számf. módja ", [](const Blokk &b) { b.brutto(); }},
     {"Születési hely       Szül.ideje",
-     [](const Blokk &b) { b.sor(JobbraToltes(b.f.dolgozo.szulhely, 20) + ' ' + b.f.dolgozo.szulido); }},
+     [](const Blokk &b) { b.sor(JobbraToltes(SzokozTorles(b.f.dolgozo.szulhely), 20) + ' ' + b.f.dolgozo.szulido); }},
     {"Foglalkoztatás minősége                  Heti/napi óra      Foglalkoztatás jellege",
      [](const Blokk &b) { b.statusz(); }},
     {"Egészségbiztosítási pénztár kódja és megnevezése Nyilvántart.szám    Belépés",

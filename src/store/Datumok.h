@@ -21,11 +21,11 @@ QString DatumCsokkentes(const QString &datum, int napok);
 
 // From the first to the last day, both counted: 1 to 1000, or 0 when one of them is not in the processed year.
 int NapokSzama(const QString &tol, const QString &ig);
-inline constexpr auto &DatumokKozottiNapok = NapokSzama; // as payroll, statistics and declarations call it
 
 QString HonapNev(int honap);
-QString HonapNevNagy(int honap); // "Január", as lists and headings have it
-QString NapNev(int nap);         // 1 is Monday, 0 and 7 are Sunday
+QString HonapNevNagy(int honap);              // "Január", as lists and headings have it
+QStringList HonapLista(const QString &nincs); // to choose from; the first line, 0, means none
+QString NapNev(int nap);                      // 1 is Monday, 0 and 7 are Sunday
 
 // The month of the working date and the one before it, which reports are mostly made for; January stands for itself.
 int MaiHonap();

@@ -45,7 +45,7 @@ protected:
         a.d.adoazon = "8473820512";
         a.d.tajszam = "111222333";
         a.d.torzs_sz = "123-45678-9";
-        a.d.szulhely = "Győr";
+        a.d.szulhely = QString("Győr").leftJustified(40);
         a.d.szulido = "1990.05.06";
         a.d.all_irsz = "9021";
         a.d.all_varos = "Győr";

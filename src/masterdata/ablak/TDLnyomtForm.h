@@ -18,7 +18,8 @@ public:
     MaszkEdit *EKezd = idoszakHatar("Időszak", valasztas.kezd);
     QLabel *kotojel = felirat("-");
     MaszkEdit *EVege = idoszakHatar("", valasztas.vege);
-    ValasztoBox *CBjvFajt = valaszto("Foglalkoztatás módja", valasztas.jvFajt, QStringList{"Mindenki"} + FoglalkoztatasModok);
+    ValasztoBox *CBjvFajt =
+        valaszto("Foglalkoztatás módja", valasztas.jvFajt, QStringList{"Mindenki"} + FoglalkoztatasModok);
     SzovegEdit *EIrsz = szoveg("Irányító szám", valasztas.irsz);
     QCheckBox *CBkilepett = jelolo("Kilépetteket is", valasztas.kilepett);
     QCheckBox *CBegysz = jelolo("Egyszerűsített fogl. is", valasztas.egysz);

@@ -10,7 +10,7 @@ public:
     bool ok = false;
     QString valasz; // the chosen line without the blanks behind it
 
-    QPushButton *RendbenGomb = gomb("Rendben", [this] { valaszt(); });
+    QPushButton *RendbenGomb = gomb("&Rendben", [this] { valaszt(); });
     QPushButton *MegseGomb = megseGomb();
 
 protected:

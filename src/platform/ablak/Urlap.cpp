@@ -122,9 +122,8 @@ QGroupBox *Urlap::ujOszlopsor(const QString &cim)
     return ujOszlop(cim);
 }
 
-QGroupBox *Urlap::tablazat(const QString &cim, const QStringList &fejek)
+QGroupBox *Urlap::tablazat(QGroupBox *ujCsoport, const QStringList &fejek)
 {
-    auto *doboz = csoport(cim);
     m_csoport->setColumnStretch(1, 0);
     m_csoport->setHorizontalSpacing(6);
     m_tablaOszlop = 1;
@@ -134,7 +133,7 @@ QGroupBox *Urlap::tablazat(const QString &cim, const QStringList &fejek)
         m_csoport->addWidget(cimke, 0, m_tablaOszlop++);
     }
     m_csoport->setColumnStretch(m_tablaOszlop, 1);
-    return doboz;
+    return ujCsoport;
 }
 
 void Urlap::ujSor(QLabel *cimke)
@@ -220,6 +219,13 @@ void Urlap::elhagyaskor(QWidget *mezo, std::function<void()> kezelo)
 void Urlap::enterre(QWidget *mezo, std::function<void()> kezelo)
 {
     m_enterre[mezo] = std::move(kezelo);
+}
+
+void Urlap::f1re(QWidget *mezo, std::function<void()> kezelo)
+{
+    auto *f1 = new QShortcut(Qt::Key_F1, mezo);
+    f1->setContext(Qt::WidgetShortcut);
+    kapcsol(f1, &QShortcut::activated, this, std::move(kezelo));
 }
 
 void Urlap::elhagyottKezelese()

@@ -67,11 +67,18 @@ protected:
         }
     }
 
+    // After whatever may have changed the file.
+    void ujratolt()
+    {
+        betolt();
+        Lista->setFocus();
+    }
+
     // Both return whether the sheet has saved something.
     bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
         const bool mentve = lap.szerkeszt(uj);
-        betolt();
+        ujratolt();
         return mentve;
     }
     bool modosit(RekordLap<T> &lap, const QString &nincsKivalasztva)
@@ -79,7 +86,7 @@ protected:
         const auto n = kivalasztott(nincsKivalasztva);
         const bool mentve = n && lap.szerkeszt(rek, *n);
         if (n)
-            betolt();
+            ujratolt();
         return mentve;
     }
     template <class KerdesSzoveg> bool torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
@@ -91,7 +98,7 @@ protected:
         const bool torolve = fajl().torol(*n, rek);
         if (!torolve)
             uzenet(ELTUNT);
-        betolt();
+        ujratolt();
         return torolve;
     }
 
@@ -104,8 +111,7 @@ protected:
         if (const auto n = kivalasztott({})) {
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
-            betolt();
-            Lista->setFocus();
+            ujratolt();
         }
     }
 
@@ -115,11 +121,13 @@ protected:
         const int i = Lista->currentRow();
         return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
     }
-    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot.
+    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot. An empty
+    // text says nothing.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
         if (!listazott()) {
-            uzenet(nincsKivalasztva);
+            if (!nincsKivalasztva.isEmpty())
+                uzenet(nincsKivalasztva);
             return {};
         }
         const auto rekordok = fajl().rekordok();
