@@ -3,6 +3,7 @@
 #include "masterdata/HaviAdatok.h"
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
+#include "masterdata/ablak/TJRform.h"
 #include "masterdata/ablak/TJVMlapForm.h"
 #include "platform/ablak/TDatumBeForm.h"
 #include "store/HasznalatiNaplo.h"
@@ -99,5 +100,5 @@ void TJVMform::masolas()
 void TJVMform::bertabla()
 {
     if (kivalasztott("Először jelölje ki a listában, melyiket!"))
-        return;
+        ablak<TJRform>().megnyitBertabla(m_dolgozo, m_jogviszony, rek);
 }

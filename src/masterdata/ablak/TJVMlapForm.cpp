@@ -2,6 +2,7 @@
 
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
+#include "masterdata/ablak/TFEORform.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
 
@@ -21,6 +22,7 @@ TJVMlapForm::TJVMlapForm() : JogviszonyLap("Jogviszony kiegészítő adatlapja")
         [this] { rek.munkakor = JobbraToltes(EMKor->text().trimmed(), 30); });
 
     kapcsol(EFEOR, &QLineEdit::textEdited, this, [this] { feorValtozas(); });
+    f1re(EFEOR, [this] { feorValasztas(); });
     elhagyaskor(CBfmod, [this] { beosztasElhagyasa(); });
     kapcsol(ENapiOra, &QLineEdit::textEdited, this, [this] { hetiOraSzamitas(); });
     elhagyaskor(ENapiOra, [this] {
@@ -95,18 +97,9 @@ void TJVMlapForm::munkaidoElhagyasa()
                "munkaidőt ennek megfelelően.");
 }
 
-bool TJVMlapForm::eventFilter(QObject *kinek, QEvent *mi)
-{
-    if (kinek == EFEOR && mi->type() == QEvent::KeyPress && static_cast<QKeyEvent *>(mi)->key() == Qt::Key_F1) {
-        vedett([this] { feorValasztas(); });
-        return true;
-    }
-    return JogviszonyLap::eventFilter(kinek, mi);
-}
-
 void TJVMlapForm::feorValasztas()
 {
-    if (const std::optional<FEORtype> valasztott; valasztott) {
+    if (const auto valasztott = ablak<TFEORform>().valaszt(EFEOR->text())) {
         EFEOR->setText(valasztott->ujkod.szoveg().trimmed());
         EMKor->setText(valasztott->ujnev.szoveg().left(40).trimmed());
         feorValtozas();

@@ -52,7 +52,6 @@ public:
 protected:
     void betolt() override;
     QWidget *elsoMezo() override { return EErvKezd; }
-    bool eventFilter(QObject *kinek, QEvent *mi) override;
     void besorol(std::span<const JVMtype> vannak) override;
 
 private:

@@ -7,6 +7,7 @@
 #include "masterdata/ablak/TJVMlapForm.h"
 #include "masterdata/ablak/TJVfoglForm.h"
 #include "masterdata/ablak/TJVlapForm.h"
+#include "masterdata/ablak/TTFform.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/Keresesek.h"
@@ -27,7 +28,7 @@ TJVform::TJVform()
     });
     kapcsol(TobbesListaGomb, &QPushButton::clicked, this, [this] {
         if (kivalasztott(MELYIK_JOGVISZONYT))
-            return;
+            ablak<TTFform>().megnyit(m_dolgozo, rek);
     });
     kapcsol(FoglGomb, &QPushButton::clicked, this, [this] {
         if (kivalasztott(MELYIKET))

@@ -29,8 +29,8 @@ protected:
     virtual QString sor(const T &rekord) const = 0;
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
     virtual bool jelolt(const T &) const { return false; } // its line stands out in red
-    virtual void modositas() {} // of the selected record: on a double click or Enter too
-    virtual void torolheto(const T &) const {} // throws when the record must stay; runs after the question
+    virtual void modositas() {}                            // of the selected record: on a double click or Enter too
+    virtual void torolheto(const T &) const {}             // throws when the record must stay; runs after the question
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
@@ -144,6 +144,12 @@ protected:
 private:
     static inline const QString ELTUNT =
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
+
+    void ujratolt()
+    {
+        betolt();
+        Lista->setFocus();
+    }
 
     std::vector<T> m_listazott;
     bool m_valaszt = false;
