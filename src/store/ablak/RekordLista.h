@@ -145,12 +145,6 @@ private:
     static inline const QString ELTUNT =
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
 
-    void ujratolt()
-    {
-        betolt();
-        Lista->setFocus();
-    }
-
     std::vector<T> m_listazott;
     bool m_valaszt = false;
 };
