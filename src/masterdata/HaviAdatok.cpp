@@ -91,3 +91,11 @@ HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtyp
 {
     return idoszakonKivuli(tol, ig, munkakor);
 }
+
+QString IdoszakUzenet(const QString &mi, const HaviAdat &adat)
+{
+    return QString("FIGYELEM! %1 így nem menthető, mivel van rögzítve kívül eső időszakra adat (%2 %3. hónapban))! "
+                   "Kérjen segítséget a Forgalmazótól, ha nem tudja javítani!")
+        .arg(mi, adat.szamfejtes ? "bérszámfejtés és tárolt munkaidő" : "tárolt munkaidő")
+        .arg(adat.honap);
+}

@@ -23,3 +23,6 @@ HaviAdat TorlestGatloAdat(const JVMtype &munkakor);
 // one.
 HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony);
 HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor);
+
+// Why a period cannot be saved; `mi` names its dates.
+QString IdoszakUzenet(const QString &mi, const HaviAdat &adat);

@@ -6,9 +6,7 @@ TMHSZrekLapForm::TMHSZrekLapForm() : RekordLap("Megosztás")
 {
     kot([this] { EArany->setText(SzamSzoveg(rek.arany)); }, [this] { rek.arany = ertek(EArany); });
     elhagyaskor(Ekod, [this] { kodEllenorzes(); });
-    auto *f1 = new QShortcut(Qt::Key_F1, Ekod);
-    f1->setContext(Qt::WidgetShortcut);
-    kapcsol(f1, &QShortcut::activated, this, [this] { munkaszamValasztas(); });
+    f1re(Ekod, [this] { munkaszamValasztas(); });
 }
 
 void TMHSZrekLapForm::kinek(const DOLGtype &dolgozo, int honap)

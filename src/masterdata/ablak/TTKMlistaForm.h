@@ -21,7 +21,7 @@ protected:
         for (const QString &sor : m_sorok)
             Lista->sor(sor);
     }
-    QString szamlalo() const override { return {}; } // headings are among the lines
+    QString tetelek() const override { return {}; } // headings are among the lines
 
 private:
     QStringList m_sorok;

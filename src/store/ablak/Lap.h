@@ -76,7 +76,7 @@ protected:
         return uj;
     }
     // The field holds a number of its own when the box is ticked, and 0 when it is not.
-    QCheckBox *jelolo(const QString &cim, Integer &hova, Integer jelolve)
+    template <class Szam> QCheckBox *jelolo(const QString &cim, Szam &hova, std::type_identity_t<Szam> jelolve)
     {
         auto *uj = sajatSor(new QCheckBox(cim));
         kot([=, &hova] { uj->setChecked(hova == jelolve); }, [=, &hova] { hova = uj->isChecked() ? jelolve : 0; });

@@ -1,7 +1,7 @@
-#include "masterdata/Letiltasok.h"
 #include "AblakTeszt.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "masterdata/Letiltasok.h"
 #include "masterdata/ablak/TTKBform.h"
 #include "masterdata/ablak/TTKBlapForm.h"
 #include "masterdata/ablak/TTKMlistaForm.h"
@@ -16,7 +16,7 @@ ShortString<20> szam(const QString &hatsz)
 }
 } // namespace
 
-class Letiltasok : public ::testing::Test
+class LetiltasAblakok : public ::testing::Test
 {
 protected:
     void SetUp() override
@@ -67,7 +67,7 @@ protected:
     TTKform &m_lista = ablak<TTKform>();
 };
 
-TEST_F(Letiltasok, uj_letiltas)
+TEST_F(LetiltasAblakok, uj_letiltas)
 {
     felvesz(3, "V-1/2018", 0, 0);
     megnyilaskor<TTKform>([&](TTKform &lista) {
@@ -118,7 +118,7 @@ TEST_F(Letiltasok, uj_letiltas)
     EXPECT_EQ(r.kedvn.szoveg(), QString("Nemzeti Behajtó").leftJustified(40));
 }
 
-TEST_F(Letiltasok, a_lista_sorai)
+TEST_F(LetiltasAblakok, a_lista_sorai)
 {
     TKtype r = felvesz(7, "1", 100000, 0);
     r.aktiv = false;
@@ -146,7 +146,7 @@ TEST_F(Letiltasok, a_lista_sorai)
 }
 
 // Two workstations work on the order while its sheet is open here.
-TEST_F(Letiltasok, a_kozben_csokkentett_tartozas_nem_jon_vissza)
+TEST_F(LetiltasAblakok, a_kozben_csokkentett_tartozas_nem_jon_vissza)
 {
     felvesz(3, "V-1", 50000, 50000);
     felvesz(7, "V-1", 100000, 99999.995); // shown with two decimals only
@@ -173,7 +173,7 @@ TEST_F(Letiltasok, a_kozben_csokkentett_tartozas_nem_jon_vissza)
     EXPECT_EQ(TKfile.munka().olvas(1).hatra, 0);
 }
 
-TEST_F(Letiltasok, uj_szammal_a_reszei_es_a_levonasai_is_megmaradnak)
+TEST_F(LetiltasAblakok, uj_szammal_a_reszei_es_a_levonasai_is_megmaradnak)
 {
     felvesz(3, "V-1", 0, 0);
     felvesz(7, "V-1", 0, 0);
@@ -196,7 +196,7 @@ TEST_F(Letiltasok, uj_szammal_a_reszei_es_a_levonasai_is_megmaradnak)
     EXPECT_EQ(szamok(TKBAfile.munka({}, {CegKonyvtar, "2017"})), "V-1 V-9");
 }
 
-TEST_F(Letiltasok, tortenet_a_belepestol)
+TEST_F(LetiltasAblakok, tortenet_a_belepestol)
 {
     for (const char *belep : {"2016.02.15", "2013.03.01"}) {
         JVtype jv;
@@ -233,7 +233,7 @@ TEST_F(Letiltasok, tortenet_a_belepestol)
     m_lista.megnyit(m_dolgozo);
 }
 
-TEST_F(Letiltasok, megbontas)
+TEST_F(LetiltasAblakok, megbontas)
 {
     const QString rosszSorrend =
         "Hibás a felvételi sorrend. Százalékos levonás fix Ft előtt van. Így nem lesz jó az elszámolás. Először vigye "
