@@ -94,10 +94,9 @@ QGroupBox *Urlap::csoport(const QString &cim)
     auto *doboz = new QGroupBox(cim);
     if (cim.isEmpty())
         doboz->setStyleSheet("QGroupBox { margin-top: 0 }"); // no room for a title
-    QFont vastag = doboz->font();
+    QFont vastag = doboz->font(); // the box itself reckons with a thin title
     vastag.setBold(true);
-    doboz->setMinimumWidth(QFontMetrics(vastag).horizontalAdvance(cim) +
-                           40); // the box itself reckons with a thin title
+    doboz->setMinimumWidth(QFontMetrics(vastag).horizontalAdvance(cim) + 40);
     m_csoport = new QGridLayout(doboz);
     m_csoport->setHorizontalSpacing(10);
     m_csoport->setVerticalSpacing(6);
