@@ -29,9 +29,7 @@ TJRlapForm::TJRlapForm() : RekordLap("Jogcím részletes adatai")
             focusNextPrevChild(true);
     });
     elhagyaskor(CBktsgtip, [this] { koltsegModja(); });
-    auto *f1 = new QShortcut(Qt::Key_F1, Ekod);
-    f1->setContext(Qt::WidgetShortcut);
-    kapcsol(f1, &QShortcut::activated, this, [this] { kodValasztas(); });
+    f1re(Ekod, [this] { kodValasztas(); });
 }
 
 ValasztoBox *TJRlapForm::elsoIgaz(const QString &cim, Boolean &hova, const QStringList &tetelek)

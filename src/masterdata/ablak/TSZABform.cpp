@@ -11,9 +11,7 @@ TSZABform::TSZABform() : Lap("Szabadság és családi adatok megadása")
         connect(nap, &QLineEdit::textChanged, this, [this] { kiegOrak(); });
     EGYkieg->setToolTip("Ha ez a mező piros, értéke eltér a számított értéktől");
     Ekieg->setToolTip("Figyelem! Ezt nem arányosítjuk a későbbiekben! F1 gomb: arányosítás számító tábla!");
-    auto *f1 = new QShortcut(Qt::Key_F1, Ekieg);
-    f1->setContext(Qt::WidgetShortcut);
-    kapcsol(f1, &QShortcut::activated, this, [this] { aranyositas(); });
+    f1re(Ekieg, [this] { aranyositas(); });
 }
 
 Tomb1<TSZABform::Tag, 10> TSZABform::tagSorok()

@@ -44,6 +44,14 @@ void SzovegEdit::focusOutEvent(QFocusEvent *fokusz)
         home(false);
 }
 
+KijelzoEdit::KijelzoEdit(int betuk)
+{
+    if (betuk > 0)
+        betuSzelesseg(this, betuk);
+    setReadOnly(true);
+    setFocusPolicy(Qt::NoFocus);
+}
+
 SorokEdit::SorokEdit()
 {
     setFont(listaBetu());

@@ -221,6 +221,13 @@ void Urlap::enterre(QWidget *mezo, std::function<void()> kezelo)
     m_enterre[mezo] = std::move(kezelo);
 }
 
+void Urlap::f1re(QWidget *mezo, std::function<void()> kezelo)
+{
+    auto *f1 = new QShortcut(Qt::Key_F1, mezo);
+    f1->setContext(Qt::WidgetShortcut);
+    kapcsol(f1, &QShortcut::activated, this, std::move(kezelo));
+}
+
 void Urlap::elhagyottKezelese()
 {
     QObject *mezo = std::exchange(m_elhagyott, nullptr);

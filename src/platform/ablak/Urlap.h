@@ -16,6 +16,8 @@ public:
     void elhagyaskor(QWidget *mezo, std::function<void()> kezelo);
     // Runs on Enter in the control, in place of moving on.
     void enterre(QWidget *mezo, std::function<void()> kezelo);
+    // Runs on F1 in the control, which mostly offers a list to choose from.
+    void f1re(QWidget *mezo, std::function<void()> kezelo);
 
 protected:
     virtual void betolt() {} // on every opening: set every control, or the last record's value leaks into the next

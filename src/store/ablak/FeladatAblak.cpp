@@ -5,10 +5,7 @@ FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utan
 
 ValasztoBox *FeladatLap::honap(const QString &cim, Integer &hova, const QString &nincs)
 {
-    QStringList honapok{nincs};
-    for (int honap = 1; honap <= 12; ++honap)
-        honapok += HonapNevNagy(honap);
-    return valaszto(cim, hova, honapok);
+    return valaszto(cim, hova, HonapLista(nincs));
 }
 
 void FeladatLap::betolt()

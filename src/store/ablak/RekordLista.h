@@ -29,7 +29,7 @@ protected:
     virtual QString sor(const T &rekord) const = 0;
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
     virtual bool jelolt(const T &) const { return false; } // its line stands out in red
-    virtual void modositas() {}                            // of the selected record: on a double click or Enter too
+    virtual void modositas() {} // of the selected record: on a double click or Enter too
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
@@ -64,6 +64,13 @@ protected:
             if (jelolt(rekord))
                 Lista->setMarked(Lista->count() - 1, true);
         }
+    }
+
+    // After whatever may have changed the file.
+    void ujratolt()
+    {
+        betolt();
+        Lista->setFocus();
     }
 
     // Both return whether the sheet has saved something.
@@ -112,11 +119,13 @@ protected:
         const int i = Lista->currentRow();
         return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
     }
-    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot.
+    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot. An empty
+    // text says nothing.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
         if (!listazott()) {
-            uzenet(nincsKivalasztva);
+            if (!nincsKivalasztva.isEmpty())
+                uzenet(nincsKivalasztva);
             return {};
         }
         const auto rekordok = fajl().rekordok();
@@ -133,12 +142,6 @@ protected:
 private:
     static inline const QString ELTUNT =
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
-
-    void ujratolt()
-    {
-        betolt();
-        Lista->setFocus();
-    }
 
     std::vector<T> m_listazott;
     bool m_valaszt = false;
