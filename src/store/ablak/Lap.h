@@ -83,13 +83,15 @@ protected:
         return uj;
     }
     // A text for which a list offers the usual ones.
-    template <int N> ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek)
+    template <int N>
+    ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek,
+                                Tarolas tarolas = Vagva)
     {
         auto *uj = mezo(cim, new ValasztoBox(tetelek));
         uj->setEditable(true);
-        uj->setLineEdit(new SzovegEdit(N));
-        kot([=, &hova] { uj->setCurrentText(hova.szoveg().trimmed()); },
-            [=, &hova] { hova = uj->currentText().trimmed(); });
+        auto *iras = new SzovegEdit(N);
+        uj->setLineEdit(iras);
+        szovegKotes(iras, hova, tarolas);
         return uj;
     }
     // The stored value is the index in the list; a value outside it shows nothing and is kept.
