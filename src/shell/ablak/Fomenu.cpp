@@ -1,5 +1,6 @@
 #include "shell/ablak/Fomenu.h"
 #include "masterdata/ablak/TBertablaForm.h"
+#include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
 #include "masterdata/ablak/THaviMSZform.h"
 #include "masterdata/ablak/TJRform.h"
@@ -95,7 +96,7 @@ std::span<const Menupont> Fomenu()
     // clang-format off
     static const Menupont PONTOK[] = {
         {0, "Törzsadatok", "Trzsadatok1", 11},
-        {1, "Dolgozók adatai", "Dolgozkadatai1"},
+        {1, "Dolgozók adatai", "Dolgozkadatai1", megnyit<TDRform>},
         {1, "Munkaszámok kezelése", "Munkaszmokkezelse1", 17, megnyit<TMunkaSZform>},
         {1, "Beléptető papírok, év eleji nyilatkozat", "Belptetpaproknyomtatsa1"},
         {1, "Dolgozók be/kijelentése", "Dolgozkbekijelentse1", 18},

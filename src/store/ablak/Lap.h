@@ -76,20 +76,22 @@ protected:
         return uj;
     }
     // The field holds a number of its own when the box is ticked, and 0 when it is not.
-    QCheckBox *jelolo(const QString &cim, Integer &hova, Integer jelolve)
+    template <class Szam> QCheckBox *jelolo(const QString &cim, Szam &hova, std::type_identity_t<Szam> jelolve)
     {
         auto *uj = sajatSor(new QCheckBox(cim));
         kot([=, &hova] { uj->setChecked(hova == jelolve); }, [=, &hova] { hova = uj->isChecked() ? jelolve : 0; });
         return uj;
     }
     // A text for which a list offers the usual ones.
-    template <int N> ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek)
+    template <int N>
+    ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek,
+                                Tarolas tarolas = Vagva)
     {
         auto *uj = mezo(cim, new ValasztoBox(tetelek));
         uj->setEditable(true);
-        uj->setLineEdit(new SzovegEdit(N));
-        kot([=, &hova] { uj->setCurrentText(hova.szoveg().trimmed()); },
-            [=, &hova] { hova = uj->currentText().trimmed(); });
+        auto *iras = new SzovegEdit(N);
+        uj->setLineEdit(iras);
+        szovegKotes(iras, hova, tarolas);
         return uj;
     }
     // The stored value is the index in the list; a value outside it shows nothing and is kept.
