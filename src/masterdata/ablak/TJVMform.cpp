@@ -11,8 +11,9 @@
 #include "store/Keresesek.h"
 
 TJVMform::TJVMform()
-    : RekordLista("Jogviszony munkavégzésre vonatkozó adatai",
-                  "Ssz. Érv.kezd   Érv.vége   FEOR     Munkakör             Heti óra Ir.szám  Munkahely neve")
+    : RekordLista(
+          "Jogviszony munkavégzésre vonatkozó adatai",
+          "Ssz. Érv.kezd   Érv.vége   FEOR     Munkakör             Heti óra Ir.szám  Munkahely neve                ")
 {
     connect(Lista, &QListWidget::currentRowChanged, this,
             [this](int sor) { BertablaGomb->setEnabled(sor >= 0 && m_bertablaEngedett); });

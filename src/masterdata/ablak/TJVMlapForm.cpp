@@ -130,9 +130,9 @@ void TJVMlapForm::hetiOraSzamitas()
 
 void TJVMlapForm::rogzit()
 {
+    ment();
     if (!uj())
         idoszakEllenorzes("Az érvényesség időszak eleje/vége", EErvKezd, EErvVege);
-    ment();
     if (CBfmod->currentIndex() < 0)
         elutasit(CBfmod, "A beosztást mindenképpen ki kell választania!");
     if (CBmido->currentIndex() <= Valasszon && JellegSzabalyai(m_jogviszony.jelleg).idoszakos)

@@ -20,7 +20,7 @@ const QString MELYIKET = "Először jelölje ki a listában, melyiket!",
 
 TJVform::TJVform()
     : RekordLista("Jogviszonyok kezelése", "Ssz Fogl. jellege        Belépés    Kilépés    Érvényesség           "
-                                           "Alk. min. kód    Fogl. módja")
+                                           "Alk. min. kód    Fogl. módja           ")
 {
     kapcsol(KiegAdatGomb, &QPushButton::clicked, this, [this] {
         if (kivalasztott(MELYIK_JOGVISZONYT))

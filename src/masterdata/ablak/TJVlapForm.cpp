@@ -19,6 +19,8 @@ TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
             rek.EHervdat = EEHervDat->ures() ? QString() : EEHervDat->teljes().mid(5);
         });
 
+    betuSzelesseg(EJarFizNev, 36); // both columns must fit a small screen
+
     valtozaskor(CBjelleg, [this] { jellegValtozas(); });
     valtozaskor(CBjvfajt, [this] { modValtozas(); });
     valtozaskor(CBj_teny, [this] { jarulekAlapValtozas(); });

@@ -46,7 +46,8 @@ public:
     SzovegEdit *EJarFizNev = szoveg("Név", rek.JarFizNev);
 
     QGroupBox *ekho = csoport("EKHO, szakképzési hozzájárulás, több foglalkoztató");
-    ValasztoBox *CBEKHOhatar = valaszto("EKHO alá eső jövedelem értékhatára", rek.EKHOhatar, EKHOhatarok);
+    ValasztoBox *CBEKHOhatar =
+        valasztoKotes(feliratAlatt("EKHO alá eső jövedelem értékhatára", new ValasztoBox(EKHOhatarok)), rek.EKHOhatar);
     QCheckBox *CBhivsportolo =
         jelolo("Jelölje, ha az EKHO szerinti kifizetés hivatásos sportoló részére történik", rek.Hivsportolo, 1);
     QCheckBox *CBszakkTilt = jelolo("Szakképzési hozzájárulás tiltása ebben a jogviszonyban", rek.SzakkTilt);
@@ -57,7 +58,8 @@ public:
     SzamEdit *Eelsohazasosszeg = szam("Havi ADÓALAP csökk.", rek.ehosszeg);
     QLabel *elsoHazasFt = melle(Eelsohazasosszeg, "Ft");
     SzovegEdit *EEHtarsNev = szoveg("Első házas társ név", rek.EHtarsNev);
-    SzovegEdit *EEHtarsAzon = szoveg("Első házas társ adóazon. (megosztás esetén kötelező)", rek.EHtarsazon);
+    SzovegEdit *EEHtarsAzon = szovegKotes(
+        feliratAlatt("Első házas társ adóazon. (megosztás esetén kötelező)", new SzovegEdit(10)), rek.EHtarsazon);
     MaszkEdit *EEHervDat = mezo("Első házas kedv. mikortól érvényes", new MaszkEdit("9999.99.99"));
 
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });

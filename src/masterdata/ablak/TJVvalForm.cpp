@@ -9,7 +9,7 @@ const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatai
 
 TJVvalForm::TJVvalForm()
     : RekordLista("Jogviszony választása", "Ssz. Dolgozó                        Alk. min. kód   Belépés    Kilépés    "
-                                           "Érvényesség           Fogl. jellege")
+                                           "Érvényesség           Fogl. jellege                           ")
 {
 }
 

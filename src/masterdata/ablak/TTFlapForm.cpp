@@ -23,9 +23,7 @@ TTFlapForm::TTFlapForm() : RekordLap("Többes foglalkoztató adatlapja")
         betuSzelesseg(mezo, mezo->maxLength());
     kot([this] { (rek.lakohely ? RBlakohely : RBszekhely)->setChecked(true); },
         [this] { rek.lakohely = RBlakohely->isChecked(); });
-    auto *f1 = new QShortcut(Qt::Key_F1, Enev);
-    f1->setContext(Qt::WidgetShortcut);
-    kapcsol(f1, &QShortcut::activated, this, [this] { atvetel(); });
+    f1re(Enev, [this] { atvetel(); });
 }
 
 void TTFlapForm::betolt()
