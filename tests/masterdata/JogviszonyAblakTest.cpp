@@ -131,6 +131,45 @@ TEST_F(JogviszonyAblak, egyszerusitett_foglalkoztatas_munkakor_nelkul)
     EXPECT_EQ(JVMfile.munka().olvas().JVMazon, 1);
 }
 
+TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_marad)
+{
+    JVtype jv = jogviszony(7, 1, 5, "8-20-170101-001");
+    jv.tavdij = 40;
+    jv.j_teny = 2;
+    jv.j_alap = 150000;
+    JVfile.munka().felulir(0, jv);
+    m_valaszok.igen("Valószínűleg hibás a távolléti díj százaléka ( 40,000%)! Alapra állítsam?");
+    megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
+        EXPECT_EQ(lap.Etavdij->text(), "100");
+        lap.CBjelleg->setCurrentIndex(48);
+        EXPECT_EQ(lap.EjarAlap->text(), "0");
+        lap.CBjelleg->setCurrentIndex(6);
+        EXPECT_EQ(lap.EjarAlap->text(), "150000");
+        kitolt(lap.EBelep, "20170201");
+        lap.CBjvfajt->setFocus();
+        QCoreApplication::processEvents();
+        EXPECT_EQ(lap.Eazon->teljes(), "8 -20-170101-001");
+        EXPECT_EQ(lap.EJVkezd->teljes(), "2017.02.01");
+
+        EXPECT_FALSE(lap.CBEKHOhatar->isEnabled());
+        lap.CBjvfajt->setCurrentIndex(9);
+        EXPECT_TRUE(lap.CBEKHOhatar->isEnabled());
+        lap.CBjvfajt->setCurrentIndex(7);
+        m_valaszok.var("Ne használja ettől az évtől ezt a beállítást! Válasszon kedvezményt a megfelelő 44xx kódú "
+                       "jogcímekből!");
+        lap.RogzitesGomb->setFocus();
+        QCoreApplication::processEvents();
+        EXPECT_EQ(lap.CBjvfajt->currentIndex(), 0);
+        lap.RogzitesGomb->click();
+        EXPECT_FALSE(lap.isVisible());
+    });
+    EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
+    const JVtype mentett = JVfile.munka().olvas();
+    EXPECT_EQ(mentett.jelleg, 6);
+    EXPECT_EQ(mentett.j_alap, 150000);
+    EXPECT_EQ(mentett.azon, "8-20-170101-001");
+}
+
 TEST_F(JogviszonyAblak, azonos_kodu_masolat_nyitva_marad)
 {
     jogviszony(7, 1, 5, "8-20-170101-001");

@@ -34,10 +34,12 @@ public:
     QCheckBox *CBkulf_biz =
         jelolo("Egyszerűsített foglalkoztatott személy másik államban biztosított", rek.kulf_biz, 1);
 
-    QGroupBox *kifizetes = ujOszlop("Kifizetés, kedvezmények");
+    QGroupBox *kifizetes = csoport("Kifizetés");
     QCheckBox *CBbanktilt = jelolo("Jövedelem bankszámlára utalás tiltása ebben a jogviszonyban", rek.banktilt);
     SzamEdit *EEvesEHO = szam("EHO éves max.", rek.EvesEHO, 2);
     QLabel *evesEHOFt = melle(EEvesEHO, "Ft (0=automata)");
+
+    QGroupBox *kedvezmenyek = ujOszlop("Családi kedvezmény, tanulószerződés");
     ValasztoBox *CBcsalkedv = valaszto("Családi kedvezmény", rek.csalkedv, CsaladiKedvezmenyek);
     ValasztoBox *CBtanszerzFajta = valaszto("Tanuló.szerz. fajta", rek.TanSzerzFajta, TanuloszerzodesFajtak);
 
