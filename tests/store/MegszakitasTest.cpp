@@ -136,7 +136,8 @@ TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
 namespace
 {
 struct EgyuttProba {
-    QTemporaryDir mappa;
+    // In memory where there is such a folder: hundreds of runs wait for the disk otherwise.
+    QTemporaryDir mappa{(QFileInfo("/dev/shm").isWritable() ? "/dev/shm" : QDir::tempPath()) + "/palvena-XXXXXX"};
     const Fajl hozzafuzott{mappa.filePath("H.DTA")}, modositott{mappa.filePath("M.DTA")},
         toroltek{mappa.filePath("TT.DTA")}, torolt{mappa.filePath("T.DTA"), toroltek.ut()},
         atirt{mappa.filePath("A.DTA")};
