@@ -1,7 +1,12 @@
 #pragma once
 #include "store/rekordok/JRtype.h"
 
+#include <QStringList>
 #include <vector>
 
 // The pay items of a list of the year before, valid in the processed year and with its statutory rates and amounts.
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi);
+
+// Starts the processed year's central pay item list, wage-table templates and posting rules from those of the year
+// before. Returns the names of the files that had nothing to take over; this year's tables stay as they are there.
+QStringList EvesTablakKonvertalasa();

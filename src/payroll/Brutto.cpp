@@ -39,7 +39,12 @@ void alapEsErtek(Szamolas &sz, JRtype &t)
     }
     if (t.szamol == 8 && t.ktsgtip == 3 && t.ktsg_ft == 0)
         t.ktsg_ft = Kerekites(0, SzamBekeres(t.kod + " jogcím", "Kérem a költséget [Ft]", 0).value_or(0));
-    t.sz_alap = JogcimErtekSzamitas(sz, t);
+    if (t.szamol == 14) {
+        if (!sz.tavolletiMegerositve)
+            TavolletiDijMegerosites(sz, t);
+        t.sz_alap = sz.fej.tavoldij;
+    } else
+        t.sz_alap = JogcimErtekSzamitas(sz, t);
     switch (t.szamol) {
     case 8:
         t.sz_ert = t.sz_alap * t.szorzo;
@@ -76,12 +81,12 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     }
     case 1:
         return munkakor.hetiora * 4 * ora;
-    case 3:
-        if (!t.szkeres)
-            return havi;
-        return ((sz.unnepek + m.munkanap - m.betegszab) * munkakor.napiora -
-                KiesoOrak(m, HaviAlapNaptar(sz.honap), munkakor.napiora, true)) *
-               ora;
+    case 3: {
+        const double haviOra = (sz.unnepek + m.munkanap) * munkakor.napiora;
+        const double kiesett = m.betegszab * munkakor.napiora + KeretKiesoOrak(sz);
+        const double teljes = havi * munkakor.napiora / 8;
+        return t.szkeres ? (haviOra - kiesett) * ora : teljes - Kerekites(0, Hanyados(teljes, haviOra) * kiesett);
+    }
     }
     return 0;
 }

@@ -48,8 +48,12 @@ double oraberHaviOrabol(Szamolas &sz)
     if (!alapber)
         return 0;
     const double napiora = sz.munkakor.napiora;
-    if (sz.munkakor.bermod != 3)
-        return Kerekites(2, Hanyados(alapber->erteke, sz.munkaido.munkanap * napiora));
+    if (sz.munkakor.bermod != 3) {
+        const double oszto = sz.munkaido.munkanap * napiora;
+        if (FejlesztoiMod())
+            uzenet("Alap értéke:" + SzamFormazas(12, 0, alapber->erteke) + "  osztó:" + SzamFormazas(12, 3, oszto));
+        return Kerekites(2, Hanyados(alapber->erteke, oszto));
+    }
     if (alapber->szkeres)
         return alapber->erteke;
     return Kerekites(2, Hanyados(alapber->sz_alap, (sz.unnepek + sz.munkaido.munkanap) * napiora));

@@ -26,7 +26,7 @@ struct JarulekKedvezmeny {
 
 double bekeres(const QString &cim, const QString &szoveg, double alap)
 {
-    return SzamBekeres(cim, szoveg, Kerekites(0, alap)).value_or(alap);
+    return SzamBekeres(cim, szoveg, Kerekites(0, alap)).value_or(Kerekites(0, alap));
 }
 
 // Days of the span, both ends counted; 0 when it ends before it begins.
@@ -64,7 +64,7 @@ void rehabAlap(Szamolas &sz, double alap, const QString &tol, const QString &ig)
     const bool egeszHonapban = spkezd <= tol && spvege >= ig;
     if (!egeszHonapban || f.brutto != f.TBalap) {
         const int fedett = napok(std::max(spkezd, tol), std::min(spvege, ig));
-        alap = Kerekites(2, Hanyados(fedett, sz.munkaido.naptarinap) * alap);
+        alap = Kerekites(2, Hanyados(fedett, napok(tol, ig)) * alap);
         alap = bekeres("Megerősítés (" + spkezd + "-" + spvege + ")", "Rehab kedvezmény alapja",
                        std::min<double>(alap, f.TBalap));
     }
@@ -86,7 +86,7 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.sz_alap = JogcimErtekSzamitas(sz, t);
         t.szorzo = 1;
         t.sz_ert = Kerekites(0, Szazalek(t, t.szamol == 8 ? t.erteke : t.erteke * t.sz_alap));
-        t.sz_ert = std::min<double>(t.sz_ert, f.szjam - f.szjakem);
+        t.sz_ert = std::min<double>(t.sz_ert, std::max(f.szjam - f.szjakem, 0.0));
         f.szjakem += t.sz_ert;
     }
     if (f.csalkedv > 0) {
@@ -102,9 +102,17 @@ void CsaladiJarKedv2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) || TarsasVallalkozoE(sz.jogviszony);
-    f.csalkedvjar_o = Kerekites(0, f.csalkedvjar_a * 15 / 100);
-    if (tulajdonos && f.csalkedvjar_a + f.csalkedv > f.brutto)
-        f.csalkedvjar_o = std::min<double>(f.csalkedvjar_o, Kerekites(0, f.brutto * 17 / 100));
+    double alap = f.csalkedvjar_a;
+    f.csalkedvjar_o = Kerekites(0, alap * 15 / 100);
+    if (const double felso = Kerekites(0, f.brutto * 17 / 100);
+        tulajdonos && f.csalkedvjar_a + f.csalkedv > f.brutto && felso < f.csalkedvjar_o) {
+        alap = f.brutto;
+        f.csalkedvjar_o = felso;
+    }
+    if (FejlesztoiMod())
+        uzenet("csalkedv=" + SzamFormazas(12, 2, f.csalkedv) + " csalkedvjar_a=" +
+               SzamFormazas(12, 2, f.csalkedvjar_a) + " (elvi) csalkedvjar_o=" + SzamFormazas(12, 2, f.csalkedvjar_o) +
+               " beírt alap=" + SzamFormazas(12, 2, alap));
     f.csalkedvjar_t = std::min<double>(f.csalkedvjar_o, f.nyugdd + f.egbiztd);
 
     double maradek = f.csalkedvjar_t;
@@ -142,7 +150,7 @@ void STARTalapSzamitas2013(Szamolas &sz)
         uzenet("HIBA! Nincs megadva a start dátum! Nem tudok számfejteni!");
         return;
     }
-    if (jv.spvege.szoveg().left(7) < honap.left(7))
+    if (jv.spvege.szoveg().left(7) < honap.left(7) || jv.spkezd > Datum(utolsoNap))
         return;
 
     double alap = std::min<double>(startHatar(sz), f.TBalap), lejaroAlap = alap;
@@ -163,9 +171,11 @@ void STARTalapSzamitas2013(Szamolas &sz)
     if (rehab)
         return rehabAlap(sz, alap, tol, ig);
 
-    const QString elsoVege = elsoIdoszakVege(sz), lejarat = jv.spvege;
+    const QString elsoVege = elsoIdoszakVege(sz), lejarat = jv.spvege, kezdet = std::max<QString>(tol, jv.spkezd);
+    if (kezdet > tol) // the card began after the wage
+        alap = EgeszreKerekites(Hanyados(napok(kezdet, ig) * alap, napok(tol, ig)));
     if (lejarat < ig) {
-        const int fedett = napok(tol, lejarat);
+        const int fedett = napok(kezdet, lejarat);
         f.ST2alap = std::min<double>(EgeszreKerekites(Hanyados(fedett * lejaroAlap, m.naptarinap)), f.brutto);
         f.ST2alap =
             bekeres("START időszak",
@@ -176,10 +186,10 @@ void STARTalapSzamitas2013(Szamolas &sz)
             f.ST1alap = std::exchange(f.ST2alap, 0);
     } else if (ig <= elsoVege)
         f.ST1alap = alap;
-    else if (tol > elsoVege)
+    else if (kezdet > elsoVege)
         f.ST2alap = alap;
     else {
-        const int elsoNapok = napok(tol, elsoVege), masodikNapok = napok(DatumNoveles(elsoVege, 1), ig);
+        const int elsoNapok = napok(kezdet, elsoVege), masodikNapok = napok(DatumNoveles(elsoVege, 1), ig);
         f.ST1alap = bekeres("START 1. időszak", "START-kedv. alap megerősítése",
                             EgeszreKerekites(Hanyados(elsoNapok * alap, elsoNapok + masodikNapok)));
         f.ST2alap = bekeres("START 2. időszak", "START-kedv. alap megerősítése", alap - f.ST1alap);

@@ -3,6 +3,7 @@
 #include "store/Datumok.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
+#include "store/UjRekordok.h"
 
 namespace
 {
@@ -82,6 +83,7 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
     penztarTetelek(alap, lista);
     if (const double eloleg = Kerekites(2, hetiBerelolegek(alap)); eloleg != 0) {
         JRtype uj;
+        Belyegez(uj);
         uj.kod = JobbraToltes("900129", 8);
         uj.nev = JobbraToltes("Heti bérelőleg visszavonás", 50);
         uj.mibol = 1;

@@ -28,6 +28,7 @@ Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, El
 {
     tetelek = mibol.tetelek;
     munkaido = mibol.munkaido;
+    Belyegez(fej);
     fej.modszer = mibol.modszer;
     fej.ssz = jogviszony.ssz;
     fej.jvssz = jogviszony.jvssz;
@@ -51,6 +52,7 @@ JRtype *TetelKereses(Szamolas &sz, std::initializer_list<const char *> kodok)
 JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev)
 {
     JRtype uj;
+    Belyegez(uj);
     uj.ssz = sz.fej.ssz;
     uj.jvssz = sz.fej.jvssz;
     uj.JVMssz = sz.fej.JVMssz;
@@ -129,15 +131,4 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
     JogcimbolSzamol2018(sz, true);
     SzochobolVonandokOsszegyujtese(sz);
     return sz;
-}
-
-double Levonasok(const BJtype &f)
-{
-    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD +
-           f.egyeble + f.LevontEHO;
-}
-
-double Kifizetendo(const BJtype &f)
-{
-    return f.brutto + f.kifizj - Levonasok(f) + f.nettohoz;
 }

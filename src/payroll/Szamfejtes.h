@@ -1,4 +1,5 @@
 #pragma once
+#include "payroll/BerOsszegek.h"
 #include "payroll/Elozmenyek.h"
 #include "store/rekordok/TKBtype.h"
 #include "store/rekordok/TKtype.h"
@@ -56,7 +57,3 @@ public:
 };
 
 Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek);
-
-// Deductions and payable amount, as the calculation window and the lists show them.
-double Levonasok(const BJtype &fej);
-double Kifizetendo(const BJtype &fej);

@@ -7,6 +7,7 @@
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
+#include "store/UjRekordok.h"
 
 // A payroll while it is being calculated: what it is made from, what is known of it so far, and the steps.
 // Only the files of this folder's calculation use it.
@@ -28,7 +29,6 @@ struct Szamolas : Szamfejtes {
     double szabadsagOrak = 0;          // on paid leave
     bool tavolletiMegerositve = false; // the absence fee has been settled with the clerk
     double unnepAlap = 0;              // of a holiday in public employment
-    bool keretHavidij = true;          // a frame job is paid by the month, not by hours
 
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }
@@ -69,6 +69,8 @@ void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
 // Gross
 void BruttoJovedelemSzamitas2016(Szamolas &sz);
 void NapAranyosAlapber(Szamolas &sz, JRtype &tetel); // by the wage form of the job
+void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel);
+double KeretKiesoOrak(const Szamolas &sz); // of a working-time frame, without sick leave
 void FoglEHOszamitas(Szamolas &sz);
 
 // Tax

@@ -1,6 +1,5 @@
 #include "payroll/TavolletiDij.h"
 #include "payroll/Szamolas.h"
-#include "platform/Beallitasok.h"
 
 namespace
 {
@@ -121,9 +120,9 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
                  alapora = osszeg(&TAVHOtype::alapora);
     potlekok = telj + potlek;
     oraAlap = Hanyados(haviAlap, oszto);
-    if (CONFIGrek.specbeall == 1 && beallitas("tavolleti_oraatlagbol").split(',').contains(CegKonyvtar)) {
+    if (CONFIGrek.specbeall == 1 && CegreBeallitva("tavolleti_oraatlagbol")) {
         // The average of what an hour has earned takes the place of wage and supplements.
-        const double oradij = kerdezo.kod.kezdodik("1101") ? kerdezo.erteke : 0;
+        const double oradij = alap && alap->kod.kezdodik("1101") ? alapber : 0;
         dij = Kerekites(2, (orak == 0 ? oraAlap : (potlekok + Kerekites(0, alapora * oradij)) / orak) * napiora);
         return;
     }

@@ -94,7 +94,7 @@ void Utana::tetel(JRtype &t)
     const bool szochoKedv = t.kod.kezdodik("44");
     t.sz_alap = JogcimErtekSzamitas(sz, t);
     if (szochoKedv) {
-        t.sz_alap = std::min<double>(t.sz_alap - kihagyott, f.TBalap);
+        t.sz_alap = std::clamp<double>(t.sz_alap - kihagyott, std::min<double>(f.TBalap, 0), f.TBalap);
         kedvezmeny(t);
     }
     t.sz_ert = t.szamol == 8 ? t.szorzo * t.erteke : t.erteke * t.sz_alap;
@@ -140,7 +140,8 @@ void Utana::szakkepzesi(bool evas)
                              : gyedUtan     ? 100000
                              : napiora <= 8 ? 100000 * napiora / 8
                                             : 100000 * hetiora / 40;
-        f.SzakkAlapja = std::max(f.TBalap - std::min(f.TBalap - kihagyott - elvalasztott, felso), 0.0);
+        const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
+        f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes, 0.0);
     }
     f.Szakk = Kerekites(3, SzakkSzazalek * f.SzakkAlapja / 100);
 }

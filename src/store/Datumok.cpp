@@ -193,6 +193,14 @@ QString HonapNevNagy(int honap)
     return nev.left(1).toUpper() + nev.mid(1);
 }
 
+QStringList HonapLista(const QString &nincs)
+{
+    QStringList lista{nincs};
+    for (int honap = 1; honap <= 12; ++honap)
+        lista += HonapNevNagy(honap);
+    return lista;
+}
+
 QString NapNev(int nap)
 {
     static const QStringList NEVEK = {"Vasárnap",  "Hétfő",  "Kedd",    "Szerda",

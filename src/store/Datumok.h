@@ -23,8 +23,9 @@ QString DatumCsokkentes(const QString &datum, int napok);
 int NapokSzama(const QString &tol, const QString &ig);
 
 QString HonapNev(int honap);
-QString HonapNevNagy(int honap); // "Január", as lists and headings have it
-QString NapNev(int nap);         // 1 is Monday, 0 and 7 are Sunday
+QString HonapNevNagy(int honap);              // "Január", as lists and headings have it
+QStringList HonapLista(const QString &nincs); // to choose from; the first line, 0, means none
+QString NapNev(int nap);                      // 1 is Monday, 0 and 7 are Sunday
 
 // The month of the working date and the one before it, which reports are mostly made for; January stands for itself.
 int MaiHonap();

@@ -34,11 +34,6 @@ bool penztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortStr
            ((jogcim.kezdodik(dolgozoi) && (tagsag.djarszaz != 0 || tagsag.djarft != 0)) ||
             (jogcim.kezdodik(munkaltatoi) && (tagsag.mjarszaz != 0 || tagsag.mjarft != 0)));
 }
-
-int eletkor(const QString &szulido)
-{
-    return AktualisEv.toInt() - szulido.left(4).toInt();
-}
 } // namespace
 
 QString DolgozoNeve(const DOLGtype &d)
@@ -123,57 +118,4 @@ bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const 
 bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim)
 {
     return penztarErvenyes(tagsag, honap, jogcim, "2202", "2203");
-}
-
-int GyermekPotszabadsag(const CSALSZABtype &csalad)
-{
-    int gyermekek = 0;
-    for (int i = 1; i <= csalad.nev.size(); ++i)
-        if (!SzokozTorles(csalad.nev[i]).isEmpty() && !UresDatumE(csalad.szulido[i]) &&
-            eletkor(csalad.szulido[i]) <= 16)
-            ++gyermekek;
-    constexpr int NAPOK[] = {0, 2, 4, 7};
-    return NAPOK[std::min(gyermekek, 3)];
-}
-
-int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor)
-{
-    if (feor.kezdodik("2421"))
-        return 46;
-    struct Sor {
-        int kortol, napok;
-    };
-    constexpr Sor SOROK[] = {{45, 30}, {43, 29}, {41, 28}, {39, 27}, {37, 26}, {35, 25},
-                             {33, 24}, {31, 23}, {28, 22}, {25, 21}, {18, 20}};
-    const int kor = eletkor(dolgozo.szulido);
-    const auto *sor = std::find_if(std::begin(SOROK), std::end(SOROK), [=](const Sor &s) { return s.kortol <= kor; });
-    return sor == std::end(SOROK) ? 25 : sor->napok; // the young have five days more
-}
-
-CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
-                             const DolgozoIndex<CSALSZABtype> &szabadsagok)
-{
-    if (const CSALSZABtype *van = szabadsagok.elso(dolgozo.ssz))
-        return *van;
-    CSALSZABtype uj;
-    uj.alapszab = AlapSzabadsag(dolgozo, feor);
-    return uj;
-}
-
-double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag)
-{
-    const int teljes = szabadsag.alapszab + szabadsag.egykieg;
-    const QString elsoNap = EvElsoNapja(), utolsoNap = AktualisEv + ".12.31";
-    const QString belep = jogviszony.belep, kilep = jogviszony.kilep;
-    const bool evVegeig = UresDatumE(kilep) || kilep >= utolsoNap;
-    if (belep <= elsoNap && evVegeig)
-        return teljes;
-    const QString tol = std::max(belep, elsoNap);
-    const int napok = NapokSzama(tol, evVegeig ? utolsoNap : kilep);
-    const double aranyos = napok / 365.0 * teljes; // also in a leap year
-    if (FejlesztoiMod())
-        uzenet(QString("CSAK NEKEM JELENIK MEG: \n%1\nMivel nem teljes év, arányosítom a szabadságot!\n"
-                       "Kezdő időpont: %2 kilépés %3 %4 nap, arányosan %5 nap szabadság")
-                   .arg(DolgozoNeve(dolgozo), tol, kilep, QString::number(napok), SzamFormazas(0, 0, aranyos)));
-    return Kerekites(2, aranyos);
 }

@@ -1,6 +1,5 @@
 #pragma once
 #include "store/DolgozoIndex.h"
-#include "store/rekordok/CSALSZABtype.h"
 #include "store/rekordok/DBtype.h"
 #include "store/rekordok/DOLGtype.h"
 #include "store/rekordok/FEORtype.h"
@@ -31,12 +30,3 @@ QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok);
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);
 bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const ShortString<8> &jogcim);
 bool NyugdijpenztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim);
-
-// Annual leave, in days
-int GyermekPotszabadsag(const CSALSZABtype &csalad);
-int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor);
-// The employee's leave record; one with the basic leave alone when there is none.
-CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
-                             const DolgozoIndex<CSALSZABtype> &szabadsagok);
-// What the relationship entitles to in the processed year, in proportion to its days.
-double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag);

@@ -7,15 +7,6 @@
 
 namespace
 {
-// A setting that names the companies to which it applies.
-bool cegreBe(const char *kulcs)
-{
-    for (const QString &ceg : beallitas(kulcs).split(','))
-        if (ceg.trimmed() == CegKonyvtar)
-            return true;
-    return false;
-}
-
 bool egyike(Integer jelleg, std::initializer_list<Integer> jellegek)
 {
     return std::find(jellegek.begin(), jellegek.end(), jelleg) != jellegek.end();
@@ -41,6 +32,14 @@ constexpr Double BJtype::*OSSZEGEK[] = {
 };
 } // namespace
 
+bool CegreBeallitva(const char *kulcs)
+{
+    for (const QString &ceg : beallitas(kulcs).split(','))
+        if (ceg.trimmed() == CegKonyvtar)
+            return true;
+    return false;
+}
+
 bool AlapberJogcimE(const ShortString<8> &kod)
 {
     return kod.kezdodik("1101", "1201", "1202", "1203", "1251", "1181");
@@ -49,7 +48,7 @@ bool AlapberJogcimE(const ShortString<8> &kod)
 bool JogcimCsoport125E(const ShortString<8> &kod)
 {
     return kod.kezdodik("125", "160", "114", "190", "157", "1154  ", "11562   ") ||
-           (kod.kezdodik("126") && !cegreBe("jogcim_126_nelkul"));
+           (kod.kezdodik("126") && !CegreBeallitva("jogcim_126_nelkul"));
 }
 
 bool Jogcim11562E(const ShortString<8> &kod)
@@ -59,7 +58,7 @@ bool Jogcim11562E(const ShortString<8> &kod)
 
 bool Jogcim1803E(const ShortString<8> &kod)
 {
-    return kod.kezdodik("1803", "1804") && !CONFIGrek.kulszolgegyben && !cegreBe("kikuldetes_berrel_egyben");
+    return kod.kezdodik("1803", "1804") && !CONFIGrek.kulszolgegyben && !CegreBeallitva("kikuldetes_berrel_egyben");
 }
 
 bool Jogcim16011E(const ShortString<8> &kod)

@@ -3,6 +3,9 @@
 
 // Rules that payroll, reports and declarations must apply alike.
 
+// Whether a setting of this installation that lists companies names the open one.
+bool CegreBeallitva(const char *kulcs);
+
 // Groups of pay items, by code
 bool AlapberJogcimE(const ShortString<8> &kod);    // base wage lines
 bool JogcimCsoport125E(const ShortString<8> &kod); // left out of the bases of the 44xx allowances

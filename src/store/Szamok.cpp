@@ -102,7 +102,7 @@ double Kerekites(int tizedes, double x)
 
 double EgeszreKerekites(double x)
 {
-    return std::nearbyint(x);
+    return std::nearbyint(x) + 0.0; // no negative 0
 }
 
 QString SzamFormazas(int szelesseg, int tizedes, double x)

@@ -1,9 +1,12 @@
 // Makes a company of 5,000 employees with twelve months of payrolls and measures what every report pays for a month.
-// It measures the opening of the company's year too. Prints how that compares with plain reading and fails when it has
-// become too slow.
+// It measures the opening of the company's year and the calculation of payrolls too. Prints how that compares with
+// plain reading and fails when it has become too slow.
+#include "payroll/MunkaLista.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
+#include "store/EvesAdatok.h"
 #include "store/HonapAdatok.h"
+#include "store/Kieso.h"
 
 #include <QCoreApplication>
 #include <QDir>
@@ -45,6 +48,14 @@ void cegKeszites()
         HMIfile.munka(honap).hozzafuz(munkaidok);
         JRfile.munka(honap).hozzafuz(tetelek);
     }
+    std::vector<JRtype> bertabla(DOLGOZOK);
+    for (int i = 0; i < DOLGOZOK; ++i) {
+        JRtype &ber = bertabla[std::size_t(i)] = JOGCfile.munka().olvas(1);
+        ber.ssz = i + 1;
+        ber.jvssz = ber.JVMssz = 1;
+        ber.erteke = 300'000;
+    }
+    BERTABLAfile.munka().hozzafuz(bertabla);
 }
 
 QStringList haviFajlok()
@@ -82,6 +93,42 @@ void dolgozoHonapja(benchmark::State &allapot)
         const BJtype *fej = honap.fejek.elso(jogviszony);
         benchmark::DoNotOptimize(honap.tetelek.elso(*fej));
         benchmark::DoNotOptimize(honap.munkaidok.elso(*fej));
+    }
+}
+
+double szamfejtes(const SzamfejtesAdatok &adatok, Elozmenyek &elozmenyek, Integer ssz)
+{
+    DOLGtype dolgozo;
+    JVtype jogviszony;
+    JVMtype munkakor;
+    dolgozo.ssz = jogviszony.ssz = munkakor.ssz = ssz;
+    jogviszony.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
+    munkakor.napiora = 8;
+    munkakor.hetiora = 40;
+    HMItype munkaido = HaviAlapNaptar(12);
+    NapTipusSzamlalas(munkaido);
+    SzamfejtesKerdesek kerdesek;
+    return Kifizetendo(Szamfejt(adatok.alap(12, 0, dolgozo, jogviszony, munkakor, munkaido), kerdesek, elozmenyek).fej);
+}
+
+void elsoSzamfejtes(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        Elozmenyek elozmenyek;
+        if (szamfejtes({}, elozmenyek, 1) != 199'500)
+            allapot.SkipWithError("wrong net pay");
+    }
+}
+
+void tovabbiSzamfejtes(benchmark::State &allapot)
+{
+    const SzamfejtesAdatok adatok;
+    Elozmenyek elozmenyek;
+    Integer ssz = 1;
+    szamfejtes(adatok, elozmenyek, ssz);
+    for (auto _ : allapot) {
+        ssz = (ssz + 1237) % DOLGOZOK + 1;
+        benchmark::DoNotOptimize(szamfejtes(adatok, elozmenyek, ssz));
     }
 }
 
@@ -153,6 +200,7 @@ int main(int argc, char **argv)
     ProgramKonyvtar = mappa.filePath("P");
     for (const QString &gyoker : {MunkaKonyvtar, ProgramKonyvtar})
         QDir().mkpath(gyoker + "/" + CegKonyvtar + "/" + AktualisEv);
+    EvesAlapadatok();
     cegKeszites();
     QThread::sleep(3); // the copy of a file that has just changed is not trusted yet
 
@@ -160,6 +208,8 @@ int main(int argc, char **argv)
         {"cat", cat},
         {"honapBetoltese", honapBetoltese},
         {"dolgozoHonapja", dolgozoHonapja},
+        {"elsoSzamfejtes", elsoSzamfejtes},
+        {"tovabbiSzamfejtes", tovabbiSzamfejtes},
         {"masolas", masolas},
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
@@ -179,6 +229,8 @@ int main(int argc, char **argv)
               << " ms\n";
     eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 1);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
+    eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
+    eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);

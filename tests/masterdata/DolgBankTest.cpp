@@ -76,6 +76,24 @@ TEST_F(DolgBank, uj_szamla_billentyuzetrol)
     EXPECT_EQ(r.vege, "    .  .  ");
 }
 
+TEST_F(DolgBank, nem_letezo_napot_nem_tarol)
+{
+    felvesz(7, "11111111-11111111-11111111", 60);
+    megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+        megnyilaskor<TDBlapForm>([&](TDBlapForm &lap) {
+            lap.EVege->beallit("2018.02.30");
+            m_valaszok.var("Nincs ilyen nap: 2018.02.30");
+            lap.RogzitesGomb->click();
+            EXPECT_TRUE(lap.isVisible());
+            EXPECT_EQ(fokusz(), lap.EVege);
+        });
+        lista.Lista->setCurrentRow(0);
+        lista.ModositGomb->click();
+    });
+    m_lista.megnyit(m_dolgozo);
+    EXPECT_EQ(DBfile.munka().olvas().vege, UresDatum);
+}
+
 TEST_F(DolgBank, szaz_szazalek_folott_nem_zar_be)
 {
     felvesz(7, "11111111-11111111-11111111", 60);

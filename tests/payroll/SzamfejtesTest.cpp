@@ -1,23 +1,548 @@
 #include "SzamfejtesProba.h"
+#include "store/Szamok.h"
+
+#include <cmath>
 
 // Whole payrolls. The figures were worked out by hand from the law and the rules of the pay items.
 
-TEST_F(SzamfejtesProba, havi_ber_teljes_honap)
+namespace
 {
-    ber("1101", 300'000);
-    const Szamfejtes sz = szamfejt(3, munkaido(3));
-    EXPECT_EQ(valaszok.uzenetek, QStringList());
-    EXPECT_EQ(valaszok.kerdesek, QStringList());
-    const BJtype &f = sz.fej;
-    EXPECT_EQ(f.brutto, 300'000);
-    EXPECT_EQ(f.ledolgoz, 300'000);
-    EXPECT_EQ(f.nyugdd, 30'000);  // 10 %
-    EXPECT_EQ(f.egbiztd, 21'000); // 4 + 3 %
-    EXPECT_EQ(f.MEPJD, 4'500);    // 1,5 %
-    EXPECT_EQ(f.szjam, 45'000);   // 15 %
-    EXPECT_EQ(Levonasok(f), 100'500);
-    EXPECT_EQ(Kifizetendo(f), 199'500);
-    EXPECT_EQ(f.szocado, 58'500); // 19,5 %
-    EXPECT_EQ(f.Szakk, 4'500);
-    EXPECT_EQ(tetel(sz, "2121"), 58'500);
+struct Osszeg {
+    const char *nev;
+    Double BJtype::*mezo;
+};
+#define MEZO(nev)                                                                                                      \
+    Osszeg                                                                                                             \
+    {                                                                                                                  \
+#nev, &BJtype::nev                                                                                             \
+    }
+const Osszeg OSSZEGEK[] = {
+    MEZO(brutto),     MEZO(kifizj),       MEZO(betegsz),       MEZO(tappenz),       MEZO(csaltam),
+    MEZO(ledolgoz),   MEZO(tavoldij),     MEZO(atlagker),      MEZO(TBalap),        MEZO(szocado),
+    MEZO(jarkiegA),   MEZO(EKHOalap),     MEZO(anyugdd),       MEZO(aegbiztd),      MEZO(nyugdd),
+    MEZO(egbiztd),    MEZO(MNYP),         MEZO(adoalap),       MEZO(ktsg_ft),       MEZO(rendszeres),
+    MEZO(nem_rendsz), MEZO(kifizal),      MEZO(szjam),         MEZO(szjak),         MEZO(szjakem),
+    MEZO(szjakek),    MEZO(CafjEHO27),    MEZO(MEPJD),         MEZO(CafjSZJA),      MEZO(CafjEHO10),
+    MEZO(euszolg),    MEZO(nettohoz),     MEZO(CafKedvA),      MEZO(CafAlap),       MEZO(LevEHOalap),
+    MEZO(LevontEHO),  MEZO(UtanaEHOalap), MEZO(UtanaEHO),      MEZO(Szakk),         MEZO(egyeble),
+    MEZO(ST1alap),    MEZO(ST2alap),      MEZO(csalkedvjar_a), MEZO(csalkedvjar_o), MEZO(csalkedvjar_t),
+    MEZO(cskj_tegb),  MEZO(cskj_pegb),    MEZO(cskj_nyj),      MEZO(csalkedv),      MEZO(RehabKedvAlap),
+    MEZO(EKHOtavol),  MEZO(SzakkAlapja),  MEZO(EHkedv),        MEZO(CSKbeirt),      MEZO(EgyebSzochoKedv),
+};
+#undef MEZO
+
+// Everything that a payroll has calculated: fields of its header, pay items by code, garnishments by decision.
+using Berlap = std::map<QString, double>;
+
+Berlap berlap(const Szamfejtes &sz)
+{
+    Berlap lap{{"kifizetendo", Kifizetendo(sz.fej)}};
+    for (const Osszeg &o : OSSZEGEK)
+        lap[o.nev] = sz.fej.*o.mezo;
+    for (const MunkaTetel &t : sz.tetelek) {
+        lap[SzokozTorles(t.kod)] += t.sz_ert;
+        for (const double x : {t.sz_ert, t.sz_alap, t.szorzo, t.erteke, t.ktsg_ft, t.hmax})
+            EXPECT_TRUE(std::isfinite(x) && (x != 0 || !std::signbit(x))) << t.kod.szoveg().toStdString();
+    }
+    for (const TKMtype &levonas : sz.levonasok)
+        lap[SzokozTorles(levonas.hatsz)] += levonas.osszeg;
+    for (const auto &[nev, x] : lap)
+        EXPECT_TRUE(std::isfinite(x) && (x != 0 || !std::signbit(x))) << nev.toStdString();
+    return lap;
 }
+
+// Written as "brutto,1101 300000 nyugdd 30000"; what is not named is 0.
+Berlap vartBerlap(QString szoveg)
+{
+    szoveg.replace("alapok", "adoalap,TBalap,anyugdd,aegbiztd,SzakkAlapja");
+    const QStringList szavak = szoveg.split(' ', Qt::SkipEmptyParts);
+    Berlap lap;
+    for (int i = 0; i + 1 < szavak.size(); i += 2)
+        for (const QString &nev : szavak[i].split(','))
+            lap[nev] = szavak[i + 1].toDouble();
+    return lap;
+}
+
+QStringList elteresek(Berlap kapott, Berlap vart)
+{
+    QStringList lista;
+    for (const auto &[nev, x] : vart)
+        kapott.try_emplace(nev, 0);
+    for (const auto &[nev, x] : kapott)
+        if (std::abs(x - vart[nev]) > 0.000001)
+            lista += nev + ": " + SzamSzoveg(vart[nev]) + " helyett " + SzamSzoveg(x);
+    return lista;
+}
+
+class SzorzoValaszok : public SzamfejtesKerdesek
+{
+public:
+    QHash<QString, double> szorzok;
+    double szorzo(const QString &, const QString &kerdes, double alap) override { return szorzok.value(kerdes, alap); }
+};
+
+struct Eset;
+class Berlapok : public SzamfejtesProba, public ::testing::WithParamInterface<Eset>
+{
+public:
+    Berlapok() { kerdesek = &valasz; }
+    // September 2018 has 30 days, 20 working days and no holiday; March 20 and 2 on weekdays.
+    int honap = 9;
+    Integer modszer = 0;
+    std::vector<Napok> tavollet;
+    SzorzoValaszok valasz;
+    QStringList vartUzenetek; // their beginnings
+
+    void havidij(double ber) { SzamfejtesProba::ber("1101", ber); }
+    void gyerekek(int hany, double egyenkent)
+    {
+        CSALSZABtype csalad;
+        csalad.ssz = 7;
+        for (int i = 1; i <= hany; ++i) {
+            csalad.eltart[i] = 1;
+            csalad.mert[i] = egyenkent;
+        }
+        CSALSZABfile.munka().hozzafuz(csalad);
+    }
+    void letiltas(const char *hatarozat, double ossz, double szazalek, double minimum)
+    {
+        TKtype l;
+        l.ssz = 7;
+        l.hatsz = JobbraToltes(hatarozat, 20);
+        l.ossz = l.hatra = ossz;
+        l.hszaz = szazalek;
+        l.hmin = minimum;
+        TKfile.munka().hozzafuz(l);
+    }
+    void hetiBer(const char *datum, double elszamolt, double levont)
+    {
+        HBtype b;
+        b.ssz = 7;
+        b.jvssz = 1;
+        b.datum = datum;
+        b.elszam = elszamolt;
+        b.adojarulek = levont;
+        HBfile.munka().hozzafuz(b);
+    }
+};
+
+struct Eset {
+    const char *nev;
+    void (*adatok)(Berlapok &);
+    const char *berlap;
+    friend void PrintTo(const Eset &e, std::ostream *hova) { *hova << e.nev; }
+};
+
+const Eset ESETEK[] = {
+    {"havi_ber_teljes_honap", [](Berlapok &b) { b.havidij(300'000); },
+     "kifizetendo 199500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500"},
+    // Vocational school or more: raised to the guaranteed minimum
+    {"garantalt_berminimumra_emelve",
+     [](Berlapok &b) {
+         b.dolgozo.isk_vegz = 3;
+         b.havidij(100'000);
+     },
+     "kifizetendo 120032 brutto,rendszeres,alapok,1101 180500 ledolgoz 100000 tavoldij 5000 "
+     "nyugdd,2111 18050 egbiztd 12635 3111 7220 3112 5415 MEPJD,3113 2708 szjam,6101 27075 "
+     "szocado,2121 35198 Szakk 2707.5"},
+    // 136 hours; 3 days of leave and 2 holidays at 8 * 1500
+    {"oradij_szabadsaggal_es_unneppel",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.munkakor.bermod = 1;
+         b.ber("1101", 1500);
+         b.tavollet = {{5, 7, NapKod::Szabadsag}};
+         b.valasz.szorzok["Havi munkaóra bekérés"] = 136;
+     },
+     "kifizetendo 175560 brutto,rendszeres,alapok,1101 264000 ledolgoz 204000 tavoldij 12000 "
+     "nyugdd,2111 26400 egbiztd 18480 3111 10560 3112 7920 MEPJD,3113 3960 szjam,6101 39600 "
+     "szocado,2121 51480 Szakk 3960"},
+    // An hour of August brought 220 000 / 176 = 1250, so a day 10 000. 110 % of 200 000, a day of leave, and 70 % of
+    // two days.
+    {"teljesitmenyber_betegen_es_szabadsagon",
+     [](Berlapok &b) {
+         b.munkakor.bermod = 2;
+         b.ber("1101", 200'000);
+         b.elozmeny(8, b.munkaido(8), {{"1101", 220'000}});
+         b.tavollet = {{3, 4, NapKod::Betegszabadsag}, {5, 5, NapKod::Szabadsag}};
+         b.valasz.szorzok["Havi telj. százalék"] = 110;
+     },
+     "kifizetendo 162260 brutto,rendszeres,alapok,1101 244000 ledolgoz 220000 betegsz 14000 tavoldij 10000 "
+     "nyugdd,2111 24400 egbiztd 17080 3111 9760 3112 7320 MEPJD,3113 3660 szjam,6101 36600 "
+     "szocado,2121 47580 Szakk 3660"},
+    // 2000 an hour: two days of unpaid leave and a day of sickness less, 70 % of the latter back
+    {"munkaidokeret_havi_ber_kieso_napokkal",
+     [](Berlapok &b) {
+         b.munkakor.bermod = 3;
+         b.havidij(320'000);
+         b.tavollet = {{3, 4, NapKod::FizetesNelkuli}, {5, 5, NapKod::Betegszabadsag}};
+     },
+     "kifizetendo 188328 brutto,rendszeres,alapok,1101 283200 ledolgoz 272000 betegsz 11200 tavoldij 16000 "
+     "nyugdd,2111 28320 egbiztd 19824 3111 11328 3112 8496 MEPJD,3113 4248 szjam,6101 42480 "
+     "szocado,2121 55224 Szakk 4248"},
+    // 150 hours worked, 2 days of leave and 2 holidays at 8 hours
+    {"munkaidokeret_oraber_havi_elszamolassal",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.munkakor.bermod = 3;
+         b.munkakor.mkszam = 1;
+         b.ber("1101", 1600, [](JRtype &t) { t.szkeres = true; });
+         b.tavollet = {{5, 6, NapKod::Szabadsag}};
+         b.valasz.szorzok["Havi ledolg. óra jóváhagyás"] = 150;
+     },
+     "kifizetendo 193648 brutto,rendszeres,alapok,1101 291200 ledolgoz 240000 tavoldij 12800 "
+     "nyugdd,2111 29120 egbiztd 20384 3111 11648 3112 8736 MEPJD,3113 4368 szjam,6101 43680 "
+     "szocado,2121 56784 Szakk 4368"},
+    {"ora_es_teljesitmenyber",
+     [](Berlapok &b) {
+         b.munkakor.bermod = 4;
+         b.ber("1101", 1500);
+         b.valasz.szorzok = {{"Havi munkaóra bekérés", 160}, {"Havi telj. százalék", 105}};
+     },
+     "kifizetendo 167580 brutto,rendszeres,ledolgoz,alapok,1101 252000 tavoldij 12000 "
+     "nyugdd,2111 25200 egbiztd 17640 3111 10080 3112 7560 MEPJD,3113 3780 szjam,6101 37800 "
+     "szocado,2121 49140 Szakk 3780"},
+    // 15 days worked, 70 % of 5 * 15 000
+    {"betegszabadsag",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.tavollet = {{3, 7, NapKod::Betegszabadsag}};
+     },
+     "kifizetendo 184537 brutto,rendszeres,alapok,1101 277500 ledolgoz 225000 betegsz 52500 tavoldij 15000 "
+     "nyugdd,2111 27750 egbiztd 19425 3111 11100 3112 8325 MEPJD,3113 4163 szjam,6101 41625 "
+     "szocado,2121 54113 Szakk 4162.5"},
+    // Without earlier months the average is 300 000 / 30: 60 % of it for 10 days, which bear income tax only.
+    {"tappenz",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.tavollet = {{10, 19, NapKod::Tappenz}};
+         b.vartUzenetek = {"A kerekítés előírásai miatt (60'000 Ft)"};
+     },
+     "kifizetendo 170700 brutto,adoalap 240000 rendszeres,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 180000 "
+     "tappenz,16019 60000 atlagker 300000 tavoldij 15000 "
+     "nyugdd,2111 18000 egbiztd 12600 3111 7200 3112 5400 MEPJD,3113 2700 szjam,6101 36000 "
+     "szocado,2121 35100 Szakk 2700"},
+    {"fizetes_nelkuli_szabadsag",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.tavollet = {{3, 7, NapKod::FizetesNelkuli}};
+     },
+     "kifizetendo 149625 brutto,rendszeres,ledolgoz,alapok,1101 225000 tavoldij 15000 "
+     "nyugdd,2111 22500 egbiztd 15750 3111 9000 3112 6750 MEPJD,3113 3375 szjam,6101 33750 "
+     "szocado,2121 43875 Szakk 3375"},
+    // The night supplement of August adds 35 200 / 176 to each hour: 5 days at 16 600
+    {"szabadsag_potlekkal",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.elozmeny(8, b.munkaido(8), {{"1101", 300'000}, {"1103", 35'200}});
+         b.tavollet = {{3, 7, NapKod::Szabadsag}};
+     },
+     "kifizetendo 204820 brutto,rendszeres,alapok,1101 308000 ledolgoz 225000 tavoldij 16600 "
+     "nyugdd,2111 30800 egbiztd 21560 3111 12320 3112 9240 MEPJD,3113 4620 szjam,6101 46200 "
+     "szocado,2121 60060 Szakk 4620"},
+    {"belepes_ho_kozben",
+     [](Berlapok &b) {
+         b.jogviszony.belep = "2018.09.17";
+         b.havidij(300'000);
+         b.tavollet = {{1, 16, NapKod::NemAlkalmazott}};
+     },
+     "kifizetendo 99750 brutto,rendszeres,ledolgoz,alapok,1101 150000 tavoldij 15000 "
+     "nyugdd,2111 15000 egbiztd 10500 3111 6000 3112 4500 MEPJD,3113 2250 szjam,6101 22500 "
+     "szocado,2121 29250 Szakk 2250"},
+    // Of 660 000 the tax takes 300 000. 15 % of the rest is 54 000, but the contributions are only 51 000.
+    {"harom_gyerek_adon_es_jarulekon_tul",
+     [](Berlapok &b) {
+         b.jogviszony.csalkedv = 1;
+         b.gyerekek(3, 220'000);
+         b.havidij(300'000);
+     },
+     "kifizetendo 295500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "CSKbeirt 660000 csalkedv 300000 6200 45000 csalkedvjar_a 360000 csalkedvjar_o 54000 csalkedvjar_t 51000 "
+     "cskj_tegb,6301 12000 cskj_pegb,6302 9000 cskj_nyj,6303 30000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szocado,2121 58500 Szakk 4500"},
+    // 15 % of 250 000 - 66 670, less 15 % of 33 335
+    {"elso_hazas_egy_gyerekkel",
+     [](Berlapok &b) {
+         b.jogviszony.ehfajta = 1;
+         b.jogviszony.ehosszeg = 33'335;
+         b.jogviszony.EHervdat = "09.01";
+         b.gyerekek(1, 66'670);
+         b.havidij(250'000);
+     },
+     "kifizetendo 181250 brutto,rendszeres,ledolgoz,alapok,1101 250000 tavoldij 12500 "
+     "CSKbeirt,csalkedv 66670 6200 10001 EHkedv 33335 szjakem,6304 5000 "
+     "nyugdd,2111 25000 egbiztd 17500 3111 10000 3112 7500 MEPJD,3113 3750 szjam,6101 27500 "
+     "szocado,2121 48750 Szakk 3750"},
+    {"nyugdijas_munkaviszonyban",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 5;
+         b.dolgozo.ny_fajta = 1;
+         b.havidij(200'000);
+     },
+     "kifizetendo 142000 brutto,rendszeres,ledolgoz,alapok,1101 200000 tavoldij 10000 "
+     "nyugdd,2111 20000 egbiztd,3111 8000 szjam,6101 30000 szocado,2121 39000 Szakk 3000"},
+    // 25 of 30 days, and as many times 244
+    {"nyugdijas_tag_kieso_napokkal",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 6;
+         b.dolgozo.ny_fajta = 1;
+         b.ber("1201", 150'000);
+         b.tavollet = {{3, 7, NapKod::FizetesNelkuli}};
+     },
+     "kifizetendo 93750 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1201 125000 tavoldij 7500 "
+     "nyugdd,2111 12500 szjam,6101 18750 euszolg,3121 6100"},
+    // The contributions follow from 1, 1.5 and 1.125 times the minimum wage, the income tax from what was taken.
+    {"tarsas_vallalkozo_minimum_alapokkal",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 1;
+         b.ber("1201", 100'000);
+         b.valaszok.igenek = {"A vállalkozó "};
+     },
+     "kifizetendo 53605 brutto,rendszeres,ledolgoz,adoalap,1201 100000 tavoldij 5000 "
+     "anyugdd 138000 aegbiztd 207000 TBalap,SzakkAlapja 155250 "
+     "nyugdd,2111 13800 egbiztd 14490 3111 8280 3112 6210 MEPJD,3113 3105 szjam,6101 15000 "
+     "szocado,2121 30274 Szakk 2328.75"},
+    // Their family allowance may take 17 % of the gross from the contributions.
+    {"tarsas_vallalkozo_gyerekekkel",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 1;
+         b.jogviszony.csalkedv = 1;
+         b.gyerekek(3, 220'000);
+         b.ber("1201", 100'000);
+         b.valaszok.igenek = {"A vállalkozó "};
+     },
+     "kifizetendo 85605 brutto,rendszeres,ledolgoz,adoalap,1201 100000 tavoldij 5000 "
+     "anyugdd 138000 aegbiztd 207000 TBalap,SzakkAlapja 155250 "
+     "CSKbeirt 660000 csalkedv 100000 6200 15000 csalkedvjar_a 560000 csalkedvjar_o,csalkedvjar_t 17000 "
+     "cskj_tegb,6301 8280 cskj_pegb,6302 6210 cskj_nyj,6303 2510 "
+     "nyugdd,2111 13800 egbiztd 14490 3111 8280 3112 6210 MEPJD,3113 3105 szocado,2121 30274 Szakk 2328.75"},
+    // Nothing taken, half the month on maternity benefit: half of the bases by the guaranteed minimum of 180 500
+    {"egyeni_vallalkozo_kivet_nelkul",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 7;
+         b.jogviszony.j_teny = 1;
+         b.tavollet = {{1, 15, 13}};
+         b.valaszok.igenek = {"A vállalkozó/tag nem vesz ki jövedelmet"};
+     },
+     "kifizetendo -20532 anyugdd 90250 aegbiztd 135375 TBalap 101531 "
+     "nyugdd,2111 9025 egbiztd 9476 3111 5415 3112 4061 MEPJD,3113 2031 szocado,2121 19799"},
+    // The first year ends on the 15th: half of 1.5 times the minimum wage at 17 %, half at 7 %
+    {"start_kartya_idoszakvaltassal",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.spkezd = "2017.09.15";
+         b.jogviszony.spvege = "2019.09.14";
+         b.havidij(240'000);
+     },
+     "kifizetendo 159600 brutto,rendszeres,ledolgoz,alapok,1101 240000 tavoldij 12000 "
+     "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
+     "szocado,2121 46800 Szakk 3600 ST1alap,ST2alap 103500 4301 17595 4302 7245"},
+    {"start_kartya_lejar",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.spkezd = "2016.09.16";
+         b.jogviszony.spvege = "2018.09.15";
+         b.havidij(240'000);
+     },
+     "kifizetendo 159600 brutto,rendszeres,ledolgoz,alapok,1101 240000 tavoldij 12000 "
+     "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
+     "szocado,2121 46800 Szakk 3600 ST2alap 103500 4302 7245"},
+    // Half of twice the minimum wage
+    {"rehab_kartya_ho_kozben_kezdodik",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 6;
+         b.jogviszony.spkezd = "2018.09.16";
+         b.havidij(300'000);
+     },
+     "kifizetendo 199500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 RehabKedvAlap 138000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500"},
+    {"rehab_kartya_szemelyi_kedvezmennyel",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 6;
+         b.jogviszony.spkezd = "2018.02.01";
+         b.havidij(300'000);
+         b.ber("6204", 6900);
+     },
+     "kifizetendo 206400 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 RehabKedvAlap 276000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 szjakem,6204 6900 "
+     "szocado,2121 58500 Szakk 4500"},
+    // 20 of 22 days worked and two holidays at 3705.91
+    {"kozfoglalkoztatott_unneppel",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.jogviszony.jelleg = 54;
+         b.havidij(81'530);
+     },
+     "kifizetendo 54217 brutto,alapok 81530 rendszeres,1101 81529.82 ledolgoz 74118 tavoldij 3705.91 "
+     "nyugdd,2111 8153 egbiztd 5707 3111 3261 3112 2446 MEPJD,3113 1223 szjam,6101 12230 "
+     "szocado,2121 15898 EgyebSzochoKedv,4411 7949 Szakk 1222.95"},
+    // 225 000 are preferential; the employer's taxes follow from 1.18 times the amounts
+    {"szep_kartya_a_keret_felett",
+     [](Berlapok &b) {
+         b.havidij(250'000);
+         b.ber("85031", 300'000);
+     },
+     "kifizetendo 166250 brutto,rendszeres,ledolgoz,alapok,1101 250000 tavoldij 12500 "
+     "nyugdd,2111 25000 egbiztd 17500 3111 10000 3112 7500 MEPJD,3113 3750 szjam,6101 37500 "
+     "szocado,2121 48750 Szakk 3750 "
+     "85031 300000 CafKedvA 225000 CafAlap 75000 CafjSZJA 53100 CafjEHO10 37170 CafjEHO27 17258"},
+    // Of the loan 83 000 are free, the rest counts as wage; of the cash 8333 are preferential.
+    {"lakashitel_es_penzjuttatas",
+     [](Berlapok &b) {
+         b.havidij(250'000);
+         b.ber("8516", 100'000);
+         b.ber("85051", 10'000);
+         b.vartUzenetek = {"Mivel az adómentes résznél magasabb a lakáshitel"};
+     },
+     "kifizetendo 170555 brutto,rendszeres,ledolgoz,1101 250000 alapok 267000 tavoldij 12500 "
+     "nyugdd,2111 26700 egbiztd 18690 3111 10680 3112 8010 MEPJD,3113 4005 szjam,6101 40050 "
+     "szocado,2121 52065 Szakk 4005 "
+     "8516 100000 85051,nettohoz 10000 CafKedvA 8333 CafAlap 1667 CafjSZJA 1770 CafjEHO10 1377 CafjEHO27 384"},
+    {"penztari_tagsagok",
+     [](Berlapok &b) {
+         b.havidij(250'000);
+         NYPtype nyugdij;
+         nyugdij.ssz = 7;
+         nyugdij.jelleg = 1;
+         nyugdij.djarszaz = 2;
+         nyugdij.mjarszaz = 3;
+         NYPfile.munka().hozzafuz(nyugdij);
+         EGPtype egeszseg;
+         egeszseg.ssz = 7;
+         egeszseg.djarft = 2000;
+         egeszseg.mjarft = 5500;
+         EGPfile.munka().hozzafuz(egeszseg);
+     },
+     "kifizetendo 159250 brutto,rendszeres,ledolgoz,alapok,1101 250000 tavoldij 12500 "
+     "nyugdd,2111 25000 egbiztd 17500 3111 10000 3112 7500 MEPJD,3113 3750 szjam,6101 37500 "
+     "szocado,2121 48750 Szakk 3750 "
+     "2202 5000 3202 2000 egyeble 7000 2203 7500 3201 5500 CafAlap 13000 CafjSZJA 2301 CafjEHO27 2991"},
+    // Each may take 33 % of the net 199 500, both together half of it.
+    {"ket_letiltas_a_hataron",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.letiltas("33/2018", 500'000, 33, 0);
+         b.letiltas("44/2018", 900'000, 33, 0);
+         b.valaszok.igenek = {"A dolgozó nettó bére"};
+     },
+     "kifizetendo 99750 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 33/2018 65835 44/2018 33915 egyeble 99750"},
+    {"heti_berelolegek",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.hetiBer("2018.08.31", 70'000, 0);
+         b.hetiBer("2018.09.07", 60'000, 0);
+         b.hetiBer("2018.09.14", 50'000, 10'000);
+     },
+     "kifizetendo 99500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 900129,egyeble 100000"},
+    {"heti_bereloleg_a_netto_felett",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.hetiBer("2018.09.07", 250'000, 0);
+         b.valaszok.igenek = {"Több lenne a visszavonandó heti bérelőleg (250'000 Ft)"};
+         b.vartUzenetek = {"Ne felejtse majd el a különbözetet"};
+     },
+     "kifizetendo 0 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 900129,egyeble 199500"},
+    // Twice 10 % of the wage
+    {"koltsegterites_masik_jogcimbol",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.ber("1701", 100, [](JRtype &t) {
+             t.szamol = 3;
+             t.ajogc = "1101    ";
+             t.ajszaz = 10;
+             t.egyseg = 1;
+             t.szkeres = true;
+         });
+         b.valasz.szorzok[""] = 2;
+     },
+     "kifizetendo 259500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 1701,nettohoz 60000"},
+    {"osztalek",
+     [](Berlapok &b) {
+         b.modszer = 2;
+         b.valaszok.ertekek["Osztalék számítás alapja"] = "1000000";
+     },
+     "kifizetendo 710000 kifizj,kifizal,nem_rendsz,1951,LevEHOalap 1000000 szjak,6103 150000 LevontEHO,5111 140000"},
+    // 14 % would be 560 000; the year's 450 000 is lowered by the health contribution of August.
+    {"osztalek_az_eves_hatarig",
+     [](Berlapok &b) {
+         b.modszer = 2;
+         b.elozmeny(8, b.munkaido(8), {}, [](BJtype &fej) { fej.egbiztd = 21'000; });
+         b.valaszok.ertekek["Osztalék számítás alapja"] = "4000000";
+     },
+     "kifizetendo 2971000 kifizj,kifizal,nem_rendsz,1951,LevEHOalap 4000000 szjak,6103 600000 LevontEHO,5111 429000"},
+    {"premium",
+     [](Berlapok &b) {
+         b.modszer = 3;
+         b.valaszok.ertekek["Prémium számítás alapja"] = "100000";
+     },
+     "kifizetendo 66500 brutto,nem_rendsz,alapok,1153 100000 nyugdd,2111 10000 egbiztd 7000 3111 4000 3112 3000 "
+     "MEPJD,3113 1500 szjam,6101 15000 szocado,2121 19500 Szakk 1500"},
+    // 1 % of the wage lowers the tax base.
+    {"erdekkepviseleti_tagdij_es_kifizetett_netto",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.ber("93013", -1);
+         b.ber("9002", 0);
+     },
+     "kifizetendo 0 brutto,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 300000 tavoldij 15000 "
+     "93013 -3000 rendszeres,adoalap 297000 nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 "
+     "MEPJD,3113 4500 szjam,6101 44550 szocado,2121 58500 Szakk 4500 9002 196950 egyeble 199950"},
+    // 15 % of the employee, 19.5 % of the employer, nothing else
+    {"ekho",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 9;
+         b.ber("1141", 400'000);
+     },
+     "kifizetendo 340000 brutto,rendszeres,EKHOalap,1141 400000 2016 38000 2017 15600 2018 6400 egyeble 60000 "
+     "2011 78000"},
+    // 10 % cost lowers all bases.
+    {"megbizasi_dij",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 4;
+         b.ber("1251", 200'000);
+     },
+     "kifizetendo 142400 brutto,1251 200000 ktsg_ft 20000 rendszeres,alapok 180000 "
+     "nyugdd,2111 18000 egbiztd 12600 3111 7200 3112 5400 szjam,6101 27000 szocado,2121 35100 Szakk 2700"},
+    // The allowance counts up to 100 000, for the vocational contribution too.
+    {"gyed_utani_kedvezmeny",
+     [](Berlapok &b) {
+         b.havidij(250'000);
+         b.ber("4405", 19.5, [](JRtype &t) { t.hmax = 0; });
+         b.vartUzenetek = {"A szocho kedvezményre való tekintettel"};
+     },
+     "kifizetendo 166250 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1101 250000 tavoldij 12500 "
+     "nyugdd,2111 25000 egbiztd 17500 3111 10000 3112 7500 MEPJD,3113 3750 szjam,6101 37500 "
+     "szocado,2121 48750 EgyebSzochoKedv,4405 19500 SzakkAlapja 150000 Szakk 2250"},
+    {"kisvallalati_ado",
+     [](Berlapok &b) {
+         CONFIGrek.adomod = 1;
+         b.havidij(300'000);
+     },
+     "kifizetendo 199500 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000"},
+};
+} // namespace
+
+TEST_P(Berlapok, minden_osszege)
+{
+    GetParam().adatok(*this);
+    const HMItype ido = modszer == 0 ? munkaido(honap, tavollet) : HMItype();
+    const Szamfejtes sz = szamfejt(honap, ido, modszer);
+    EXPECT_EQ(elteresek(berlap(sz), vartBerlap(GetParam().berlap)), QStringList());
+    ASSERT_EQ(valaszok.uzenetek.size(), vartUzenetek.size()) << valaszok.uzenetek.join('\n').toStdString();
+    for (int i = 0; i < vartUzenetek.size(); ++i)
+        EXPECT_TRUE(valaszok.uzenetek[i].startsWith(vartUzenetek[i])) << valaszok.uzenetek[i].toStdString();
+}
+INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
+                         [](const auto &eset) { return std::string(eset.param.nev); });

@@ -61,6 +61,15 @@ TEST(HonapAdatok, ami_osszetartozik)
     EXPECT_EQ(torzs.jogviszonyok.elso(fej), &torzs.jogviszonyok()[1]);
     EXPECT_EQ(torzs.dolgozok.elso(fej), nullptr);
 
+    // Data belong to the company for which they were made, also when they are read after another one was opened.
+    const HonapAdatok kesobbOlvasott(3);
+    const TorzsAdatok kesobbiTorzs;
+    CegKonyvtar = "MASIK";
+    mappaLetrehozas(HelyMappa(Hely::CegEv));
+    EXPECT_EQ(kesobbOlvasott.fejek().size(), 2u);
+    EXPECT_EQ(kesobbiTorzs.jogviszonyok().size(), 2u);
+    EXPECT_TRUE(HonapAdatok(3).fejek().empty());
+
     // An unreachable company does not look like one without wages.
     CegKonyvtar = "nincs";
     EXPECT_THROW(HonapAdatok(3).fejek(), IOHiba);

@@ -109,39 +109,3 @@ TEST(Keresesek, honapban_ervenyes)
     tagsag.kezd = "2018.06.01";
     EXPECT_FALSE(NyugdijpenztarErvenyes(tagsag, "2018.05", "2203    "));
 }
-
-TEST(Keresesek, szabadsag)
-{
-    CSALSZABtype csalad;
-    csalad.ssz = 5;
-    csalad.nev[1] = "Bence";
-    csalad.szulido[1] = "2002.04.01";
-    csalad.nev[2] = "Dóra";
-    csalad.szulido[2] = "2001.04.01";
-    csalad.nev[3] = "Még nincs adata";
-    EXPECT_EQ(GyermekPotszabadsag(csalad), 2);
-    for (int i = 2; i <= 5; ++i) {
-        csalad.nev[i] = "Gyermek";
-        csalad.szulido[i] = "2010.01.01";
-    }
-    EXPECT_EQ(GyermekPotszabadsag(csalad), 7);
-
-    DOLGtype d;
-    d.ssz = 5;
-    const std::pair<const char *, int> napok[] = {
-        {"1990.12.31", 22}, {"2001.01.01", 25}, {"2000.01.01", 20}, {"1973.01.01", 30}, {"2019.01.01", 25}};
-    for (const auto &[szulido, nap] : napok) {
-        d.szulido = szulido;
-        EXPECT_EQ(AlapSzabadsag(d, "4121"), nap) << szulido;
-    }
-    EXPECT_EQ(AlapSzabadsag(d, "2421"), 46);
-
-    csalad.alapszab = 18;
-    csalad.egykieg = 2;
-    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector{csalad}).alapszab, 18);
-    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector<CSALSZABtype>()).alapszab, 25);
-    EXPECT_EQ(EvesSzabadsag(d, jogviszony(), csalad), 20);
-    EXPECT_EQ(EvesSzabadsag(d, jogviszony("2018.07.01"), csalad), 10.08);
-    EXPECT_EQ(EvesSzabadsag(d, jogviszony("2010.01.01", "2018.01.31"), csalad), 1.70);
-    EXPECT_EQ(EvesSzabadsag(d, jogviszony("2010.01.01", "2018.12.31"), csalad), 20);
-}

@@ -21,6 +21,7 @@ ListaAblak::ListaAblak(const QString &cim, const QString &fej) : Urlap(cim)
     connect(Lista, &QListWidget::currentRowChanged, this, [this](int sor) {
         if (sor >= 0)
             listapoz = sor;
+        szamlalo();
     });
 }
 
@@ -45,5 +46,10 @@ void ListaAblak::betolt()
         sorok();
     }
     Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : -1);
-    TetelLabel->setText(QString::number(Lista->count()) + " tétel");
+    szamlalo();
+}
+
+QString ListaAblak::tetelek() const
+{
+    return QString("%1/%2 tétel").arg(Lista->currentRow() + 1).arg(Lista->count());
 }

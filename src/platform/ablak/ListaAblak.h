@@ -12,12 +12,14 @@ public:
     QLabel *Fejsor = new QLabel;
     TExtListBox *Lista = new TExtListBox;
     KeresoSor *Kereses = new KeresoSor(Lista);
-    QLabel *TetelLabel = new QLabel; // how many lines there are
+    QLabel *TetelLabel = new QLabel; // which line is selected, and how many there are
 
     void oszlopok(const QString &fej); // the column head; the list becomes as wide as it needs
 
 protected:
     virtual void sorok() {} // fills the empty list
+    virtual QString tetelek() const; // what TetelLabel says
+    void szamlalo() { TetelLabel->setText(tetelek()); }
     void betolt() override;
     QWidget *elsoMezo() override { return Lista; }
     void done(int eredmeny) override; // a search ends with the window

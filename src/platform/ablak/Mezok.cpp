@@ -44,6 +44,14 @@ void SzovegEdit::focusOutEvent(QFocusEvent *fokusz)
         home(false);
 }
 
+KijelzoEdit::KijelzoEdit(int betuk)
+{
+    if (betuk > 0)
+        betuSzelesseg(this, betuk);
+    setReadOnly(true);
+    setFocusPolicy(Qt::NoFocus);
+}
+
 SorokEdit::SorokEdit()
 {
     setFont(listaBetu());
@@ -86,14 +94,18 @@ void MaszkEdit::mouseReleaseEvent(QMouseEvent *eger)
 SzamEdit::SzamEdit(int szelesseg)
 {
     setAlignment(Qt::AlignRight);
+    // A minus sign anywhere but in front makes no number.
+    setValidator(new QRegularExpressionValidator(QRegularExpression("-?[^-]*"), this));
     betuSzelesseg(this, szelesseg);
 }
 
 void SzamEdit::focusInEvent(QFocusEvent *fokusz)
 {
     QLineEdit::focusInEvent(fokusz);
-    if (fokusz->reason() != Qt::PopupFocusReason)
-        QTimer::singleShot(0, this, &QLineEdit::selectAll);
+    if (fokusz->reason() == Qt::MouseFocusReason)
+        QTimer::singleShot(0, this, &QLineEdit::selectAll); // the click would undo it
+    else if (fokusz->reason() != Qt::PopupFocusReason)
+        selectAll(); // at once: a digit that is already typed must not be selected
 }
 
 ValasztoBox::ValasztoBox(const QStringList &tetelek)

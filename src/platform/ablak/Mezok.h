@@ -12,6 +12,13 @@ protected:
     void focusOutEvent(QFocusEvent *fokusz) override;
 };
 
+// Shows a value that cannot be changed here; Tab and Enter pass it over.
+class KijelzoEdit : public QLineEdit
+{
+public:
+    explicit KijelzoEdit(int betuk = 0); // as wide as so many letters
+};
+
 // Several lines of the letters that record and text files know; it does not break them by itself.
 class SorokEdit : public QPlainTextEdit
 {

@@ -71,10 +71,11 @@ void TExtListBox::keyPressEvent(QKeyEvent *gomb)
 void TExtListBox::focusInEvent(QFocusEvent *fokusz)
 {
     // Qt makes the first line current without showing it, and a button would then act on that line.
-    const bool nincsKivalasztott = !currentItem();
+    if (currentItem())
+        return QListWidget::focusInEvent(fokusz);
+    const QSignalBlocker csend(this);
     QListWidget::focusInEvent(fokusz);
-    if (nincsKivalasztott)
-        setCurrentItem(nullptr);
+    setCurrentItem(nullptr);
 }
 
 KeresoSor::KeresoSor(TExtListBox *lista) : m_lista(lista)

@@ -10,7 +10,7 @@ void TValasztoForm::betolt()
     ok = false;
     valasz.clear();
     Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : 0);
-    TetelLabel->setText(QString::number(Lista->count()) + " tétel");
+    szamlalo();
 }
 
 void TValasztoForm::valaszt()
@@ -41,7 +41,7 @@ void TFelbukkano::betolt()
     ok = false;
     valasztottSor.clear();
     Lista->setCurrentRow(listapoz >= 0 && listapoz < Lista->count() ? listapoz : 0);
-    TetelLabel->setText("Listaelemek száma: " + QString::number(Lista->count()));
+    szamlalo();
 }
 
 void TFelbukkano::valaszt()

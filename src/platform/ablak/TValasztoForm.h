@@ -10,7 +10,7 @@ public:
     bool ok = false;
     QString valasz; // the chosen line without the blanks behind it
 
-    QPushButton *RendbenGomb = gomb("Rendben", [this] { valaszt(); });
+    QPushButton *RendbenGomb = gomb("&Rendben", [this] { valaszt(); });
     QPushButton *MegseGomb = megseGomb();
 
 protected:
@@ -35,6 +35,7 @@ public:
 
 protected:
     void betolt() override;
+    QString tetelek() const override { return "Listaelemek száma: " + QString::number(Lista->count()); }
 
 private:
     void valaszt();

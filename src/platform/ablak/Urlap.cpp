@@ -122,9 +122,8 @@ QGroupBox *Urlap::ujOszlopsor(const QString &cim)
     return ujOszlop(cim);
 }
 
-QGroupBox *Urlap::tablazat(const QString &cim, const QStringList &fejek)
+QGroupBox *Urlap::tablazat(QGroupBox *ujCsoport, const QStringList &fejek)
 {
-    auto *doboz = csoport(cim);
     m_csoport->setColumnStretch(1, 0);
     m_csoport->setHorizontalSpacing(6);
     m_tablaOszlop = 1;
@@ -134,7 +133,7 @@ QGroupBox *Urlap::tablazat(const QString &cim, const QStringList &fejek)
         m_csoport->addWidget(cimke, 0, m_tablaOszlop++);
     }
     m_csoport->setColumnStretch(m_tablaOszlop, 1);
-    return doboz;
+    return ujCsoport;
 }
 
 void Urlap::ujSor(QLabel *cimke)

@@ -28,8 +28,9 @@ protected:
     QGroupBox *ujOszlop(const QString &cim);    // a titled group at the top of a new column
     QGroupBox *ujOszlopsor(const QString &cim); // the same, but below all columns so far
     // A group of rows of equal controls below column heads. A control with a caption begins a row, those without one
-    // follow in it.
-    QGroupBox *tablazat(const QString &cim, const QStringList &fejek);
+    // follow in it. A group that was just opened becomes a table too, as in tablazat(ujOszlop("Címek"), {...}).
+    QGroupBox *tablazat(QGroupBox *ujCsoport, const QStringList &fejek);
+    QGroupBox *tablazat(const QString &cim, const QStringList &fejek) { return tablazat(csoport(cim), fejek); }
     // Adds a control under a caption of its own; with an empty caption beside the one before it.
     template <class W> W *mezo(const QString &felirat, W *uj)
     {

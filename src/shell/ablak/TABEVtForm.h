@@ -48,7 +48,7 @@ public:
     SzovegEdit *Eazonosito = szoveg("", m_adatok.azonosito);
     ValasztoBox *Eallamp = mezo("Államp.", new ValasztoBox({}));
 
-    QGroupBox *cimek = (ujOszlopsor({}), cimtabla("Címek"));
+    QGroupBox *cimek = cimtabla(ujOszlopsor("Címek"));
     CimMezok szekhely = cimsor("Székhely/thely", m_adatok.szekhely());
     CimMezok lakohely = cimsor("Lakóhely", m_adatok.lakohely());
     CimMezok levelezesi = cimsor("Levelezési cím", m_adatok.levelezesi());

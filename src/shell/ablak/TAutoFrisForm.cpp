@@ -6,8 +6,6 @@ TAutoFrisForm::TAutoFrisForm() : Urlap("Adatbázisok frissítése")
     VerzioKiiras->setAlignment(Qt::AlignCenter);
     VerzioKiiras->setStyleSheet("font-weight: bold");
     static_cast<QVBoxLayout *>(layout())->insertWidget(0, VerzioKiiras);
-    EfileNev->setReadOnly(true);
-    EfileNev->setFocusPolicy(Qt::NoFocus);
     for (QWidget *mezo : std::initializer_list<QWidget *>{EfileNev, Csik})
         mezo->setMinimumWidth(420);
 

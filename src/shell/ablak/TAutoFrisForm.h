@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/ablak/Mezok.h"
 #include "platform/ablak/Urlap.h"
 
 // Brings the data tables up to the version of the program.
@@ -19,7 +20,7 @@ public:
     QGroupBox *bertablak = csoport("Bértáblák");
     QCheckBox *CBjogcimFriss = sajatSor(new QCheckBox("Jogcímek frissítése a bértáblákban"));
     QGroupBox *folyamat = csoport("Folyamat");
-    QLineEdit *EfileNev = mezo("Frissítés alatt", new QLineEdit);
+    QLineEdit *EfileNev = mezo("Frissítés alatt", new KijelzoEdit);
     QProgressBar *Csik = mezo("Folyamatban", new QProgressBar);
     QPushButton *RendbenGomb = gomb("Rendben", [this] { frissites(); });
     QPushButton *MegseGomb = gomb("Mégse", [this] { reject(); });

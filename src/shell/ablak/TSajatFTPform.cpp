@@ -10,11 +10,8 @@
 
 TSajatFTPform::TSajatFTPform() : Urlap("Program frissítés")
 {
-    for (QLineEdit *mezo : {Eszoveg, EFajlnev}) {
-        mezo->setReadOnly(true);
-        mezo->setFocusPolicy(Qt::NoFocus);
+    for (QLineEdit *mezo : {Eszoveg, EFajlnev})
         mezo->setMinimumWidth(340);
-    }
     QSizePolicy helye = Csik->sizePolicy();
     helye.setRetainSizeWhenHidden(true);
     Csik->setSizePolicy(helye);

@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/ablak/Mezok.h"
 #include "platform/ablak/Urlap.h"
 
 // The update of the program: the edition on the server, the installed one, and the download.
@@ -14,8 +15,8 @@ public:
     QLabel *Image1 = new QLabel, *Image2 = new QLabel, *Image3 = new QLabel;
     QLabel *LabelNet = new QLabel("Ismeretlen"), *LabelLocal = new QLabel;
     QWidget *verziok = felsoMezo(verzioLap());
-    QLineEdit *Eszoveg = mezo("Állapot", new QLineEdit);
-    QLineEdit *EFajlnev = mezo("Fájl", new QLineEdit);
+    QLineEdit *Eszoveg = mezo("Állapot", new KijelzoEdit);
+    QLineEdit *EFajlnev = mezo("Fájl", new KijelzoEdit);
     QProgressBar *Csik = mezo({}, new QProgressBar);
     QPushButton *LetoltesGomb = gomb("&Letöltés", [this] { letoltes(); });
     QPushButton *MegseGomb = megseGomb();

@@ -12,8 +12,6 @@ TUgyfelMailForm::TUgyfelMailForm() : Urlap("Mail küldés ügyfélszolgálatnak"
     ESzoveg->setMinimumHeight(120);
     cimke(ESzoveg)->setAlignment(Qt::AlignTop);
     EFeladoTel->setToolTip("írja be a zárójelbe a körzetszámot, mögé a többit");
-    ETargy->setReadOnly(true);
-    ETargy->setFocusPolicy(Qt::NoFocus);
     CBmentes->setEnabled(false);
     Einfo->setWordWrap(true); // the answer of a server can be long
     Einfo->setMinimumWidth(ETargy->minimumWidth() * 2 / 3);

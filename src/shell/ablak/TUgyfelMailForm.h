@@ -15,7 +15,7 @@ public:
     QLabel *korzet = mezo("Feladó tel.", new QLabel("06"));
     MaszkEdit *EFeladoTel = mezo({}, new MaszkEdit("(99)999-9999"));
     QGroupBox *uzenetCsoport = csoport("Üzenet");
-    QLineEdit *ETargy = mezo("Üzenet tárgya", new QLineEdit);
+    QLineEdit *ETargy = mezo("Üzenet tárgya", new KijelzoEdit);
     QPlainTextEdit *ESzoveg = mezo("Üzenet", new QPlainTextEdit);
     QCheckBox *CBmentes = mezo(" ", new QCheckBox);
     QLabel *Einfo = gombokMelle(new QLabel);

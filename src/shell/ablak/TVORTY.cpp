@@ -52,7 +52,6 @@ QString TVORTY::szamozva(const QString &sor, int n) const
 void TVORTY::betolt()
 {
     RekordLista::betolt();
-    TetelLabel->setText(QString::number(Lista->count()) + " cég a listában.");
     kivalasztottatMutat();
     if (Lista->count() == 0)
         uzenet("Vigyen be céget!");

@@ -32,6 +32,7 @@ protected:
     RekordFile<VORTYtype> fajl() const override { return CEGfile.munka(); }
     QString sor(const VORTYtype &ceg) const override;
     QString szamozva(const QString &sor, int n) const override;
+    QString tetelek() const override { return QString::number(Lista->count()) + " cég a listában."; }
     void betolt() override;
     QWidget *elsoMezo() override;
     bool bezarhato() override;

@@ -1,17 +1,11 @@
 #include "store/ablak/FeladatAblak.h"
 #include "store/Datumok.h"
 
-FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utana)
-{
-    setMinimumWidth(fontMetrics().horizontalAdvance(cim) + 120); // a few choices need less room than the title
-}
+FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utana) {}
 
 ValasztoBox *FeladatLap::honap(const QString &cim, Integer &hova, const QString &nincs)
 {
-    QStringList honapok{nincs};
-    for (int honap = 1; honap <= 12; ++honap)
-        honapok += HonapNevNagy(honap);
-    return valaszto(cim, hova, honapok);
+    return valaszto(cim, hova, HonapLista(nincs));
 }
 
 void FeladatLap::betolt()
@@ -19,6 +13,8 @@ void FeladatLap::betolt()
     if (!RendbenGomb) {
         Csik = szelesMezo(new QProgressBar);
         Csik->setFormat("Feldolgozás: %p%");
+        // A few choices need less room than the title.
+        Csik->setMinimumWidth(fontMetrics().horizontalAdvance(windowTitle()) + 90);
         // An empty bar looks like a field to fill in; its room stays, so that nothing jumps.
         QSizePolicy hely = Csik->sizePolicy();
         hely.setRetainSizeWhenHidden(true);

@@ -5,9 +5,10 @@ void Lap::kot(std::function<void()> betoltes, std::function<void()> mentes)
     m_kotesek.push_back({std::move(betoltes), std::move(mentes)});
 }
 
-QGroupBox *Lap::cimtabla(const QString &cim)
+QGroupBox *Lap::cimtabla(QGroupBox *ujCsoport)
 {
-    return tablazat(cim, {"Ir.szám", "Város", "Cím", "Jellege", "Házszám", "Épület", "Lépcsőház", "Emelet", "Ajtó"});
+    return tablazat(ujCsoport,
+                    {"Ir.szám", "Város", "Cím", "Jellege", "Házszám", "Épület", "Lépcsőház", "Emelet", "Ajtó"});
 }
 
 void Lap::betolt()

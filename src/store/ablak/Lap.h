@@ -102,7 +102,8 @@ protected:
         return uj;
     }
     // Addresses stand below each other in a table: first the table, then a row for each.
-    QGroupBox *cimtabla(const QString &cim);
+    QGroupBox *cimtabla(QGroupBox *ujCsoport);
+    QGroupBox *cimtabla(const QString &cim) { return cimtabla(csoport(cim)); }
     template <class... M> CimMezok cimsor(const QString &cim, const std::tuple<M &...> &hova)
     {
         auto &[irsz, varos, utca, jell, hazsz, epul, lh, em, ajto] = hova;

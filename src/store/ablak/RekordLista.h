@@ -28,15 +28,16 @@ protected:
     virtual bool kell(const T &) const { return true; }
     virtual QString sor(const T &rekord) const = 0;
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
+    virtual bool jelolt(const T &) const { return false; } // its line stands out in red
     virtual void modositas() {} // of the selected record: on a double click or Enter too
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
 
     bool valasztando() const { return m_valaszt; }
-    void kivalasztva()
+    void kivalasztva(const QString &nincsKivalasztva = "Először jelölje ki, melyiket!")
     {
-        if (kivalasztott("Először jelölje ki, melyiket!"))
+        if (kivalasztott(nincsKivalasztva))
             accept();
     }
 
@@ -58,16 +59,25 @@ protected:
         std::ranges::stable_sort(uj, {}, &Sor::kulcs);
         m_listazott.clear();
         for (const Sor &s : uj) {
+            const T &rekord = m_listazott.emplace_back(rekordok[std::size_t(s.n)]);
             Lista->sor(s.szoveg, s.n);
-            m_listazott.push_back(rekordok[std::size_t(s.n)]);
+            if (jelolt(rekord))
+                Lista->setMarked(Lista->count() - 1, true);
         }
+    }
+
+    // After whatever may have changed the file.
+    void ujratolt()
+    {
+        betolt();
+        Lista->setFocus();
     }
 
     // Both return whether the sheet has saved something.
     bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
         const bool mentve = lap.szerkeszt(uj);
-        betolt();
+        ujratolt();
         return mentve;
     }
     bool modosit(RekordLap<T> &lap, const QString &nincsKivalasztva)
@@ -75,7 +85,7 @@ protected:
         const auto n = kivalasztott(nincsKivalasztva);
         const bool mentve = n && lap.szerkeszt(rek, *n);
         if (n)
-            betolt();
+            ujratolt();
         return mentve;
     }
     template <class KerdesSzoveg> bool torol(const QString &nincsKivalasztva, KerdesSzoveg kerdesSzoveg)
@@ -86,7 +96,7 @@ protected:
         const bool torolve = fajl().torol(*n, rek);
         if (!torolve)
             uzenet(ELTUNT);
-        betolt();
+        ujratolt();
         return torolve;
     }
 
@@ -99,8 +109,7 @@ protected:
         if (const auto n = kivalasztott({})) {
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
-            betolt();
-            Lista->setFocus();
+            ujratolt();
         }
     }
 
@@ -110,11 +119,13 @@ protected:
         const int i = Lista->currentRow();
         return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
     }
-    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot.
+    // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot. An empty
+    // text says nothing.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
         if (!listazott()) {
-            uzenet(nincsKivalasztva);
+            if (!nincsKivalasztva.isEmpty())
+                uzenet(nincsKivalasztva);
             return {};
         }
         const auto rekordok = fajl().rekordok();

@@ -31,7 +31,6 @@ void THNform::ListaBetoltes()
 {
     m_szuro = szuro(); // what was mistyped leaves the list as it is
     ListaAblak::betolt();
-    TetelLabel->setText(QString::number(Lista->count()) + " bejegyzés");
 }
 
 HNszuro THNform::szuro() const

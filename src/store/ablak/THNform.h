@@ -20,6 +20,7 @@ public:
 protected:
     void betolt() override;
     void sorok() override;
+    QString tetelek() const override { return QString::number(Lista->count()) + " bejegyzés"; }
 
 private:
     static constexpr const char *IDOPONT = "9999.99.99 99:99";

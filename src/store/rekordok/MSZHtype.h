@@ -15,9 +15,14 @@ struct MSZHtype {
 };
 static_assert(sizeof(MSZHtype) == 32 && offsetof(MSZHtype, arany) == 24);
 
-// Whether the shares of a relationship make up its whole wage, as the months without any do. They are real numbers:
-// nine times 10.1 and 9.1 miss 100 by a hair.
-inline bool MegosztasTeljes(std::span<const MSZHtype> aranyok, Integer ssz, Integer jvssz)
+// Shares are real numbers: nine times 10.1 and 9.1 miss 100 by a hair, which this takes away.
+inline Double AranyKerekites(Double szazalek)
+{
+    return std::round(szazalek * 1e6) / 1e6;
+}
+
+// What the shares of a relationship add up to; a wage that is not split counts as 100.
+inline Double MegosztasOsszeg(std::span<const MSZHtype> aranyok, Integer ssz, Integer jvssz)
 {
     Double osszeg = 0;
     bool van = false;
@@ -26,5 +31,11 @@ inline bool MegosztasTeljes(std::span<const MSZHtype> aranyok, Integer ssz, Inte
             osszeg += r.arany;
             van = true;
         }
-    return !van || std::abs(osszeg - 100) < 1e-6;
+    return van ? AranyKerekites(osszeg) : 100;
+}
+
+// Whether the shares of a relationship make up its whole wage.
+inline bool MegosztasTeljes(std::span<const MSZHtype> aranyok, Integer ssz, Integer jvssz)
+{
+    return MegosztasOsszeg(aranyok, ssz, jvssz) == 100;
 }

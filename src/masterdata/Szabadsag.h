@@ -1,0 +1,52 @@
+#pragma once
+#include "store/HonapAdatok.h"
+
+// Annual leave, and the family allowance, whose data stand in the same record.
+
+// Days for children, of whom those until 16 count.
+int GyermekPotszabadsag(const CSALSZABtype &csalad);
+int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor);
+// The employee's leave record, or a blank one; a basic leave that was not given is the one of the rule.
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
+                             const DolgozoIndex<CSALSZABtype> &szabadsagok);
+
+// The part of the processed year that a relationship covers.
+struct EvResz {
+    explicit EvResz(const JVtype &jogviszony);
+    bool teljesEv() const;
+    double arany() const { return napok / 365.0; } // also in a leap year
+
+    QString tol, ig;
+    int napok;
+};
+
+// Basic and children's days, in proportion to the days of the relationship in the processed year.
+double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag);
+// What can be taken in the year: that in whole days, with those carried over and the other additional ones.
+int SzabadsagKeret(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag);
+
+// The leave that the payrolls of these months have counted for the relationship. What was taken before the program was
+// used stands in the leave record.
+struct KivettNapok {
+    int napok = 0;
+    double orak = 0;
+};
+KivettNapok KivettSzabadsag(const JVtype &jogviszony, std::span<const HonapAdatok> honapok,
+                            const DolgozoIndex<JVMtype> &munkakorok);
+
+// The relationship whose daily hours and occupation code stand for the employee: the last that runs on the working
+// date and is no simplified one, else the last. Blank when there is none.
+JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> &jogviszonyok);
+
+// A family member with a name who counts for the allowance.
+bool KedvezmenyreJogosit(const CSALSZABtype &csalad, int tag);
+// Gives the monthly amount and its period in the processed year to all who count, and takes them from the others.
+void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad);
+
+// What is kept of a family member besides the columns of the list: whom the allowance is shared with, birth, address.
+inline auto TagEgyebAdatai(CSALSZABtype &csalad, int i)
+{
+    return std::tie(csalad.tarsado[i], csalad.tarsneve[i], csalad.szhely[i], csalad.anyjaneve[i], csalad.kulfoldi[i],
+                    csalad.orszag[i], csalad.irszam[i], csalad.varos[i], csalad.utcanev[i], csalad.kozjel[i],
+                    csalad.hazszam[i], csalad.ep[i], csalad.lh[i], csalad.em[i], csalad.ajto[i]);
+}

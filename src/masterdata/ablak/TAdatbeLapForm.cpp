@@ -1,0 +1,29 @@
+#include "masterdata/ablak/TAdatbeLapForm.h"
+
+TAdatbeLapForm::TAdatbeLapForm() : RekordLap("Adatbekérés")
+{
+    kot(
+        [this] {
+            Ekod->setText(rek.kod.szoveg().trimmed());
+            Enev->setText(rek.nev.szoveg().trimmed());
+        },
+        [] {});
+}
+
+SzamEdit *TAdatbeLapForm::oszlop(int i)
+{
+    auto *uj = mezo(QString("\"%1\" oszlop").arg(QChar('A' + i)), new SzamEdit);
+    kot(
+        [=, this] {
+            uj->setText(SzamSzoveg(EgeszreKerekites(rek.ertek[i])));
+            uj->setEnabled(rek.engedelyezve[i]);
+        },
+        [=, this] { rek.ertek[i] = ertek(uj); });
+    return uj;
+}
+
+void TAdatbeLapForm::rendben()
+{
+    ment();
+    accept();
+}

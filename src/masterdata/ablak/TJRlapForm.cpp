@@ -1,0 +1,171 @@
+#include "masterdata/ablak/TJRlapForm.h"
+
+#include "platform/ablak/TValasztoForm.h"
+#include "store/HasznalatiNaplo.h"
+
+namespace
+{
+enum { NOVEL, CSOKKENT };             // CBhatasa
+enum { FOGLALKOZTATO, DOLGOZO };      // CBfoglalk
+enum { SZAZALEKOS = 1, TETELES = 3 }; // CBktsgtip
+constexpr int MASIK_JOGCIMBOL = 3;    // CBszamol
+
+const QString MAR_LETEZIK = "Már létezik ez a jogcímkód a listában!";
+
+auto ezzelAKoddal(const ShortString<8> &kod)
+{
+    return [kod](const JRtype &tetel) { return JobbraToltes(tetel.kod, 8) == kod.szoveg(); };
+}
+} // namespace
+
+TJRlapForm::TJRlapForm() : RekordLap("Jogcím részletes adatai")
+{
+    for (const ValasztoBox *mezo : {CBszamol, CBhatasa, CBfoglalk})
+        connect(mezo, &QComboBox::currentIndexChanged, this, [this] { engedelyezes(); });
+    elhagyaskor(Ekod, [this] { kodElhagyasa(); });
+    enterre(Ekod, [this] { // at once: the amount may be typed already
+        kodElhagyasa();
+        if (focusWidget() == Ekod)
+            focusNextPrevChild(true);
+    });
+    elhagyaskor(CBktsgtip, [this] { koltsegModja(); });
+    auto *f1 = new QShortcut(Qt::Key_F1, Ekod);
+    f1->setContext(Qt::WidgetShortcut);
+    kapcsol(f1, &QShortcut::activated, this, [this] { kodValasztas(); });
+}
+
+ValasztoBox *TJRlapForm::elsoIgaz(const QString &cim, Boolean &hova, const QStringList &tetelek)
+{
+    auto *uj = mezo(cim, new ValasztoBox(tetelek));
+    kot([=, &hova] { uj->setCurrentIndex(hova ? 0 : 1); }, [=, &hova] { hova = uj->currentIndex() == 0; });
+    return uj;
+}
+
+void TJRlapForm::betolt()
+{
+    if (rek.ktsgtip == 4 || rek.ktsgtip == 5) { // kinds of earlier years
+        rek.ktsgtip = rek.ktsgtip == 4 ? SZAZALEKOS : TETELES;
+        uzenet("A költségelszámolás beállítása nem felel meg az idei évi lehetőségeknek. Korrigáltam. Kérem "
+               "ellenőrizze, majd rögzítse a változást.");
+    }
+    Ekod->setEnabled(uj());
+    listaLabel->setVisible(uj() && m_hely.forras() == &JOGCfile);
+    EIdegen->setVisible(m_hely.ceges());
+    cimke(EIdegen)->setVisible(m_hely.ceges());
+    Lap::betolt();
+    engedelyezes();
+}
+
+void TJRlapForm::engedelyezes()
+{
+    const bool jogcimbol = CBszamol->currentIndex() == MASIK_JOGCIMBOL, levonas = CBhatasa->currentIndex() == CSOKKENT;
+    EAjogc->setEnabled(jogcimbol);
+    Eajszaz->setEnabled(jogcimbol);
+    for (QCheckBox *mezo : {CBbetsbol, CBtappbol}) {
+        mezo->setEnabled(levonas);
+        mezo->setChecked(levonas && mezo->isChecked());
+    }
+    CBjovtip->setEnabled(CBhatasa->currentIndex() == NOVEL && CBfoglalk->currentIndex() == DOLGOZO);
+}
+
+void TJRlapForm::koltsegModja()
+{
+    if (!koltseges())
+        return;
+    if (CBktsgtip->currentIndex() == TETELES) {
+        if (ertek(Ektsg_sz) != 0)
+            uzenet("Csak százalékos esetben lehet megadva érték!");
+        Ektsg_sz->setText("0");
+        return;
+    }
+    if (CBktsgtip->currentIndex() == SZAZALEKOS)
+        Ektsg_sz->setText("10");
+    if (ertek(Ektsg_ft) != 0)
+        uzenet("Csak tételes esetben lehet megadva összeg!");
+    Ektsg_ft->setText("0");
+}
+
+// Once for each code that is typed: what was filled in since must not be overwritten by the definition.
+void TJRlapForm::kodElhagyasa()
+{
+    const ShortString<8> kod = JobbraToltes(Ekod->text(), 8);
+    if (!uj() || !m_hely.forras() || kod == rek.kod)
+        return;
+    rek.kod = kod;
+    if (Ekod->text().trimmed().isEmpty())
+        return;
+    const auto ilyen = ezzelAKoddal(kod);
+    const auto vannak = m_hely.fajl().rekordok();
+    if (std::any_of(vannak.begin(), vannak.end(), [&](const JRtype &r) { return m_hely.ide(r) && ilyen(r); })) {
+        Ekod->clear();
+        rek.kod = {};
+        elutasit(Ekod, MAR_LETEZIK);
+    }
+    const auto jogcimek = m_hely.ceges() ? JOGCkozpontifile.munka().rekordok() : CegesJogcimek();
+    const auto jogcim = std::find_if(jogcimek.begin(), jogcimek.end(), ilyen);
+    if (jogcim == jogcimek.end())
+        return;
+    rek = *jogcim;
+    rek.kod = kod;
+    betolt();
+    if (focusWidget() == ENev ||
+        focusWidget() == Ekod) // on the way to the next field: the amount is what is left to type
+        Eerteke->setFocus();
+}
+
+void TJRlapForm::kodValasztas()
+{
+    if (m_hely.forras() != &JOGCfile)
+        return;
+    const auto jogcimek = CegesJogcimek();
+    if (jogcimek.empty())
+        return;
+    auto &valaszto = ablak<TValasztoForm>();
+    valaszto.oszlopok(JOGCIMVALASZTAS_FEJ);
+    valaszto.Lista->clear();
+    valaszto.listapoz = -1;
+    for (const JRtype &jogcim : jogcimek) {
+        const int sor = valaszto.Lista->count();
+        valaszto.Lista->sor(JogcimValasztasSor(jogcim), sor);
+        valaszto.Lista->setMarked(sor, JogcimCsoportcim(jogcim));
+        if (valaszto.listapoz < 0 && !Ekod->text().isEmpty() && jogcim.kod.szoveg().startsWith(Ekod->text()))
+            valaszto.listapoz = sor;
+    }
+    if (!valaszto.megnyit())
+        return;
+    Ekod->setText(jogcimek[std::size_t(valaszto.Lista->rekord())].kod.szoveg().trimmed());
+    rek.kod = {}; // chosen again, it brings its definition again
+    kodElhagyasa();
+}
+
+void TJRlapForm::rogzit()
+{
+    if (Ekod->text().trimmed().isEmpty())
+        elutasit(Ekod, "Adja meg a jogcím kódját!");
+    if (EAjogc->isEnabled() && EAjogc->text().trimmed().isEmpty() &&
+        !kerdes("Jogcímből számításra van állítva, de nincs alap jogcím megadva! Ennek ellenére így rögzítsem?")) {
+        EAjogc->setFocus();
+        return;
+    }
+    if (koltseges() && CBktsgtip->currentIndex() == TETELES && ertek(Ektsg_sz) != 0)
+        elutasit(CBktsgtip, "Hibás a beállítás. Vagy költséghányad, vagy fix összeg lehet beállítva.");
+    if ((Ekod->text().startsWith("1156") || Ekod->text().startsWith("190")) && ertek(EEGBalap) != 100) {
+        EEGBalap->setText("100");
+        uzenet("Ennél a jogcímnél a dolgozói egbizt alap 100%! Módosítottam.");
+    }
+    m_hely.kulcsok(rek);
+    if (!uj()) {
+        RekordLap::rogzit(m_hely.fajl());
+        HNiras("Jogcím módosítása: " + rek.kod);
+        return;
+    }
+    ment();
+    m_hely.fajl().hozzafuz([this](std::span<const JRtype> vannak) {
+        const auto ilyen = ezzelAKoddal(rek.kod);
+        if (std::any_of(vannak.begin(), vannak.end(), [&](const JRtype &r) { return m_hely.ide(r) && ilyen(r); }))
+            elutasit(Ekod, MAR_LETEZIK);
+        return rek;
+    });
+    HNiras("Jogcím felvitele: " + rek.kod);
+    accept();
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/Lap.h"
+
+class TMUSZlapForm : public RekordLap<MSZtype>
+{
+public:
+    TMUSZlapForm() : RekordLap("Munkaszám adatai") {}
+
+    SzovegEdit *Ekod = szoveg("Munkaszám", rek.kod);
+    SzovegEdit *ENev = szoveg("Megnevezés", rek.nev, Toltve);
+    MaszkEdit *EBank = maszk("Bankszámla", rek.bankszamla, "99999999-99999999-99999999");
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
+    QPushButton *MegseGomb = megseGomb("Mégse");
+
+private:
+    void rogzit();
+};

@@ -1,0 +1,13 @@
+#include "payroll/BerOsszegek.h"
+
+double Jarandosag(const BJtype &f)
+{
+    // The last ones are supplements of simplified employment.
+    return f.brutto + f.kifizj + f.nettohoz + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+}
+
+double Levonasok(const BJtype &f)
+{
+    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD +
+           f.egyeble + f.LevontEHO;
+}

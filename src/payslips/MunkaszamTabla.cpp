@@ -1,0 +1,40 @@
+#include "payslips/MunkaszamTabla.h"
+#include "platform/Haladas.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szovegek.h"
+
+MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva)
+{
+    const QString ho = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2);
+    const Idoszak mikor(ho);
+    for (const DOLGtype &dolgozo : haladva(torzs.dolgozok()))
+        for (const JVtype &jv : torzs.jogviszonyok(dolgozo)) {
+            if (!jv.aktiv || !mikor.erinti(jv.belep, jv.kilep) || m_hol.contains({jv.ssz, jv.jvssz}))
+                continue;
+            const JVMtype munkakor = JVMbetoltes(jv, ho + ".31", torzs.munkakorok);
+            MunkaszamSor sor;
+            sor.ssz = jv.ssz;
+            sor.jvssz = jv.jvssz;
+            sor.irsz = SzokozTorles(munkakor.mhirsz);
+            if (munkakor.ktsghely != Datum())
+                sor.ktghely = SzokozTorles(munkakor.ktsghely);
+            const std::size_t elso = m_sorok.size();
+            if (bontva)
+                for (const MSZHtype &resz : honap.munkaszamok(jv)) {
+                    m_sorok.push_back(sor);
+                    m_sorok.back().msz = resz.kod;
+                    m_sorok.back().szazalek = resz.arany;
+                    sor.szazalek -= resz.arany;
+                }
+            if (std::abs(sor.szazalek) > 1e-6) // they are real numbers: 33.3 + 33.3 + 33.4 misses 100 by a hair
+                m_sorok.push_back(sor);
+            m_hol.insert({jv.ssz, jv.jvssz}, {elso, m_sorok.size() - elso});
+        }
+}
+
+std::span<const MunkaszamSor> MunkaszamTabla::sorai(Integer ssz, Integer jvssz) const
+{
+    const auto [elso, db] = m_hol.value({ssz, jvssz});
+    return std::span(m_sorok).subspan(elso, db);
+}

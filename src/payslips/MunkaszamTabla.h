@@ -1,0 +1,40 @@
+#pragma once
+#include "store/HonapAdatok.h"
+
+// The employment relationships of a month by workplace and work number: each one once for every work number to which a
+// share of its wage goes, and once without a number for what is left.
+struct MunkaszamSor {
+    Integer ssz = 0, jvssz = 0;
+    ShortString<4> irsz; // of the workplace
+    ShortString<10> ktghely;
+    ShortString<8> msz;
+    double szazalek = 100;
+};
+
+class MunkaszamTabla
+{
+public:
+    // Without the shares each relationship has one line of 100 per cent.
+    MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva);
+
+    std::span<const MunkaszamSor> sorok() const { return m_sorok; }
+    // What part of a relationship's wage goes to the work numbers that begin with the text, or only to that one.
+    template <class K> double szazalek(const K &kie, const ShortString<8> &msz, bool pontosan = false) const
+    {
+        double osszeg = 0;
+        for (const MunkaszamSor &sor : sorai(kie.ssz, kie.jvssz))
+            if (pontosan ? sor.msz == msz : sor.msz.kezdodik(msz))
+                osszeg += sor.szazalek;
+        return osszeg;
+    }
+    // Whether one of the relationship's workplaces has a postcode that begins with the text.
+    template <class K> bool munkahely(const K &kie, const ShortString<4> &irsz) const
+    {
+        return std::ranges::any_of(sorai(kie.ssz, kie.jvssz), [&](auto &sor) { return sor.irsz.kezdodik(irsz); });
+    }
+    std::span<const MunkaszamSor> sorai(Integer ssz, Integer jvssz) const;
+
+private:
+    std::vector<MunkaszamSor> m_sorok;
+    QHash<std::pair<Integer, Integer>, std::pair<std::size_t, std::size_t>> m_hol; // first line and number of lines
+};

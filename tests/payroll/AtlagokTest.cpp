@@ -1,0 +1,148 @@
+#include "SzamfejtesProba.h"
+#include "payroll/AtlagKereset.h"
+#include "payroll/TavolletiDij.h"
+
+// The two averages that a payroll takes from earlier months.
+
+namespace
+{
+struct Dijak : SzamfejtesProba {
+    double dij() { return szamfejt(9, munkaido(9)).fej.tavoldij; }
+};
+
+class AtlagValaszok : public SzamfejtesKerdesek
+{
+public:
+    std::optional<AtlagKereset> kapott;
+    double atlagkereset(const AtlagKereset &szamitott) override
+    {
+        kapott = szamitott;
+        return szamitott.napi();
+    }
+};
+
+struct Atlagok : SzamfejtesProba {
+    Atlagok() { kerdesek = &valasz; }
+
+    // Every day of it insured
+    HMItype teljes(int napok, int tappenznap = 0)
+    {
+        HMItype m;
+        m.ssz = 7;
+        m.jvssz = m.JVMssz = 1;
+        m.naptarinap = napok;
+        m.tappenznap = tappenznap;
+        return m;
+    }
+    void honapok(int tol, int ig, int napok, double alap)
+    {
+        for (int honap = tol; honap <= ig; ++honap)
+            elozmeny(honap, teljes(napok), {}, [&](BJtype &fej) { fej.aegbiztd = alap; });
+    }
+    const AtlagKereset &szeptemberiTappenz()
+    {
+        szamfejt(9, munkaido(9, {{10, 19, NapKod::Tappenz}}));
+        return *valasz.kapott;
+    }
+    AtlagValaszok valasz;
+};
+} // namespace
+
+TEST_F(Dijak, reszmunkaidoben_es_szazalekkal)
+{
+    munkakor.napiora = 4;
+    munkakor.hetiora = 20;
+    ber("1101", 150'000);
+    EXPECT_EQ(dij(), 7'500); // 150 000 / 20
+    EXPECT_EQ(szamfejt(9, munkaido(9, {{3, 3, NapKod::Betegszabadsag}})).fej.tavoldij, 7'500);
+    jogviszony.tavdij = 110;
+    EXPECT_EQ(dij(), 8'250);
+}
+
+TEST_F(Dijak, oraberbol_barmelyik_jogcim_keri)
+{
+    munkakor.bermod = 1;
+    munkakor.napiora = 4;
+    munkakor.hetiora = 20;
+    ber("1101", 1'500);
+    ber("1156", 100, [](JRtype &t) { t.szkeres = false; }); // a day of leave that is paid out
+    const Szamfejtes sz = szamfejt(9, munkaido(9));
+    EXPECT_EQ(sz.fej.tavoldij, 6'000);
+    EXPECT_EQ(tetel(sz, "1156"), 6'000);
+}
+
+TEST_F(Dijak, januarban_az_elozo_ev_potlekaibol)
+{
+    ber("1101", 330'000);
+    // 22 days of 8 hours; without a payroll the hours of November do not count.
+    elozmeny(0, munkaido(1), {{"1103", 17'600}});
+    HMItype november = munkaido(1);
+    november.hanyadik = 0;
+    QFile fajl(HMIfile.ut(11, {.ev = "2017"}));
+    ASSERT_TRUE(fajl.open(QIODevice::WriteOnly));
+    fajl.write(reinterpret_cast<const char *>(&november), sizeof november);
+    fajl.close();
+    EXPECT_EQ(szamfejt(1, munkaido(1)).fej.tavoldij, 15'800); // 330 000 / 22 + 8 * 17 600 / 176
+}
+
+TEST_F(Dijak, ora_es_teljesitmenyber_egyutt)
+{
+    CONFIGrek.specbeall = 1;
+    munkakor.bermod = 4;
+    ber("1101", 1'500);
+    // 176 hours: one paid by the hour, the others by performance
+    elozmeny(8, munkaido(8), {{"1101", 1'500}, {"1161", 262'500}, {"1103", 17'600}});
+    EXPECT_EQ(dij(), 8 * (1'500 + 100));
+}
+
+TEST_F(Atlagok, elozo_ev_csak_180_nap_felett)
+{
+    ber("1101", 300'000);
+    honapok(-5, 0, 30, 360'000);
+    honapok(7, 8, 31, 310'000);
+    const AtlagKereset &atlag = szeptemberiTappenz();
+    EXPECT_EQ(atlag.jogosultsag, "2018.09.10");
+    EXPECT_EQ(atlag.elozoEv.napok, 180);
+    EXPECT_EQ(atlag.valasztott(), AtlagKereset::SzazNyolcvanNap);
+    EXPECT_EQ(atlag.szazNyolcvanNap.kezd, "2018.07.01");
+    EXPECT_EQ(atlag.napi(), 10'000);
+
+    honapok(-6, -6, 1, 12'000);
+    EXPECT_EQ(szeptemberiTappenz().valasztott(), AtlagKereset::ElozoEv);
+    EXPECT_EQ(valasz.kapott->napi(), 12'000);
+}
+
+TEST_F(Atlagok, ev_kozbeni_korabbi_tappenz_atlaga_marad)
+{
+    ber("1101", 300'000);
+    honapok(-11, 0, 30, 360'000);
+    for (const auto &[honap, atlag] : {std::pair(2, 280'000), {5, 279'000}})
+        elozmeny(honap, teljes(honap == 2 ? 28 : 31, 3), {}, [&](BJtype &fej) { fej.atlagker = atlag; });
+    EXPECT_EQ(szeptemberiTappenz().valasztott(), AtlagKereset::VoltTappenz);
+    EXPECT_EQ(valasz.kapott->napi(), 9'000); // of May
+}
+
+TEST_F(Atlagok, elozmeny_nelkul_a_havi_ber)
+{
+    munkakor.bermod = 3; // a frame job paid by the month
+    ber("1101", 330'000);
+    EXPECT_EQ(szeptemberiTappenz().valasztott(), AtlagKereset::NincsElozmeny);
+    EXPECT_EQ(valasz.kapott->napi(), 11'000);
+    munkakor.bermod = 4;
+    EXPECT_EQ(szeptemberiTappenz().napi(), 4'600); // the minimum wage
+}
+
+// An item that follows from the average: the six months end before the last one.
+TEST_F(Atlagok, tappenz_nelkul_a_honap_elsejetol)
+{
+    ber("1101", 300'000);
+    ber("1109", 100, [](JRtype &t) {
+        t.szamol = 16;
+        t.egyseg = 1;
+    });
+    honapok(8, 8, 31, 930'000);
+    honapok(7, 7, 31, 310'000);
+    const Szamfejtes sz = szamfejt(9, munkaido(9));
+    EXPECT_EQ(valasz.kapott->honapok[5].honap, "2018.07");
+    EXPECT_EQ(tetel(sz, "1109"), 10'000);
+}

@@ -1,0 +1,89 @@
+#include "payroll/Letiltas.h"
+#include "SzamfejtesProba.h"
+
+namespace
+{
+struct Rendelkezes {
+    double ossz, hatra, szazalek, minimum;
+    bool aktiv = true;
+};
+
+struct Letiltasok : ::testing::Test {
+    Letiltasok() { valaszok.igenek = {"A dolgozó nettó bére"}; }
+
+    // What each order takes from a net of 100 000, of which half may be taken; the parts belong to the first one.
+    std::vector<double> levonasok(std::initializer_list<Rendelkezes> rendelkezesek)
+    {
+        std::vector<TKtype> letiltasok;
+        for (const Rendelkezes &r : rendelkezesek) {
+            TKtype l;
+            l.ssz = 7;
+            l.hatsz = QString::number(letiltasok.size() + 1);
+            l.ossz = r.ossz;
+            l.hatra = r.hatra;
+            l.hszaz = r.szazalek;
+            l.hmin = r.minimum;
+            l.aktiv = r.aktiv;
+            letiltasok.push_back(l);
+        }
+        std::vector<TKMtype> mozgasok;
+        bontasok.clear();
+        Letiltas{.jovedelem = 100'000, .hatar = 50'000}.vonas(letiltasok, reszek, {}, 3, mozgasok, bontasok);
+        std::vector<double> osszegek;
+        for (const TKMtype &m : mozgasok)
+            osszegek.push_back(m.osszeg);
+        return osszegek;
+    }
+
+    ElfogadoValaszok valaszok;
+    std::vector<TKBtype> reszek, bontasok;
+};
+using Osszegek = std::vector<double>;
+} // namespace
+
+TEST_F(Letiltasok, szazalek_minimum_es_tartozas_szerint)
+{
+    EXPECT_EQ(levonasok({{0, 0, 50, 20'000}}), Osszegek{50'000}); // child support goes on without a total
+    EXPECT_EQ(levonasok({{0, 0, 10, 20'000}}), Osszegek{20'000});
+    EXPECT_EQ(levonasok({{90'000, 3'000, 0, 10'000}}), Osszegek{3'000});
+    EXPECT_EQ(levonasok({{90'000, 0, 33, 10'000}}), Osszegek()); // paid off
+    EXPECT_EQ(levonasok({{0, 0, 0, 40'000}, {0, 0, 0, 40'000}, {0, 0, 0, 40'000}}), (Osszegek{40'000, 10'000}));
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
+
+    EXPECT_EQ(levonasok({{90'000, 90'000, 33, 0, false}, {90'000, 0, 33, 0, false}}), Osszegek());
+    ASSERT_EQ(valaszok.uzenetek.size(), 1); // nothing is said of the one that was paid off
+    EXPECT_TRUE(valaszok.uzenetek[0].startsWith("Nem fogom vonni a(z) \"1\" határozatszámú"));
+}
+
+TEST_F(Letiltasok, reszekre_bontva)
+{
+    for (const auto &[fix, szaz] : {std::pair(30'000, 0), {0, 50}}) {
+        TKBtype resz;
+        resz.ssz = 7;
+        resz.hatsz = "1";
+        resz.fixft = fix;
+        resz.szaz = szaz;
+        reszek.push_back(resz);
+    }
+    reszek.push_back(reszek[1]);
+    reszek[2].ssz = 8; // the same decision number of somebody else
+    levonasok({{0, 0, 0, 40'000}});
+    ASSERT_EQ(bontasok.size(), 2);
+    EXPECT_EQ(bontasok[0].szamolt, 30'000);
+    EXPECT_EQ(bontasok[1].szamolt, 20'000);
+}
+
+// The smallest pension stays with the employee unless the clerk takes over.
+TEST_F(SzamfejtesProba, minimalnyugdij_alatt_nincs_letiltas)
+{
+    munkakor.bermod = 4; // without a minimum wage
+    ber("1101", 30'000);
+    TKtype l;
+    l.ssz = 7;
+    l.hmin = 5'000;
+    TKfile.munka().hozzafuz(l);
+    valaszok.igenek = {"A dolgozó nettó bére"};
+    EXPECT_TRUE(szamfejt(9, munkaido(9)).levonasok.empty()); // net 19 950
+    valaszok.igenek += "A nettó jövedelem alacsonyabb";
+    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.egyeble, 5'000);
+}
