@@ -5,8 +5,7 @@
 // payroll is saved its serial number is 0, and each job of the relationship has a working time of its own.
 template <class Fej> bool MunkaidejeE(const HMItype &munkaido, const Fej &fej)
 {
-    return munkaido.ssz == fej.ssz && munkaido.jvssz == fej.jvssz && munkaido.hanyadik == fej.hanyadik &&
-           (fej.hanyadik != 0 || munkaido.JVMssz == fej.JVMssz);
+    return Osszetartoznak(munkaido, fej) && (fej.hanyadik != 0 || munkaido.JVMssz == fej.JVMssz);
 }
 
 // The month's calendar, with the daily hours on its working days.
