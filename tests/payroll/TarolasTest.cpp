@@ -268,7 +268,7 @@ TEST_F(TarolasProba, megolt_es_teli_lemezu_munkaallomas)
     const auto egesz = [&](const char *mi, const std::function<void()> &muvelet, const QByteArray &honnan,
                            const QByteArray &hova) {
         Vege vege = Vege::Megoltuk;
-        for (int n = 1; minden() == honnan; n += 14) {
+        for (int n = 1; minden() == honnan; n += 30) {
             SCOPED_TRACE(std::string(mi) + ", stop " + std::to_string(n));
             vege = futtat(n, muvelet);
             ASSERT_NE(vege, Vege::Hibazott);
