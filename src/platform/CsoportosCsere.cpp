@@ -62,9 +62,9 @@ void visszavonas(const QString &munka)
             FajlCsere csere;
             bool volt = false;
             adat >> csere.uj >> csere.hova >> volt;
-            const FajlZar fajlZar(csere.hova);
+            FajlZar fajlZar(csere.hova);
             if (QFile::exists(regiUt(munka, i)))
-                helyereTesz(regiUt(munka, i), csere.hova);
+                fajlZar.csere([&] { helyereTesz(regiUt(munka, i), csere.hova); });
             // From another disk the new file is copied, and removed there afterwards.
             else if (!volt && (!QFile::exists(csere.uj) || azonosTartalom(csere.uj, csere.hova)))
                 QFile::remove(csere.hova);
@@ -94,12 +94,12 @@ void csoportosCsere(const QString &munka, const std::vector<FajlCsere> &cserek)
     try {
         for (std::size_t i = 0; i < cserek.size(); ++i) {
             const auto &[uj, hova] = cserek[i];
-            const FajlZar fajlZar(hova);
+            FajlZar fajlZar(hova);
             if (QFile::exists(hova) != volt[i]) // someone else has just made or removed it
                 throw IOHiba(IOKod::Foglalt, hova);
             if (volt[i])
                 masodikNev(hova, regiUt(munka, i));
-            helyereTesz(uj, hova);
+            fajlZar.csere([&] { helyereTesz(uj, hova); });
         }
         lezaras(munka);
     } catch (...) {

@@ -13,7 +13,8 @@
 // sees or changes it in between. Without kesz() everything is put back; when the program dies or the power fails,
 // whoever touches one of the files next puts it back.
 //
-// One such group at a time works in a folder; its list there names the files and says whether their changes count.
+// One such group at a time works in a folder, and none within another; its list there names the files and says whether
+// their changes count.
 class EgyuttIras
 {
 public:

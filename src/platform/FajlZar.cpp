@@ -14,9 +14,9 @@ void FajlZar::ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz)
     m_zar->ir(adat, hely, honnan, hossz);
 }
 
-void FajlZar::csereElott()
+void FajlZar::csere(const std::function<void()> &helyere)
 {
-    m_zar->csereElott();
+    m_zar->csere(helyere);
 }
 
 void zavartalanul(const QString &adatfajl, const std::function<void()> &olvas)
@@ -27,15 +27,15 @@ void zavartalanul(const QString &adatfajl, const std::function<void()> &olvas)
     }
     const QString zarFajl = Zarolas::fajl(adatfajl);
     for (int probak = 0; probak < 3; ++probak) {
-        const quint64 elotte = Zarolas::irasok(zarFajl);
+        const quint64 elotte = Zarolas::fej(zarFajl).irasok;
         if (elotte % 2 != 0)
             continue;
         try {
             olvas();
-            if (Zarolas::irasok(zarFajl) == elotte)
+            if (Zarolas::fej(zarFajl).irasok == elotte)
                 return;
         } catch (const IOHiba &) {
-            if (Zarolas::irasok(zarFajl) == elotte)
+            if (Zarolas::fej(zarFajl).irasok == elotte)
                 throw;
         }
     }

@@ -16,8 +16,8 @@ public:
     // Writes over a part of the data file or appends to it. All or nothing: the lock file notes what is being
     // changed, and the next holder undoes what a killed program or a full disk has left half done.
     void ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz);
-    // To be called before the whole data file is replaced, so that an EgyuttIras can put the old one back.
-    void csereElott();
+    // The function puts another file in the place of the data file.
+    void csere(const std::function<void()> &helyere);
 
 private:
     std::shared_ptr<Zarolas> m_zar;

@@ -119,13 +119,13 @@ QString Zarolas::fajl(const QString &adatfajl)
     return adat.dir().filePath("." + adat.fileName().toUpper() + ".zar");
 }
 
-quint64 Zarolas::irasok(const QString &zarFajl)
+Zarolas::Fej Zarolas::fej(const QString &zarFajl)
 {
-    quint64 szam = 0;
+    Fej fej;
     QFile zar(zarFajl);
     if (zar.open(QIODevice::ReadOnly | QIODevice::Unbuffered))
-        zar.read(reinterpret_cast<char *>(&szam), sizeof szam);
-    return szam;
+        zar.read(reinterpret_cast<char *>(&fej), sizeof fej);
+    return fej;
 }
 
 Zarolas::Zarolas(const QString &adatfajl, EgyuttIras *csoport)
@@ -153,6 +153,7 @@ void Zarolas::ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz)
     Jegyzet jegyzet{hely, hossz, resz(adat, hely, std::clamp<qint64>(adat.size() - hely, 0, hossz)), {}, {}, {}};
     if (m_csoport || !jegyzet.regi.isEmpty())
         jegyzet.uj = QByteArray(honnan, hossz);
+    m_fej.atirasok += !jegyzet.regi.isEmpty();
     jegyez(jegyzet);
     const qint64 kiirt = adat.seek(hely) ? adat.write(honnan, hossz) : -1;
     if (kiirt != hossz) {
@@ -166,10 +167,22 @@ void Zarolas::ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz)
         kesz();
 }
 
-void Zarolas::csereElott()
+void Zarolas::csere(const std::function<void()> &helyere)
+{
+    if (m_csoport && !m_megorizve)
+        megoriz();
+    // Who copies the file between these two sees that it has changed afterwards.
+    ++m_fej.atirasok;
+    fejIras(m_fej);
+    helyere();
+    ++m_fej.atirasok;
+    fejIras(m_fej);
+}
+
+void Zarolas::megoriz()
 {
     const QString adat = QFileInfo(m_adatfajl).canonicalFilePath();
-    if (!m_csoport || m_megorizve || adat.isEmpty())
+    if (adat.isEmpty())
         return;
     if (!ujraprobal([&] { return !QFile::exists(m_regi) || QFile::remove(m_regi); }))
         throw IOHiba(IOKod::Foglalt, m_regi);
@@ -189,7 +202,7 @@ void Zarolas::jegyez(Jegyzet jegyzet)
     QByteArray adat;
     QDataStream folyam(&adat, QIODevice::WriteOnly);
     folyam << jegyzet;
-    const Fej fej{m_fej.irasok | 1, m_fej.jegyzetek + adat.size()};
+    const Fej fej{m_fej.irasok | 1, m_fej.jegyzetek + adat.size(), m_fej.atirasok};
     if (!beir(m_fajl, qint64(sizeof fej) + m_fej.jegyzetek, adat) || !fejIras(fej))
         throw IOHiba(IOKod::Megtelt, m_adatfajl);
     m_fej = fej;
@@ -272,7 +285,8 @@ void Zarolas::kesz()
     if (m_megorizve)
         QFile::remove(m_regi);
     m_megorizve = false;
-    m_fej = {m_fej.irasok + m_fej.irasok % 2, 0};
+    m_fej.irasok += m_fej.irasok % 2;
+    m_fej.jegyzetek = 0;
     fejIras(m_fej);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <QFile>
+#include <functional>
 #include <vector>
 
 class EgyuttIras;
@@ -13,27 +14,28 @@ public:
     explicit Zarolas(const QString &adatfajl, EgyuttIras *csoport = nullptr);
 
     void ir(QFile &adat, qint64 hely, const char *honnan, qint64 hossz);
-    void csereElott();
+    void csere(const std::function<void()> &helyere);
 
     // How a group of changes ends for this file.
     void visszavonas();
     void lemezre();
     void kesz();
 
+    // The beginning of the lock file. The notes stand behind it.
+    struct Fej {
+        quint64 irasok = 0;   // grows with each write; odd while one is under way
+        qint64 jegyzetek = 0; // length of the notes
+        quint64 atirasok = 0; // grows with each change of what had been there; not when records are appended
+    };
     static QString fajl(const QString &adatfajl); // the lock file
-    // Grows with each change; odd while one is under way.
-    static quint64 irasok(const QString &zarFajl);
+    static Fej fej(const QString &zarFajl);
 
 private:
     struct Jegyzet;
-    // The beginning of the lock file; the notes stand behind it.
-    struct Fej {
-        quint64 irasok = 0;
-        qint64 jegyzetek = 0; // their length
-    };
 
     void felbehagyottVisszavonasa();
     std::vector<Jegyzet> jegyzetek();
+    void megoriz();
     void jegyez(Jegyzet jegyzet);
     void visszair(const Jegyzet &jegyzet, bool egeszetIs);
     bool fejIras(const Fej &fej);
