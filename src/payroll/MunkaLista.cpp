@@ -1,7 +1,7 @@
 #include "payroll/MunkaLista.h"
+#include "payroll/HetiEloleg.h"
 #include "platform/Kerdes.h"
 #include "store/Datumok.h"
-#include "store/Kodtablak.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/UjRekordok.h"
@@ -63,6 +63,7 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     for (const TKBtype *resz : m_bontasok.index()[dolgozo.ssz])
         uj.bontasok.push_back(*resz);
     std::ranges::copy(m_bertabla(munkakor), std::back_inserter(uj.bertabla));
+    uj.hetiEloleg = HetiEloleg(m_hetiberek(jogviszony), honap);
     uj.tetelek = JRmunkaFeltolt(uj);
     return uj;
 }
@@ -82,7 +83,7 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
             lista.emplace_back(t);
     }
     penztarTetelek(alap, lista);
-    if (const double eloleg = Kerekites(2, hetiBerelolegek(alap)); eloleg != 0) {
+    if (const double eloleg = Kerekites(2, alap.hetiEloleg); eloleg != 0) {
         JRtype uj;
         Belyegez(uj);
         uj.kod = JobbraToltes("900129", 8);
@@ -120,58 +121,4 @@ void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<Mun
                 felvesz(minta, "3201", tagsag.mjarszaz, tagsag.mjarft, EGESZSEGALAP);
                 felvesz(minta, "3202", tagsag.djarszaz, tagsag.djarft, EGESZSEGALAP);
             }
-}
-
-double SzamfejtesAdatok::hetiBerelolegek(const SzamfejtesAlap &alap) const
-{
-    double osszeg = 0;
-    for (const HBtype &b : m_hetiberek(alap.jogviszony))
-        if (b.datum.szoveg().mid(5, 2).toInt() == alap.honap)
-            osszeg += b.elszam - b.adojarulek - b.levonas - b.rendezve;
-    return osszeg;
-}
-
-QString MunkaTetelSor(const JRtype &t)
-{
-    const QString ertek = t.sz_ert != 0
-                              ? SzamFormazas(12, 2, t.sz_ert) + " Ft"
-                              : SzamFormazas(12, 2, t.erteke) + ' ' + JobbraToltes(JogcimEgysegek.value(t.egyseg), 2);
-    return (t.kod + ' ').left(9).leftJustified(9) + FixSzelesseg(t.nev.szoveg().trimmed(), 30) + ' ' +
-           SzamFormazas(12, 2, t.sz_alap) + ' ' + (t.szorzo == 1 ? KarakterSor(' ', 7) : SzamFormazas(7, 2, t.szorzo)) +
-           ' ' + ertek + ' ' + (t.noveli && t.ktsgtip != 0 ? SzamFormazas(9, 0, t.ktsg_ft) : KarakterSor(' ', 9)) +
-           ' ' + (t.noveli ? SzamFormazas(12, 0, (t.sz_ert - t.ktsg_ft) * t.SZJAalp / 100) : KarakterSor(' ', 12));
-}
-
-bool SzamitottTetelE(const JRtype &tetel)
-{
-    return tetel.sz_ert != 0 || tetel.kod.kezdodik("4301", "4302");
-}
-
-QString TetelLevezetes(const JRtype &t, const BJtype &fej)
-{
-    const auto ft = [](double osszeg) { return SzamFormazasElval(0, '\'', osszeg) + " Ft"; };
-    QStringList reszek;
-    if (t.sz_ert != 0 && t.szamol == 0 && AlapberJogcimE(t.kod)) {
-        reszek = {"ledolgozott idő " + ft(fej.ledolgoz), "napi távolléti díj " + ft(fej.tavoldij)};
-        if (fej.betegsz != 0)
-            reszek += "betegszabadság " + ft(fej.betegsz);
-    } else if (t.sz_ert != 0 && t.szamol != 8) {
-        const QString alap = t.szamol == 3 ? SzokozTorles(t.ajogc) + " jogcím " + SzamSzoveg(t.ajszaz) + " %-a"
-                                           : JogcimSzamitasok.value(t.szamol);
-        reszek += alap + " " + ft(t.sz_alap);
-        if (t.kod.kezdodik("6101") && fej.csalkedv != 0)
-            reszek += "családi kedvezmény " + ft(fej.csalkedv);
-        if (t.egyseg == 1)
-            reszek += "mértéke " + SzamSzoveg(t.erteke) + " %";
-    }
-    const QString nev = SzokozTorles(t.nev);
-    return reszek.isEmpty() ? nev : nev + ": " + reszek.join(", ");
-}
-
-HMItype SzamfejtesMunkaideje(const BJtype &fej, const HonapAdatok &honap)
-{
-    for (const HMItype *m : honap.munkaidok.index()[fej.ssz])
-        if (Osszetartoznak(*m, fej) && (fej.hanyadik != 0 || m->JVMssz == fej.JVMssz))
-            return *m;
-    return {};
 }

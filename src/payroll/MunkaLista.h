@@ -13,7 +13,6 @@ public:
 private:
     std::deque<MunkaTetel> JRmunkaFeltolt(const SzamfejtesAlap &alap) const;
     void penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const;
-    double hetiBerelolegek(const SzamfejtesAlap &alap) const;
     const std::vector<JRtype> &sablon(const SzamfejtesAlap &alap) const;
 
     Tabla<JRtype> m_bertabla{BERTABLAfile}, m_tiltott{BERTILTOfile};
@@ -29,16 +28,3 @@ private:
 
 // The template of a wage table: by the relationship, or that of a special payment.
 RekordFile<JRtype> BertablaSablonFajl(const JVtype &jogviszony, Integer modszer);
-
-// Lines of the working list, with the column head above them
-inline const QString MUNKALISTA_FEJ =
-    "Jogcím   Megnevezés                           Alapja  Szorzó        Érték      Költség   Öv.adóalap";
-QString MunkaTetelSor(const JRtype &tetel);
-// Whether the line of a calculated payroll is ticked.
-bool SzamitottTetelE(const JRtype &tetel);
-// The full name of a line, and from what its amount follows.
-QString TetelLevezetes(const JRtype &tetel, const BJtype &fej);
-
-// The working time that belongs to the payroll; for one that is not saved yet that of its job. Blank when there is
-// none.
-HMItype SzamfejtesMunkaideje(const BJtype &fej, const HonapAdatok &honap);

@@ -18,10 +18,7 @@ public:
         dolgozo.vez_nev1 = "Szűcs";
         dolgozo.ker_nev1 = "Ödön";
     }
-    void tarolMunkaido(const std::vector<Napok> &kivetelek = {})
-    {
-        HMIfile.munka(9).hozzafuz(munkaido(9, kivetelek));
-    }
+    void tarolMunkaido(const std::vector<Napok> &kivetelek = {}) { HMIfile.munka(9).hozzafuz(munkaido(9, kivetelek)); }
     template <class F> bool uj(F lepesek)
     {
         megnyilaskor<TNormSZform>(lepesek);
@@ -78,6 +75,7 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
         megnyilaskor<THMIbekerForm>([](THMIbekerForm &b) {
             kep(b, "ledolgozott_napok");
             EXPECT_FALSE(b.RendbenGomb->isEnabled());
+            azutan<TTavolletiForm>([](TTavolletiForm &t) { gomb(Qt::Key_Escape); });
             gepel("5");
             gomb(Qt::Key_Return);
         });
@@ -183,8 +181,8 @@ TEST_F(SzamfejtesAblak, masodik_szamfejtes_csak_egyedi)
         for (int i = 0; i < f.JRMlista->count(); ++i)
             pipak += f.JRMlista->item(i)->checkState() == Qt::Checked ? "x" : "-";
         EXPECT_EQ(pipak, "xxx-");
-        for (const QWidget *w : std::initializer_list<QWidget *>{f.RBnormal, f.RBegyedi, f.CBbertabla,
-                                                                 f.SzamfejtesGomb, f.UjraGomb, f.RogzitesGomb})
+        for (const QWidget *w : std::initializer_list<QWidget *>{f.RBnormal, f.RBegyedi, f.CBbertabla, f.SzamfejtesGomb,
+                                                                 f.UjraGomb, f.RogzitesGomb})
             EXPECT_FALSE(w->isEnabled());
         EXPECT_EQ(fokusz(), f.BezarasGomb);
         kep(f, "szamfejtes_tarolt");
@@ -273,7 +271,7 @@ TEST_F(SzamfejtesAblak, atlagkereset_szabalyai)
 
 TEST_F(SzamfejtesAblak, start_alapok)
 {
-    double elso = 100'000, masodik = 50'000.5;
+    double elso = 100'000, masodik = 50'000;
     megnyilaskor<TSpecAlapForm>([](TSpecAlapForm &s) {
         kep(s, "start_alapok");
         gepel("1");
@@ -287,5 +285,5 @@ TEST_F(SzamfejtesAblak, start_alapok)
     });
     ablak<TSpecAlapForm>().bekeres(elso, masodik);
     EXPECT_EQ(elso, 120'000);
-    EXPECT_EQ(masodik, 50'000.5);
+    EXPECT_EQ(masodik, 50'000);
 }

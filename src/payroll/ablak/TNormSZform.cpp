@@ -1,5 +1,7 @@
 #include "payroll/ablak/TNormSZform.h"
 #include "masterdata/Jogcimek.h"
+#include "payroll/Tarolas.h"
+#include "payroll/TetelSor.h"
 #include "payroll/ablak/TBJreszlForm.h"
 #include "payroll/ablak/TJRMform.h"
 #include "store/Keresesek.h"
@@ -73,10 +75,6 @@ void TNormSZform::betolt()
 {
     if (!vanDolgozo())
         uzenet("Súlyos hiba! Nem találom a dolgozó adatait! Hívja a forgalmazót!");
-    else
-        setWindowTitle(QString("Számfejtés - (%1) ").arg(m_nyitott.ssz) + DolgozoNeve(m_alap.dolgozo) +
-                       QString(" %1. hónap / ").arg(m_alap.honap) +
-                       (ujE() ? QString("ÚJ") : QString::number(m_nyitott.hanyadik)));
     listapoz = -1;
     m_elozmenyek.frissit();
     RBnormal->setChecked(m_nyitott.modszer == 0);
@@ -94,8 +92,8 @@ void TNormSZform::taroltBetoltes()
     m_eredmeny.fej = m_nyitott;
     for (const JRtype &tetel : honap.tetelek(m_nyitott))
         m_eredmeny.tetelek.emplace_back(tetel);
-    if (m_nyitott.modszer == 0)
-        m_eredmeny.munkaido = SzamfejtesMunkaideje(m_nyitott, honap);
+    if (const HMItype *munkaido = honap.munkaidok.elso(m_nyitott); munkaido && m_nyitott.modszer == 0)
+        m_eredmeny.munkaido = *munkaido;
     if (std::ranges::any_of(m_eredmeny.tetelek,
                             [](const JRtype &t) { return t.szkeres && t.szorzo == 0 && t.sz_ert != 0; }))
         uzenet("HIBA! Szorzó kérés mellett van érték, de nincs szorzó!");
@@ -108,23 +106,29 @@ void TNormSZform::taroltBetoltes()
 void TNormSZform::fajtaValasztas()
 {
     m_elozmenyek.frissit();
-    const HonapAdatok &honap = m_elozmenyek.honap(m_alap.honap);
-    auto fejek = honap.fejek(m_alap.munkakor);
-    const bool vanNormal = std::ranges::any_of(fejek, [](const BJtype &fej) { return fej.modszer == 0; });
+    const bool vanNormal = NormalSzamfejtes(m_elozmenyek.honap(m_alap.honap).fejek(), m_alap.munkakor);
     RBnormal->setEnabled(!vanNormal);
     if (vanNormal)
         RBegyedi->setChecked(true);
     ujTetelek(CBbertabla, RBnormal->isChecked() ? QStringList(SAJAT_BERTABLA) : EGYEDI_FAJTAK);
-    m_alap.munkaido = RBnormal->isChecked() ? SzamfejtesMunkaideje(m_nyitott, honap) : HMItype();
     bertablaValasztas();
+}
+
+HMItype TNormSZform::munkaido() const
+{
+    for (const HMItype &m : HMIfile.munka(m_alap.honap).rekordok())
+        if (m.hanyadik == 0 && Osszetartoznak(m, m_alap.munkakor))
+            return m;
+    return {};
 }
 
 void TNormSZform::bertablaValasztas()
 {
     const Integer modszer = RBnormal->isChecked() ? 0 : CBbertabla->currentIndex() + 1;
     m_alap = SzamfejtesAdatok().alap(m_alap.honap, modszer, m_alap.dolgozo, m_alap.jogviszony, m_alap.munkakor,
-                                     m_alap.munkaido);
+                                     modszer == 0 ? munkaido() : HMItype());
     m_eredmeny = {};
+    m_eredmeny.fej = m_nyitott;
     m_allapot = Elokeszitve;
     mutat();
 }
@@ -149,6 +153,10 @@ void TNormSZform::mutat()
     IdoLabel->setVisible(vanMunkaido);
 
     const BJtype &f = m_eredmeny.fej;
+    if (vanDolgozo())
+        setWindowTitle(QString("Számfejtés - (%1) ").arg(f.ssz) + DolgozoNeve(m_alap.dolgozo) +
+                       QString(" %1. hónap / ").arg(m_alap.honap) +
+                       (f.hanyadik == 0 ? QString("ÚJ") : QString::number(f.hanyadik)));
     for (const auto &[mezo, osszeg] :
          {std::pair(Ebrutto, f.brutto + f.kifizj), {Elevonas, Levonasok(f)}, {Ekifizetendo, Kifizetendo(f)}})
         mezo->setText(SzamFormazasElval(0, '\'', osszeg));

@@ -61,6 +61,7 @@ private:
     bool vanDolgozo() const { return m_alap.dolgozo.ssz == m_nyitott.ssz; }
     void taroltBetoltes();
     void fajtaValasztas();
+    HMItype munkaido() const; // of the next normal payroll; blank when it was not entered yet
     void bertablaValasztas();
     void mutat();
     void tovabb(); // to what comes next

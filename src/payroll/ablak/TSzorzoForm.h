@@ -10,7 +10,7 @@ public:
     double bekeres(const QString &tetel, const QString &kerdes, double alap);
 
     QLabel *Szoveg = sajatSor(new QLabel);
-    SzamEdit *ESzorzo = szam("Kérem, adja meg a szorzót", m_szorzo, 15);
+    SzamEdit *ESzorzo = szam("Kérem, adja meg a szorzót", m_szorzo, 4);
     QLabel *Label1 = cimke(ESzorzo);
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { ment(), accept(); });
     QPushButton *MegseGomb = gomb("&Mégse", [this] { done(Rejected); });
