@@ -49,11 +49,6 @@ std::optional<JogviszonySor> JogviszonySor::frissen() const
     return JogviszonySor{d.value_or(DOLGtype()), *jv, *m, szoveg, jelolt};
 }
 
-void JogviszonyListaFajta::NincsDolgozo()
-{
-    uzenet("Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!");
-}
-
 std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta &fajta)
 {
     const Idoszak ho(honap);
@@ -69,7 +64,7 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
             continue;
         const DOLGtype *dolgozo = dolgozok.elso(jv.ssz);
         if (!dolgozo)
-            fajta.nincsDolgozo(jv);
+            uzenet(fajta.nincsDolgozo(jv));
         const auto felvesz = [&](const JVMtype &munkakor, const QString &munkakorSzama) {
             JogviszonySor &uj = sorok.emplace_back(dolgozo ? *dolgozo : DOLGtype(), jv, munkakor);
             uj.szoveg = fajta.szoveg(uj) + munkakorSzama + QString(" [%1]").arg(&jv - jogviszonyok().data());
@@ -102,10 +97,10 @@ std::vector<JogviszonySor> BerszamfejtesLista(int honap)
                             .munkakoronkent = true,
                             .nincsDolgozo =
                                 [](const JVtype &jv) {
-                                    uzenet(QString("Súlyos hiba! Nem találom a dolgozó alap adatait(Kód: %1 jogv: %2)! "
+                                    return QString("Súlyos hiba! Nem találom a dolgozó alap adatait(Kód: %1 jogv: %2)! "
                                                    "Hívja az ügyfélszolgálatot!")
-                                               .arg(jv.ssz)
-                                               .arg(jv.jvssz));
+                                        .arg(jv.ssz)
+                                        .arg(jv.jvssz);
                                 }});
 }
 

@@ -15,6 +15,8 @@ struct JogviszonySor {
     std::optional<JogviszonySor> frissen() const;
 };
 
+inline const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
+
 // In what the lists differ.
 struct JogviszonyListaFajta {
     std::function<QString(const JogviszonySor &)> szoveg; // the numbers of the records are added to it
@@ -23,9 +25,7 @@ struct JogviszonyListaFajta {
     Datum JVtype::*kezd = &JVtype::belep, JVtype::*vege = &JVtype::kilep;
     // A line for each job that is valid in the month, or one for each relationship with its job of the month
     bool munkakoronkent = false;
-    std::function<void(const JVtype &)> nincsDolgozo = [](auto &) { NincsDolgozo(); };
-
-    static void NincsDolgozo(); // tells that the employee of a record is missing
+    std::function<QString(const JVtype &)> nincsDolgozo = [](auto &) { return NINCS_DOLGOZO; };
 };
 
 // The relationships that are active in the month, in the order of their file. Each file is read once.
@@ -35,5 +35,5 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
 // with the relationships ticked that have a payroll in the month; it goes by the dates of entry and leaving.
 std::vector<JogviszonySor> BerszamfejtesLista(int honap);
 std::vector<JogviszonySor> SzamfejtettekListaja(int honap);
-inline const QString BERSZAMFEJTES_FEJ = "SSz. JV JVM Dolgozó név                    FEOR     Munkakör             "
+inline const QString BERSZAMFEJTES_FEJ = " SSz. JV JVM Dolgozó név                    FEOR     Munkakör             "
                                          "Érvényes kezdete-vége Jelleg";
