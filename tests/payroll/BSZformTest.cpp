@@ -2,6 +2,7 @@
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "payroll/ablak/TBSZform.h"
+#include "payroll/ablak/THMIDtorlesForm.h"
 
 namespace
 {
@@ -160,5 +161,54 @@ TEST_F(BSZform, SortingListsTheRelationshipsAnew)
     listaval([](TBSZform &bsz) {
         bsz.NevsorbaRendezes->click();
         EXPECT_TRUE(bsz.JVlista->item(2)->text().contains("Kovács Őrs"));
+    });
+}
+
+TEST_F(BSZform, DeletesTheSelectedPayrollWithItsWorkingTimeOrWithout)
+{
+    szamfejtes(2, 3);
+    for (int hanyadik : {2, 3}) {
+        HMItype m;
+        m.ssz = 2;
+        m.jvssz = m.JVMssz = 1;
+        m.hanyadik = hanyadik;
+        HMIfile.munka(2).hozzafuz(m);
+    }
+    listaval([&](TBSZform &bsz) {
+        bsz.MindetGomb->click();
+        bsz.JVlista->setCurrentRow(1);
+        bsz.BJlista->setCurrentRow(1);
+        valaszok.var("Biztosan töröljem?");
+        bsz.TorlesGomb->click();
+        EXPECT_EQ(bsz.BJlista->count(), 3);
+
+        valaszok.igen("Biztosan töröljem?").var("A számfejtést és a beállított munkaidő adatot töröltem.");
+        megnyilaskor<THMIDtorlesForm>([](THMIDtorlesForm &kerdes) {
+            kep(kerdes, "munkaido_torlese");
+            kerdes.RendbenGomb->click();
+        });
+        bsz.TorlesGomb->click();
+        EXPECT_EQ(bsz.BJlista->count(), 2);
+        EXPECT_EQ(fokusz(), bsz.BJlista);
+
+        bsz.BJlista->setCurrentRow(1);
+        valaszok.igen("Biztosan töröljem?").var("A számfejtést töröltem.");
+        megnyilaskor<THMIDtorlesForm>([](THMIDtorlesForm &) { gomb(Qt::Key_Escape); });
+        bsz.TorlesGomb->click();
+    });
+    EXPECT_EQ(BJfile.munka(2).rekordok().size(), 1u);
+    ASSERT_EQ(HMIfile.munka(2).rekordok().size(), 1u);
+    EXPECT_EQ(HMIfile.munka(2).olvas().hanyadik, 0) << "the next payroll uses it";
+}
+
+TEST_F(BSZform, WhatAnotherWorkstationHasDeletedIsToldAndGoesFromTheList)
+{
+    listaval([&](TBSZform &bsz) {
+        bsz.JVlista->setCurrentRow(1);
+        bsz.BJlista->setCurrentRow(1);
+        BJfile.munka(2).torolMind([](const BJtype &fej) { return fej.hanyadik == 2; });
+        valaszok.var("Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.");
+        bsz.TorlesGomb->click();
+        EXPECT_EQ(bsz.BJlista->count(), 1);
     });
 }

@@ -1,5 +1,7 @@
 #include "payroll/ablak/TBSZform.h"
 
+#include "payroll/Tarolas.h"
+#include "payroll/ablak/THMIDtorlesForm.h"
 #include "store/Szabalyok.h"
 #include "store/ablak/THelpForm.h"
 
@@ -44,6 +46,40 @@ void TBSZform::gombokBeallitasa()
     EgyszKilepoGomb->setEnabled(fej && fej->efjell != 0);
     for (QPushButton *gomb : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
         gomb->setEnabled(!jeloltek().empty());
+}
+
+TBSZform::Szamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
+{
+    const int i = BJlista->currentRow();
+    if (i < 0)
+        throw Elutasitas(nincsKivalasztva);
+    const BJtype listazott = m_fejek[std::size_t(i)];
+    const JogviszonySor kie = kivalasztottFrissen();
+    const auto fejek = BJfile.helyi(honap()).rekordok();
+    const auto hol = RekordFile<BJtype>::megkeres(fejek, -1, listazott);
+    if (!hol) {
+        ujraolvasas();
+        throw Elutasitas(ELTUNT);
+    }
+    return {kie, fejek[std::size_t(*hol)]};
+}
+
+void TBSZform::ujraolvasas()
+{
+    m_honap.reset();
+    alsoBetoltes();
+    (BJlista->count() > 0 ? BJlista : JVlista)->setFocus();
+}
+
+void TBSZform::torles()
+{
+    const auto [kie, fej] = kivalasztottSzamfejtes("Először válasszon egy számfejtést!");
+    if (!kockazatosKerdes("Biztosan töröljem?"))
+        return;
+    const bool munkaidotIs = ablak<THMIDtorlesForm>().megnyit();
+    SzamfejtesTorlese(honap(), kie.jogviszony, fej, munkaidotIs);
+    ujraolvasas();
+    uzenet(munkaidotIs ? "A számfejtést és a beállított munkaidő adatot töröltem." : "A számfejtést töröltem.");
 }
 
 void TBSZform::segitseg()
