@@ -1,13 +1,9 @@
 #include "payroll/Letiltas.h"
+#include "masterdata/Letiltasok.h"
 #include "payroll/Szamolas.h"
 
 namespace
 {
-bool vanMitVonni(const TKtype &l)
-{
-    return l.ossz > 0 ? l.hatra != 0 : l.hszaz != 0 || l.hmin != 0;
-}
-
 double ajanlat(const TKtype &l, double jovedelem, double maradt)
 {
     double osszeg = l.hszaz != 0 ? std::max<double>(EgeszreKerekites(jovedelem * l.hszaz / 100), l.hmin) : l.hmin;
@@ -42,7 +38,7 @@ void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype
 {
     double maradt = jovedelem, levonva = 0;
     for (const TKtype &l : letiltasok) {
-        if (!vanMitVonni(l))
+        if (!VanMitLevonni(l))
             continue;
         if (!l.aktiv) {
             uzenet("Nem fogom vonni a(z) \"" + SzokozTorles(l.hatsz) +

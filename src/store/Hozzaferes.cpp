@@ -71,3 +71,13 @@ bool TAJellenorzes(const QString &taj)
         uzenet(QString("Saját üzenet: a helyes TAJ ellenőrző szám=%1").arg(osszeg % 10));
     return jo;
 }
+
+bool AdoazonositoEllenorzes(const QString &adoazonosito)
+{
+    if (adoazonosito.size() != 10 || CsakSzamjegyek(adoazonosito) != adoazonosito)
+        return false;
+    int osszeg = 0;
+    for (int i = 0; i < 9; ++i)
+        osszeg += adoazonosito[i].digitValue() * (i + 1);
+    return osszeg % 11 == adoazonosito[9].digitValue();
+}

@@ -17,5 +17,6 @@ bool SzervizJelszoE(const QString &begepelt);
 
 bool BiztosE();
 
-// The check digit of a social security number of nine digits.
+// The check digit of a social security number of nine digits, and of a tax identification number of ten.
 bool TAJellenorzes(const QString &taj);
+bool AdoazonositoEllenorzes(const QString &adoazonosito);

@@ -102,6 +102,7 @@ const Allomany<JRtype> JRMUNKAfile{"JRMUNKA.DTA", Hely::Program};
 const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
 const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
 const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg};
+const BeallitasAllomany<Integer> DOLGRENDfile{"DOLGREND.DTA", Hely::HelyiCeg};
 const BeallitasAllomany<Integer> VORTYPOZfile{"VORTYPOZ%e.DTA", Hely::Program};
 const Allomany<Double> PRVERZIOfile{"prverzio.dta", Hely::Program};
 const Allomany<Byte> INTBEALLfile{"intbeall.dta", Hely::Program};

@@ -207,6 +207,7 @@ extern const Allomany<JRtype> JRMUNKAfile;
 extern const Allomany<KIESOtype> KIESOfile;
 extern const Allomany<JVtype> EgybeJVFile;
 extern const Allomany<DBtype> DBmunkafile;            // of an employee who has no number yet
+extern const BeallitasAllomany<Integer> DOLGRENDfile; // order of the employee list: 0 by number, 1 by name
 extern const BeallitasAllomany<Integer> VORTYPOZfile; // the company last entered, by its line in the list
 extern const Allomany<Double> PRVERZIOfile;           // the program that last opened a company
 extern const Allomany<Byte> INTBEALLfile;             // whether to look for program updates at start-up

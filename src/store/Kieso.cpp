@@ -1,8 +1,6 @@
 #include "store/Kieso.h"
 
-#include "platform/Kerdes.h"
 #include "store/Datumok.h"
-#include "store/Hozzaferes.h"
 #include "store/Szovegek.h"
 
 namespace
@@ -34,36 +32,7 @@ template <class F> std::vector<KIESOtype> gyujt(const std::vector<HonapAdatok> &
     }
     return idoszakok;
 }
-
-template <class T> bool vanBenne(const RekordNezet<T> &rekordok, Integer ssz, Integer jvssz, Integer JVMssz)
-{
-    return std::any_of(rekordok.begin(), rekordok.end(),
-                       [=](const T &r) { return r.ssz == ssz && r.jvssz == jvssz && r.JVMssz == JVMssz; });
-}
 } // namespace
-
-IdoszakonKivuli IdoszakonKivuliAdat(const QString &tol, const QString &ig, Integer ssz, Integer jvssz, Integer JVMssz)
-{
-    for (int honap = 1; honap <= 12; ++honap) {
-        if (Idoszak(honap).erinti(tol, ig))
-            continue;
-        IdoszakonKivuli talalat{honap};
-        talalat.szamfejtes = vanBenne(BJfile.munka(honap).rekordok(), ssz, jvssz, JVMssz) ||
-                             vanBenne(JRfile.munka(honap).rekordok(), ssz, jvssz, JVMssz);
-        talalat.munkaido = !talalat.szamfejtes && vanBenne(HMIfile.munka(honap).rekordok(), ssz, jvssz, JVMssz);
-        if (!talalat.szamfejtes && !talalat.munkaido)
-            continue;
-        if (FejlesztoiMod())
-            uzenet(QString("%1/%2/%3 kódon %4 hónapban van %5.")
-                       .arg(ssz)
-                       .arg(jvssz)
-                       .arg(JVMssz)
-                       .arg(honap)
-                       .arg(talalat.szamfejtes ? "számfejtés" : "munkaidő"));
-        return talalat;
-    }
-    return {};
-}
 
 void NapTipusSzamlalas(HMItype &m)
 {

@@ -1,15 +1,7 @@
 #pragma once
 #include "store/HonapAdatok.h"
 
-// Working time: what lies outside a period, days by kind, lost hours and periods of absence.
-
-// The first month outside a validity period that holds data of the job; the period must not be cut so short then.
-struct IdoszakonKivuli {
-    int honap = 0; // 0: there is none
-    bool szamfejtes = false;
-    bool munkaido = false;
-};
-IdoszakonKivuli IdoszakonKivuliAdat(const QString &tol, const QString &ig, Integer ssz, Integer jvssz, Integer JVMssz);
+// Working time: days by kind, lost hours and periods of absence.
 
 // Counts the days of the calendar by kind anew.
 void NapTipusSzamlalas(HMItype &munkaido);

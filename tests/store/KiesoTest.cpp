@@ -34,27 +34,6 @@ QStringList szovegek(const std::vector<KIESOtype> &idoszakok)
 }
 } // namespace
 
-TEST(Kieso, idoszakon_kivuli_adat)
-{
-    const ProbaMappa mappa;
-    HMIfile.munka(11).hozzafuz(honap({}));
-    BJtype fej;
-    fej.ssz = 5;
-    fej.jvssz = fej.JVMssz = 1;
-    BJfile.munka(3).hozzafuz(fej);
-    const auto kivul = [](const char *tol, const char *ig) { return IdoszakonKivuliAdat(tol, ig, 5, 1, 1); };
-
-    const IdoszakonKivuli november = kivul("2018.03.15", "2018.10.31");
-    EXPECT_EQ(november.honap, 11);
-    EXPECT_TRUE(november.munkaido && !november.szamfejtes);
-    EXPECT_EQ(kivul("2017.06.01", "    .  .  ").honap, 0);
-    EXPECT_EQ(kivul("2018.03.31", "2018.11.01").honap, 0);
-    // Wholly outside the year: all its months are left out.
-    EXPECT_TRUE(kivul("2017.01.01", "2017.12.31").szamfejtes);
-    EXPECT_EQ(kivul("2019.01.01", "    .  .  ").honap, 3);
-    EXPECT_EQ(IdoszakonKivuliAdat("2019.01.01", "", 5, 1, 2).honap, 0); // another job
-}
-
 TEST(Kieso, napok_szamlalasa)
 {
     HMItype m = honap(napok({{22, 1}, {2, 3}, {1, 12}, {1, 10}, {1, 0}, {4, 9}}));

@@ -29,7 +29,7 @@ bool Urlap::megnyit()
     return exec() == QDialog::Accepted;
 }
 
-void Urlap::oldal(const QString &cim)
+QWidget *Urlap::oldal(const QString &cim)
 {
     if (!m_oldalak) {
         m_oldalak = new QTabWidget;
@@ -44,6 +44,7 @@ void Urlap::oldal(const QString &cim)
     m_oszlop = nullptr;
     m_csoport = nullptr;
     m_sor = nullptr;
+    return uj;
 }
 
 QWidget *Urlap::oldala(QWidget *mezo) const
@@ -93,6 +94,9 @@ QGroupBox *Urlap::csoport(const QString &cim)
     auto *doboz = new QGroupBox(cim);
     if (cim.isEmpty())
         doboz->setStyleSheet("QGroupBox { margin-top: 0 }"); // no room for a title
+    QFont vastag = doboz->font(); // the box itself reckons with a thin title
+    vastag.setBold(true);
+    doboz->setMinimumWidth(QFontMetrics(vastag).horizontalAdvance(cim) + 40);
     m_csoport = new QGridLayout(doboz);
     m_csoport->setHorizontalSpacing(10);
     m_csoport->setVerticalSpacing(6);
@@ -119,6 +123,16 @@ QGroupBox *Urlap::ujOszlopsor(const QString &cim)
     m_oszlopok = new QHBoxLayout;
     m_oszlopok->setSpacing(14);
     m_oldal->insertLayout(oldalVege(), m_oszlopok);
+    return ujOszlop(cim);
+}
+
+QGroupBox *Urlap::oszlopMelle(QWidget *szelesMezo, const QString &cim)
+{
+    m_oszlopok = new QHBoxLayout;
+    m_oszlopok->setSpacing(14);
+    m_oldal->insertLayout(m_oldal->indexOf(szelesMezo), m_oszlopok, 1);
+    m_oldal->removeWidget(szelesMezo);
+    m_oszlopok->addWidget(szelesMezo, 1);
     return ujOszlop(cim);
 }
 

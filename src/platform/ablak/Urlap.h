@@ -25,10 +25,11 @@ protected:
     virtual bool bezarhato() { return true; }
 
     // Where the next controls go.
-    void oldal(const QString &cim);             // a page of its own; Enter and Tab lead from page to page
+    QWidget *oldal(const QString &cim);         // a page of its own; Enter and Tab lead from page to page
     QGroupBox *csoport(const QString &cim);     // a titled group below the last one
     QGroupBox *ujOszlop(const QString &cim);    // a titled group at the top of a new column
     QGroupBox *ujOszlopsor(const QString &cim); // the same, but below all columns so far
+    QGroupBox *oszlopMelle(QWidget *szelesMezo, const QString &cim); // the same, beside a wide control
     // A group of rows of equal controls below column heads. A control with a caption begins a row, those without one
     // follow in it. A group that was just opened becomes a table too, as in tablazat(ujOszlop("Címek"), {...}).
     QGroupBox *tablazat(QGroupBox *ujCsoport, const QStringList &fejek);

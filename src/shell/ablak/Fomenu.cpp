@@ -1,9 +1,11 @@
 #include "shell/ablak/Fomenu.h"
 #include "masterdata/ablak/TBertablaForm.h"
+#include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
 #include "masterdata/ablak/THaviMSZform.h"
 #include "masterdata/ablak/TJRform.h"
 #include "masterdata/ablak/TMunkaSZform.h"
+#include "masterdata/ablak/TTFform.h"
 #include "masterdata/ablak/TTablaValForm.h"
 #include "payroll/ablak/TBSZform.h"
 #include "platform/Beallitasok.h"
@@ -95,7 +97,7 @@ std::span<const Menupont> Fomenu()
     // clang-format off
     static const Menupont PONTOK[] = {
         {0, "Törzsadatok", "Trzsadatok1", 11},
-        {1, "Dolgozók adatai", "Dolgozkadatai1"},
+        {1, "Dolgozók adatai", "Dolgozkadatai1", megnyit<TDRform>},
         {1, "Munkaszámok kezelése", "Munkaszmokkezelse1", 17, megnyit<TMunkaSZform>},
         {1, "Beléptető papírok, év eleji nyilatkozat", "Belptetpaproknyomtatsa1"},
         {1, "Dolgozók be/kijelentése", "Dolgozkbekijelentse1", 18},
@@ -109,7 +111,7 @@ std::span<const Menupont> Fomenu()
         {1, "Dolgozók rendezése", "Dolgozkrendezse1"},
         {2, "Rendezés sorszámra", "Rendezssorszmra1", [] { ablak<TRendezForm>().sorszamRendezes(); }},
         {2, "Rendezés névsorba", "Rendezsnvsorba1", [] { ablak<TRendezForm>().nevsorRendezes(); }},
-        {1, "\"Többes foglalkoztatói\" adatbázis", "bbesfoglalkoztatiadatbzis1"},
+        {1, "\"Többes foglalkoztatói\" adatbázis", "bbesfoglalkoztatiadatbzis1", megnyit<TTFform>},
 
         {0, "Havi teendők", "Haviteendk1", 12},
         {1, "Havi munkaszám szerinti bontás", "Havimunkaszmbonts1", 17, megnyit<THaviMSZform>},

@@ -60,8 +60,13 @@ protected:
     template <class Szam> SzamEdit *szam(const QString &cim, Szam &hova, int tizedes = 0)
     {
         auto *uj = mezo(cim, new SzamEdit);
-        kot([=, &hova] { uj->setText(SzamSzoveg(Kerekites(tizedes, hova))); },
-            [=, this, &hova] { hova = szamma<Szam>(uj); });
+        const auto mutatott = [=, &hova] { return Kerekites(tizedes, hova); };
+        kot([=] { uj->setText(SzamSzoveg(mutatott())); },
+            [=, this, &hova] {
+                // A number that was left alone keeps the decimals that were not shown.
+                if (const Szam szam = szamma<Szam>(uj); szam != Szam(mutatott()))
+                    hova = szam;
+            });
         return uj;
     }
     QCheckBox *jelolo(const QString &cim, Boolean &hova)
@@ -71,20 +76,22 @@ protected:
         return uj;
     }
     // The field holds a number of its own when the box is ticked, and 0 when it is not.
-    QCheckBox *jelolo(const QString &cim, Integer &hova, Integer jelolve)
+    template <class Szam> QCheckBox *jelolo(const QString &cim, Szam &hova, std::type_identity_t<Szam> jelolve)
     {
         auto *uj = sajatSor(new QCheckBox(cim));
         kot([=, &hova] { uj->setChecked(hova == jelolve); }, [=, &hova] { hova = uj->isChecked() ? jelolve : 0; });
         return uj;
     }
     // A text for which a list offers the usual ones.
-    template <int N> ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek)
+    template <int N>
+    ValasztoBox *irhatoValaszto(const QString &cim, ShortString<N> &hova, const QStringList &tetelek,
+                                Tarolas tarolas = Vagva)
     {
         auto *uj = mezo(cim, new ValasztoBox(tetelek));
         uj->setEditable(true);
-        uj->setLineEdit(new SzovegEdit(N));
-        kot([=, &hova] { uj->setCurrentText(hova.szoveg().trimmed()); },
-            [=, &hova] { hova = uj->currentText().trimmed(); });
+        auto *iras = new SzovegEdit(N);
+        uj->setLineEdit(iras);
+        szovegKotes(iras, hova, tarolas);
         return uj;
     }
     // The stored value is the index in the list; a value outside it shows nothing and is kept.
@@ -159,22 +166,32 @@ protected:
     void rogzit(const RekordFile<T> &fajl)
     {
         ment();
-        if (!uj() && !fajl.modosit(m_hol, m_regi, rek)) // the opened record is no longer in the file
-            throw Elutasitas("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
         if (uj())
-            ujFelvetele(fajl);
+            fajl.hozzafuz([this](std::span<const T> vannak) {
+                besorol(vannak);
+                return rek;
+            });
+        else if (!fajl.modosit(m_hol, m_regi, [this](T &tarolt, std::span<const T> vannak) {
+                     besorol(vannak);
+                     atvezet(tarolt);
+                     rek = tarolt;
+                 })) // the opened record is no longer in the file
+            throw Elutasitas("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
         accept();
     }
 
-private:
-    void ujFelvetele(const RekordFile<T> &fajl)
+    // Both run on saving, while no one else can write the file.
+    // Completes the record from those that the file holds, or refuses it.
+    virtual void besorol(std::span<const T> vannak)
     {
-        if constexpr (requires { rek.sorszamoz({}); })
-            fajl.hozzafuzSorszammal(rek);
-        else
-            fajl.hozzafuz(rek);
+        if constexpr (requires { rek.sorszamoz(vannak); })
+            if (uj())
+                rek.sorszamoz(vannak);
     }
+    // Changes the opened record as it stands in the file now.
+    virtual void atvezet(T &tarolt) { tarolt = rek; }
 
+private:
     T m_regi;
     qsizetype m_hol = -1;
 };

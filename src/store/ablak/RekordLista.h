@@ -29,7 +29,8 @@ protected:
     virtual QString sor(const T &rekord) const = 0;
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
     virtual bool jelolt(const T &) const { return false; } // its line stands out in red
-    virtual void modositas() {} // of the selected record: on a double click or Enter too
+    virtual void modositas() {}                            // of the selected record: on a double click or Enter too
+    virtual void torolheto(const T &) const {}             // throws when the record must stay; runs after the question
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
@@ -49,6 +50,9 @@ protected:
         };
         std::vector<Sor> uj;
         const auto rekordok = forras().rekordok();
+        std::optional<T> kijelolt = std::exchange(m_kijelolendo, {});
+        if (!kijelolt && listapoz >= 0 && listapoz < int(m_listazott.size()))
+            kijelolt = m_listazott[std::size_t(listapoz)];
         for (int n = 0; const T &rekord : rekordok) {
             if (kell(rekord)) {
                 const QString szoveg = szamozva(sor(rekord), n);
@@ -64,6 +68,8 @@ protected:
             if (jelolt(rekord))
                 Lista->setMarked(Lista->count() - 1, true);
         }
+        if (kijelolt)
+            listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt).value_or(listapoz));
     }
 
     // After whatever may have changed the file.
@@ -77,6 +83,8 @@ protected:
     bool hozzaad(const T &uj, RekordLap<T> &lap)
     {
         const bool mentve = lap.szerkeszt(uj);
+        if (mentve)
+            m_kijelolendo = lap.rekord();
         ujratolt();
         return mentve;
     }
@@ -84,6 +92,8 @@ protected:
     {
         const auto n = kivalasztott(nincsKivalasztva);
         const bool mentve = n && lap.szerkeszt(rek, *n);
+        if (mentve)
+            m_kijelolendo = lap.rekord();
         if (n)
             ujratolt();
         return mentve;
@@ -93,6 +103,7 @@ protected:
         const auto n = kivalasztott(nincsKivalasztva);
         if (!n || !kockazatosKerdes(kerdesSzoveg(rek)))
             return false;
+        torolheto(rek);
         const bool torolve = fajl().torol(*n, rek);
         if (!torolve)
             uzenet(ELTUNT);
@@ -109,6 +120,7 @@ protected:
         if (const auto n = kivalasztott({})) {
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
+            m_kijelolendo = rek;
             ujratolt();
         }
     }
@@ -141,5 +153,6 @@ protected:
 
 private:
     std::vector<T> m_listazott;
+    std::optional<T> m_kijelolendo; // at the next loading; without it the record that was selected stays so
     bool m_valaszt = false;
 };

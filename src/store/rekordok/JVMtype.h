@@ -46,10 +46,11 @@ struct JVMtype {
     Double ures10[4] = {};
 
     auto kulcs() const { return std::tie(ssz, jvssz, JVMssz); }
-    void sorszamoz(std::span<const JVMtype> vannak)
+    void sorszamoz(std::span<const JVMtype> vannak, std::span<const JVMtype> toroltek = {})
     {
-        JVMssz = KovetkezoSorszam(vannak, &JVMtype::JVMssz,
-                                  [&](const JVMtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
+        const auto jogviszonye = [&](const JVMtype &r) { return r.ssz == ssz && r.jvssz == jvssz; };
+        JVMssz = std::max(KovetkezoSorszam(vannak, &JVMtype::JVMssz, jogviszonye),
+                          KovetkezoSorszam(toroltek, &JVMtype::JVMssz, jogviszonye));
         JVMazon = KovetkezoSorszam(vannak, &JVMtype::JVMazon, [](const JVMtype &) { return true; });
     }
 };

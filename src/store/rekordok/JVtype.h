@@ -52,9 +52,11 @@ struct JVtype {
     ShortString<20> EHtarsNev;
 
     auto kulcs() const { return std::tie(ssz, jvssz); }
-    void sorszamoz(std::span<const JVtype> vannak)
+    void sorszamoz(std::span<const JVtype> vannak, std::span<const JVtype> toroltek = {})
     {
-        jvssz = KovetkezoSorszam(vannak, &JVtype::jvssz, [&](const JVtype &r) { return r.ssz == ssz; });
+        const auto dolgozoe = [&](const JVtype &r) { return r.ssz == ssz; };
+        jvssz = std::max(KovetkezoSorszam(vannak, &JVtype::jvssz, dolgozoe),
+                         KovetkezoSorszam(toroltek, &JVtype::jvssz, dolgozoe));
     }
 };
 static_assert(sizeof(JVtype) == 408 && offsetof(JVtype, tavdij) == 112 && offsetof(JVtype, STARTalap) == 224 &&

@@ -1,0 +1,22 @@
+#pragma once
+#include "store/rekordok/DOLGtype.h"
+
+#include <QString>
+
+// Adding, changing and deleting employees, with several workstations at work.
+
+// The number that a new employee would get now. DolgozoFelvetel gives him the one that is free then.
+Integer KovetkezoDolgozoSzam();
+
+// The address to which an employee's payslips are sent; it stands in his leave and family record.
+QString DolgozoEmailCime(Integer ssz);
+
+// Numbers and stores a new employee. Refused, with nothing stored, when the tax identification number is already in
+// the list.
+void DolgozoFelvetel(DOLGtype &uj, const QString &emailCim);
+// Refused when the employee has been deleted since he was read as `regi`.
+void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim);
+
+// Deletes an employee with all relationships, jobs and working time, and keeps copies of them. Refused while a payroll
+// or an unsettled weekly advance exists.
+void DolgozoTorles(const DOLGtype &dolgozo);

@@ -1,0 +1,101 @@
+#include "masterdata/HaviAdatok.h"
+
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/DolgozoIndex.h"
+#include "store/Hozzaferes.h"
+#include "store/Szamok.h"
+
+namespace
+{
+// The job that has a record in the month's file.
+template <class T, class K> std::optional<Integer> adata(const Allomany<T> &allomany, int honap, const K &kie)
+{
+    const auto rekordok = allomany.munka(honap).rekordok();
+    const auto hol = std::ranges::find_if(rekordok, [&](const T &r) { return Osszetartoznak(r, kie); });
+    return hol == rekordok.end() ? std::nullopt : std::optional(hol->JVMssz);
+}
+
+template <class K> HaviAdat rendezetlenEloleg(const K &kie)
+{
+    HaviAdat elso;
+    for (const HBtype &e : HBfile.munka().rekordok()) {
+        const int honap = std::max(e.datum.szoveg().mid(5, 2).toInt(), 1);
+        if (Osszetartoznak(e, kie) && Kerekites(0, e.rendezve) != Kerekites(0, e.elszam - e.adojarulek - e.levonas) &&
+            (!elso || honap < elso.honap))
+            elso = {.honap = honap, .eloleg = true};
+    }
+    return elso;
+}
+
+template <class K> HaviAdat idoszakonKivuli(const QString &tol, const QString &ig, const K &kie)
+{
+    for (int honap = 1; honap <= 12; ++honap) {
+        if (Idoszak(honap).erinti(tol, ig))
+            continue;
+        auto munkakor = adata(BJfile, honap, kie);
+        if (!munkakor)
+            munkakor = adata(JRfile, honap, kie);
+        const bool szamfejtes = munkakor.has_value();
+        if (!munkakor)
+            munkakor = adata(HMIfile, honap, kie);
+        if (!munkakor)
+            continue;
+        if (FejlesztoiMod())
+            uzenet(QString("%1/%2/%3 kódon %4 hónapban van %5.")
+                       .arg(kie.ssz)
+                       .arg(kie.jvssz)
+                       .arg(*munkakor)
+                       .arg(honap)
+                       .arg(szamfejtes ? "számfejtés" : "munkaidő"));
+        return {.honap = honap, .szamfejtes = szamfejtes, .munkaido = !szamfejtes};
+    }
+    return {};
+}
+
+template <class K> HaviAdat torlestGatlo(const K &kie, bool munkaidoIs)
+{
+    for (int honap = 1; honap <= 12; ++honap) {
+        if (adata(BJfile, honap, kie))
+            return {.honap = honap, .szamfejtes = true};
+        if (munkaidoIs && adata(HMIfile, honap, kie))
+            return {.honap = honap, .munkaido = true};
+    }
+    return {};
+}
+} // namespace
+
+HaviAdat TorlestGatloAdat(const DOLGtype &dolgozo)
+{
+    const HaviAdat adat = torlestGatlo(dolgozo, false);
+    return adat ? adat : rendezetlenEloleg(dolgozo);
+}
+
+HaviAdat TorlestGatloAdat(const JVtype &jogviszony)
+{
+    const HaviAdat adat = torlestGatlo(jogviszony, true);
+    return adat ? adat : rendezetlenEloleg(jogviszony);
+}
+
+HaviAdat TorlestGatloAdat(const JVMtype &munkakor)
+{
+    return torlestGatlo(munkakor, true);
+}
+
+HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony)
+{
+    return idoszakonKivuli(tol, ig, jogviszony);
+}
+
+HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor)
+{
+    return idoszakonKivuli(tol, ig, munkakor);
+}
+
+QString IdoszakUzenet(const QString &mi, const HaviAdat &adat)
+{
+    return QString("FIGYELEM! %1 így nem menthető, mivel van rögzítve kívül eső időszakra adat (%2 %3. hónapban))! "
+                   "Kérjen segítséget a Forgalmazótól, ha nem tudja javítani!")
+        .arg(mi, adat.szamfejtes ? "bérszámfejtés és tárolt munkaidő" : "tárolt munkaidő")
+        .arg(adat.honap);
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "store/Katalogus.h"
+
+// Whether somebody has data in a month of the processed year: then neither he nor his relationship or job can be
+// deleted, and no period may be cut so short that it leaves that month out.
+
+struct HaviAdat {
+    int honap = 0; // 0: there is none
+    bool szamfejtes = false;
+    bool munkaido = false;
+    bool eloleg = false; // a weekly advance that no monthly payroll has withheld yet
+
+    explicit operator bool() const { return honap != 0; }
+};
+
+// The first that forbids deletion. Working time does not keep an employee, it is deleted with him; and a weekly advance
+// belongs to the relationship, whatever becomes of its jobs.
+HaviAdat TorlestGatloAdat(const DOLGtype &dolgozo);
+HaviAdat TorlestGatloAdat(const JVtype &jogviszony);
+HaviAdat TorlestGatloAdat(const JVMtype &munkakor);
+
+// The first month outside of a period that has a payroll or working time, in any job of the relationship or in this
+// one.
+HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony);
+HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor);
+
+// Why a period cannot be saved; `mi` names its dates.
+QString IdoszakUzenet(const QString &mi, const HaviAdat &adat);

@@ -1,0 +1,40 @@
+#pragma once
+#include "store/Katalogus.h"
+
+// The rules of employment relationships.
+
+// What the kind of a relationship decides. What the sheets of the relationship and of its jobs do not offer for it is
+// disabled there and stored with its blank value.
+struct JellegSzabalyok {
+    bool idoszakos;      // has dates, working time and bases of its own; without them it is paid case by case
+    bool egyszerusitett; // needs no job data, has no allowances
+    bool lezarhato;      // can be inactive
+    bool masholJarulek;  // somebody else may pay the contributions
+    bool tanuloszerzodes;
+    bool tamogatas;     // its jobs may be supported by the employment office
+    bool fixIdotartam;  // its jobs may be commissions for a fixed term
+    bool kotottHetiora; // full time means at least 36 hours a week, part time less
+    bool lehetEseti;    // work from case to case is nothing unusual
+};
+JellegSzabalyok JellegSzabalyai(int jelleg);
+
+// The qualification code for the monthly declaration, as it is stored. Blank while the entry date, which it contains,
+// is missing.
+QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sorszam);
+// The serial in the code of the employee's next relationship.
+int JogviszonyKodSorszam(const DOLGtype &dolgozo, std::span<const JVtype> jogviszonyok);
+// Of the code as it is shown: whether there is enough of it to be saved, and whether it says the same pensioner status
+// as the employee's own data.
+bool JogviszonyKodMentheto(const QString &kijelzett);
+bool JogviszonyKodNyugdijas(const QString &kijelzett, const DOLGtype &dolgozo);
+
+// What is odd about a pensioner's relationship, or another's of a pensioner's kind; it can be saved all the same.
+QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony);
+
+// Gives a new relationship its number, after those of the deleted ones too, whose wage tables are still there. Refused
+// when the employee has an active one of the same code.
+void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak);
+
+// Told when somebody leaves or enters within the year and has not taken just the leave that he is entitled to;
+// otherwise empty.
+QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony);

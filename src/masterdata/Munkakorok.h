@@ -1,0 +1,18 @@
+#pragma once
+#include "store/Katalogus.h"
+
+// The rules of the jobs of an employment relationship.
+
+// A job with the period of its relationship, to begin with.
+JVMtype UjMunkakor(const JVtype &jogviszony);
+void MunkakorSorszamozas(JVMtype &uj, std::span<const JVMtype> vannak);
+
+// The post that an occupation code stands for, an index of Beosztasok.
+int FeorBeosztasa(const QString &feor);
+
+// Whether full or part time and the weekly hours seem to contradict each other.
+bool HetioraKerdeses(int jelleg, const JVMtype &munkakor);
+
+// Asks, ends a job on the day before `kezdet` and opens its successor, with a copy of its wage table and of the items
+// that are blocked in it. Refused when the job has data in a later month, or when the date is not after its start.
+bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet);

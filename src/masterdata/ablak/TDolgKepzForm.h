@@ -1,0 +1,33 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/RekordLista.h"
+
+// The qualifications of an employee.
+class TDolgKepzForm : public RekordLista<DKtype>
+{
+public:
+    TDolgKepzForm();
+    bool megnyit(const DOLGtype &dolgozo);
+    std::optional<DKtype> valaszt(const DOLGtype &dolgozo);
+
+    QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
+    QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
+    QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
+    QPushButton *KivalasztGomb =
+        gomb("&Kiválaszt", [this] { kivalasztva("Először válassza k ia megfelelő tételt a listában!"); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    RekordFile<DKtype> fajl() const override { return DKfile.munka(); }
+    bool kell(const DKtype &vegzettseg) const override { return vegzettseg.ssz == m_dolgozo.ssz; }
+    QString sor(const DKtype &vegzettseg) const override;
+    void betolt() override;
+    void modositas() override;
+
+private:
+    void dolgozohoz(const DOLGtype &dolgozo);
+    void hozzaadas();
+    void torles();
+
+    DOLGtype m_dolgozo;
+};

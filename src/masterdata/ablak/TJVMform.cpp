@@ -1,0 +1,105 @@
+#include "masterdata/ablak/TJVMform.h"
+
+#include "masterdata/HaviAdatok.h"
+#include "masterdata/Jogviszonyok.h"
+#include "masterdata/Munkakorok.h"
+#include "masterdata/ablak/TJRform.h"
+#include "masterdata/ablak/TJVMlapForm.h"
+#include "platform/ablak/TDatumBeForm.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Jogok.h"
+#include "store/Keresesek.h"
+
+TJVMform::TJVMform()
+    : RekordLista(
+          "Jogviszony munkavégzésre vonatkozó adatai",
+          "Ssz. Érv.kezd   Érv.vége   FEOR     Munkakör             Heti óra Ir.szám  Munkahely neve                ")
+{
+    connect(Lista, &QListWidget::currentRowChanged, this,
+            [this](int sor) { BertablaGomb->setEnabled(sor >= 0 && m_bertablaEngedett); });
+}
+
+bool TJVMform::megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony)
+{
+    m_dolgozo = dolgozo;
+    m_jogviszony = jogviszony;
+    return RekordLista::megnyit();
+}
+
+std::optional<JVMtype> TJVMform::valaszt(const DOLGtype &dolgozo, const JVtype &jogviszony)
+{
+    m_dolgozo = dolgozo;
+    m_jogviszony = jogviszony;
+    return RekordLista::valaszt();
+}
+
+bool TJVMform::kell(const JVMtype &munkakor) const
+{
+    return munkakor.ssz == m_jogviszony.ssz && munkakor.jvssz == m_jogviszony.jvssz;
+}
+
+QString TJVMform::sor(const JVMtype &m) const
+{
+    return BalraToltes(m.JVMssz, 4) + " " + m.ervkezd + " " + m.ervvege + " " + JobbraToltes(m.feor, 8) + " " +
+           FixSzelesseg(m.munkakor, 20) + " " + SzamFormazas(8, 2, m.hetiora) + " " + FixSzelesseg(m.mhirsz, 8) + " " +
+           FixSzelesseg(m.mhnev, 30) + "   ";
+}
+
+void TJVMform::betolt()
+{
+    setWindowTitle(m_dolgozo.ssz == 0 ? "Jogviszony munkavégzésre vonatkozó adatai"
+                                      : QString("Jogviszony munkavégzésre vonatkozó adatai (%1) %2. jogv.")
+                                            .arg(DolgozoNeve(m_dolgozo))
+                                            .arg(m_jogviszony.jvssz));
+    for (QPushButton *gomb : {HozzaadGomb, ModositGomb, TorlesGomb, MasolasGomb, BertablaGomb})
+        gomb->setVisible(!valasztando());
+    KivalasztGomb->setVisible(valasztando());
+    m_bertablaEngedett = !JellegSzabalyai(m_jogviszony.jelleg).egyszerusitett &&
+                         KezeloJogosult(KezeloAzonosito, CEGrek.cegkod, JogviszonyokModositasa);
+    listapoz = std::max(listapoz, 0);
+    RekordLista::betolt();
+    BertablaGomb->setEnabled(listazott() && m_bertablaEngedett);
+}
+
+void TJVMform::hozzaadas()
+{
+    hozzaad(UjMunkakor(m_jogviszony), ablak<TJVMlapForm>());
+}
+
+void TJVMform::modositas()
+{
+    modosit(ablak<TJVMlapForm>(), "Először válassza ki, melyiket!");
+}
+
+void TJVMform::torles()
+{
+    if (torol("Először jelölje ki, melyiket!", [](const JVMtype &) { return "Biztosan töröljem?"; }))
+        HNiras(QString("JV kieg. törlése: (%1) ").arg(m_jogviszony.ssz) + m_jogviszony.azon);
+}
+
+void TJVMform::torolheto(const JVMtype &munkakor) const
+{
+    if (TorlestGatloAdat(munkakor))
+        throw Elutasitas("Nem törölhető, mert van rá rögzítve adat!");
+}
+
+void TJVMform::masolas()
+{
+    const auto n = kivalasztott("Először jelölje ki a listában, melyiket!");
+    if (!n)
+        return;
+    auto &datum = ablak<TDatumBeForm>();
+    datum.setWindowTitle("Új kezdete");
+    datum.Kiindulas = MaiDatum;
+    const bool megadta = datum.megnyit();
+    datum.setWindowTitle("Dátum");
+    if (megadta && LezarasMasolas(*n, rek, datum.EDatum->teljes()))
+        betolt();
+    Lista->setFocus();
+}
+
+void TJVMform::bertabla()
+{
+    if (kivalasztott("Először jelölje ki a listában, melyiket!"))
+        ablak<TJRform>().megnyitBertabla(m_dolgozo, m_jogviszony, rek);
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/RekordLista.h"
+
+// The jobs of an employment relationship, each with its wage table.
+class TJVMform : public RekordLista<JVMtype>
+{
+public:
+    TJVMform();
+    bool megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony);
+    std::optional<JVMtype> valaszt(const DOLGtype &dolgozo, const JVtype &jogviszony);
+
+    QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
+    QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
+    QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
+    QPushButton *MasolasGomb = gomb("&Lezárás, másolás", [this] { masolas(); });
+    QPushButton *BertablaGomb = gomb("&Bértábla megnyitása", [this] { bertabla(); });
+    QPushButton *KivalasztGomb = gomb("&Kiválaszt", [this] { kivalasztva("Először válassza ki, melyiket!"); });
+    QPushButton *BezarasGomb = gomb("Be&zárás", [this] { reject(); });
+
+protected:
+    RekordFile<JVMtype> fajl() const override { return JVMfile.munka(); }
+    bool kell(const JVMtype &munkakor) const override;
+    QString sor(const JVMtype &munkakor) const override;
+    void betolt() override;
+    void modositas() override;
+    void torolheto(const JVMtype &munkakor) const override;
+
+private:
+    void hozzaadas();
+    void torles();
+    void masolas();
+    void bertabla();
+
+    DOLGtype m_dolgozo;
+    JVtype m_jogviszony;
+    bool m_bertablaEngedett = false;
+};

@@ -1,0 +1,154 @@
+#include "masterdata/ablak/TJVMlapForm.h"
+
+#include "masterdata/Jogviszonyok.h"
+#include "masterdata/Munkakorok.h"
+#include "masterdata/ablak/TFEORform.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+
+namespace
+{
+enum { Valasszon, TeljesMunkaido, Reszmunkaido, EsetiMunkavegzes }; // Munkaidok
+constexpr int MUNKAIDO_KERET = 3;                                   // of BerElszamolasok
+constexpr int MEGBIZAS = 4;                                         // of JogviszonyJellegek
+} // namespace
+
+TJVMlapForm::TJVMlapForm() : JogviszonyLap("Jogviszony kiegészítő adatlapja")
+{
+    kot([this] { EHora->setText(SzamSzoveg(Kerekites(2, rek.hetiora))); },
+        [this] { rek.hetiora = szamma<Integer>(EHora); });
+
+    kot([this] { EMKor->setText(rek.munkakor.szoveg().trimmed()); },
+        [this] { rek.munkakor = JobbraToltes(EMKor->text().trimmed(), 30); });
+
+    kapcsol(EFEOR, &QLineEdit::textEdited, this, [this] { feorValtozas(); });
+    f1re(EFEOR, [this] { feorValasztas(); });
+    elhagyaskor(CBfmod, [this] { beosztasElhagyasa(); });
+    kapcsol(ENapiOra, &QLineEdit::textEdited, this, [this] { hetiOraSzamitas(); });
+    elhagyaskor(ENapiOra, [this] {
+        if (ertek(ENapiOra) == 0)
+            uzenet("Amennyiben ezt a mezőt 0 értéken hagyja, a 08M-08 lapra nem kerül átadásra adat!");
+    });
+    valtozaskor(CBmido, [this] { munkaidoValtozas(); });
+    elhagyaskor(CBmido, [this] { munkaidoElhagyasa(); });
+    valtozaskor(CBbermod, [this] { elszamolasValtozas(); });
+}
+
+void TJVMlapForm::betolt()
+{
+    if (rek.ktsghely == UresDatum) // in older data
+        rek.ktsghely = "";
+    if (SzokozTorles(rek.mhirsz).isEmpty())
+        rek.mhirsz = CEGrek.irsz;
+    if (SzokozTorles(rek.mhnev).isEmpty())
+        rek.mhnev = CEGrek.nev;
+    JogviszonyLap::betolt();
+
+    const auto jogviszonyok = JVfile.munka().rekordok();
+    const auto hol = std::ranges::find_if(
+        jogviszonyok, [this](const JVtype &jv) { return jv.ssz == rek.ssz && jv.jvssz == rek.jvssz; });
+    m_jogviszony = hol == jogviszonyok.end() ? JVtype() : *hol;
+    setWindowTitle(rek.ssz == 0 ? "Jogviszony kiegészítő adatlapja"
+                                : QString("Jogviszony kiegészítő adatlapja (%1, %2. jogviszony)")
+                                      .arg(DolgozoNeve(m_dolgozo))
+                                      .arg(rek.jvssz));
+    EJVMssz->setText(uj() ? "ÚJ!" : QString::number(rek.JVMssz));
+    cimke(EFEOR)->setText(EgyeniVallalkozoE(m_jogviszony) ? "TEÁOR" : "FEOR");
+
+    const JellegSzabalyok szabaly = JellegSzabalyai(m_jogviszony.jelleg);
+    enged(CBmido, szabaly.idoszakos);
+    enged(CBbermod, szabaly.idoszakos);
+    enged(CBTamNFA, szabaly.tamogatas);
+    enged(ETamKezd, szabaly.tamogatas);
+    EFixKezd->setEnabled(szabaly.fixIdotartam);
+    EFixVege->setEnabled(szabaly.fixIdotartam);
+    enged(CBKIVAkedv, CONFIGrek.adomod == 1);
+    elszamolasValtozas();
+}
+
+void TJVMlapForm::elszamolasValtozas()
+{
+    const bool keretes = CBbermod->currentIndex() == MUNKAIDO_KERET;
+    enged(Emkeret, keretes, "0");
+    enged(Emkido, keretes, "0");
+    CBmkszam->setEnabled(keretes);
+    Emkkezd->setEnabled(keretes);
+}
+
+void TJVMlapForm::munkaidoValtozas()
+{
+    if (CBmido->currentIndex() == Valasszon && m_jogviszony.jelleg == MEGBIZAS) {
+        CBmido->setCurrentIndex(EsetiMunkavegzes);
+        uzenet("A munkaidőnél eseti mmukavégzést állítottam, így nem lesz M08 lap átadás. Amennyiben kell, állítsa be "
+               "a munkaidőt ennek megfelelően.");
+    } else if (CBmido->currentIndex() == TeljesMunkaido && CBbermod->currentIndex() < MUNKAIDO_KERET) {
+        ENapiOra->setText("08,00");
+        hetiOraSzamitas();
+    } else if (CBmido->currentIndex() == EsetiMunkavegzes) {
+        for (SzamEdit *mezo : {ENapiOra, EHora, Emkeret, Emkido})
+            mezo->setText("0");
+    }
+}
+
+void TJVMlapForm::munkaidoElhagyasa()
+{
+    if (CBmido->currentIndex() == EsetiMunkavegzes && !JellegSzabalyai(m_jogviszony.jelleg).lehetEseti)
+        uzenet("A munkaidőnél eseti mmukavégzést állított, így nem lesz M08 lap átadás. Amennyiben kell, állítsa be a "
+               "munkaidőt ennek megfelelően.");
+}
+
+void TJVMlapForm::feorValasztas()
+{
+    if (const auto valasztott = ablak<TFEORform>().valaszt(EFEOR->text())) {
+        EFEOR->setText(valasztott->ujkod.szoveg().trimmed());
+        EMKor->setText(valasztott->ujnev.szoveg().left(40).trimmed());
+        feorValtozas();
+    }
+}
+
+void TJVMlapForm::feorValtozas()
+{
+    if (!EgyeniVallalkozoE(m_jogviszony) && !EFEOR->text().trimmed().isEmpty())
+        CBfmod->setCurrentIndex(FeorBeosztasa(EFEOR->text()));
+}
+
+void TJVMlapForm::beosztasElhagyasa()
+{
+    if (EgyeniVallalkozoE(m_jogviszony) || EFEOR->text().trimmed().isEmpty() || CBfmod->currentIndex() < 0)
+        return;
+    const int feorSzerint = FeorBeosztasa(EFEOR->text());
+    if (CBfmod->currentIndex() != feorSzerint &&
+        kerdes("A FEOR alapján " + Beosztasok[feorSzerint].toLower() + " dolgozó, javítsam?"))
+        CBfmod->setCurrentIndex(feorSzerint);
+}
+
+void TJVMlapForm::hetiOraSzamitas()
+{
+    if (const double napiora = ertek(ENapiOra); napiora < 20)
+        EHora->setText(NullaToltes(int(EgeszreKerekites(napiora * 5)), 2));
+}
+
+void TJVMlapForm::rogzit()
+{
+    ment();
+    if (!uj())
+        idoszakEllenorzes("Az érvényesség időszak eleje/vége", EErvKezd, EErvVege);
+    if (CBfmod->currentIndex() < 0)
+        elutasit(CBfmod, "A beosztást mindenképpen ki kell választania!");
+    if (CBmido->currentIndex() <= Valasszon && JellegSzabalyai(m_jogviszony.jelleg).idoszakos)
+        elutasit(CBmido, "A munkaidő típust mindenképpen ki kell választania!");
+    if (CBbermod->currentIndex() < 0)
+        elutasit(CBbermod, "Az elszámolás módját mindenképpen ki kell választania!");
+    if (HetioraKerdeses(m_jogviszony.jelleg, rek) &&
+        kerdes("A heti óraszám és a teljes/részmunkaidős beállítás biztosan jó lesz így? Szeretné javítani?")) {
+        EHora->setFocus();
+        return;
+    }
+    JogviszonyLap::rogzit(JVMfile.munka());
+}
+
+void TJVMlapForm::besorol(std::span<const JVMtype> vannak)
+{
+    if (uj())
+        MunkakorSorszamozas(rek, vannak);
+}

@@ -1,0 +1,125 @@
+#include "masterdata/ablak/TJVform.h"
+
+#include "masterdata/HaviAdatok.h"
+#include "masterdata/Jogviszonyok.h"
+#include "masterdata/Munkakorok.h"
+#include "masterdata/ablak/TJVMform.h"
+#include "masterdata/ablak/TJVMlapForm.h"
+#include "masterdata/ablak/TJVfoglForm.h"
+#include "masterdata/ablak/TJVlapForm.h"
+#include "masterdata/ablak/TTFform.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Jogok.h"
+#include "store/Keresesek.h"
+
+namespace
+{
+const QString MELYIKET = "Először jelölje ki a listában, melyiket!",
+              MELYIK_JOGVISZONYT = "Először válassza ki a megfelelő jogviszonyt!";
+} // namespace
+
+TJVform::TJVform()
+    : RekordLista("Jogviszonyok kezelése", "Ssz Fogl. jellege        Belépés    Kilépés    Érvényesség           "
+                                           "Alk. min. kód    Fogl. módja           ")
+{
+    kapcsol(KiegAdatGomb, &QPushButton::clicked, this, [this] {
+        if (kivalasztott(MELYIK_JOGVISZONYT))
+            ablak<TJVMform>().megnyit(m_dolgozo, rek);
+    });
+    kapcsol(TobbesListaGomb, &QPushButton::clicked, this, [this] {
+        if (kivalasztott(MELYIK_JOGVISZONYT))
+            ablak<TTFform>().megnyit(m_dolgozo, rek);
+    });
+    kapcsol(FoglGomb, &QPushButton::clicked, this, [this] {
+        if (kivalasztott(MELYIKET))
+            ablak<TJVfoglForm>().megnyit(m_dolgozo, rek);
+    });
+    connect(Lista, &QListWidget::currentRowChanged, this, [this] { kivalasztaskor(); });
+}
+
+QPushButton *TJVform::adatGomb(const QString &felirat)
+{
+    auto *uj = mezo({}, new QPushButton(felirat));
+    uj->setAutoDefault(false);
+    return uj;
+}
+
+bool TJVform::megnyit(const DOLGtype &dolgozo)
+{
+    m_dolgozo = dolgozo;
+    listapoz = 0;
+    return RekordLista::megnyit();
+}
+
+QString TJVform::sor(const JVtype &jv) const
+{
+    return BalraToltes(jv.jvssz, 3) + " " + FixSzelesseg(JogviszonyJellegek.value(jv.jelleg), 20) + " " + jv.belep +
+           " " + jv.kilep + " " + jv.JVkezd + "-" + jv.JVvege + " " + JVazonositoKijelzes(jv.azon) + " " +
+           FixSzelesseg(FoglalkoztatasModok.value(jv.jvfajt), 22) + "     ";
+}
+
+void TJVform::betolt()
+{
+    setWindowTitle(m_dolgozo.ssz == 0 ? "Jogviszonyok kezelése"
+                                      : "Jogviszonyok kezelése (" + DolgozoNeve(m_dolgozo) + ")");
+    const bool jogosult = KezeloJogosult(KezeloAzonosito, CEGrek.cegkod, JogviszonyokModositasa);
+    for (QPushButton *gomb : {HozzaadGomb, ModositGomb, TorlesGomb, JVmasolasGomb})
+        gomb->setEnabled(jogosult);
+    RekordLista::betolt();
+    kivalasztaskor();
+}
+
+void TJVform::kivalasztaskor()
+{
+    TobbesListaGomb->setEnabled(listazott() && listazott()->tobbesJV == 1);
+}
+
+void TJVform::hozzaadas()
+{
+    JVtype uj;
+    uj.ssz = m_dolgozo.ssz;
+    auto &lap = ablak<TJVlapForm>();
+    if (!hozzaad(uj, lap))
+        return;
+    JVMtype munkakor = UjMunkakor(lap.rekord());
+    if (JellegSzabalyai(lap.rekord().jelleg).egyszerusitett)
+        JVMfile.munka().hozzafuzSorszammal(munkakor);
+    else
+        ablak<TJVMlapForm>().szerkeszt(munkakor);
+}
+
+void TJVform::modositas()
+{
+    if (ModositGomb->isEnabled()) // a double click needs the right, too
+        modosit(ablak<TJVlapForm>(), MELYIKET);
+}
+
+void TJVform::masolas()
+{
+    if (!kivalasztott(MELYIKET))
+        return;
+    JVtype masolat = rek;
+    masolat.azon = "";
+    hozzaad(masolat, ablak<TJVlapForm>());
+}
+
+void TJVform::torles()
+{
+    if (!torol("Először jelölje ki, melyiket!", [](const JVtype &) { return "Biztosan töröljem?"; }))
+        return;
+    HNiras(QString("Jogviszony törlése: (%1) ").arg(rek.ssz) + rek.azon);
+    JVMfile.munka().torolMind([this](const JVMtype &m) { return m.ssz == rek.ssz && m.jvssz == rek.jvssz; });
+}
+
+void TJVform::torolheto(const JVtype &jogviszony) const
+{
+    const HaviAdat adat = TorlestGatloAdat(jogviszony);
+    if (adat.eloleg)
+        throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
+                                 "számfejtés (%1 hónapban), így nem törölhető!")
+                             .arg(adat.honap));
+    if (adat)
+        throw Elutasitas(QString("Ehhez a jogviszonyhoz van rögzített számfejtés vagy havi munkaidő adat (%1 "
+                                 "hónapban), így nem törölhető!")
+                             .arg(adat.honap));
+}

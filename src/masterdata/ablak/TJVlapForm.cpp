@@ -1,0 +1,232 @@
+#include "masterdata/ablak/TJVlapForm.h"
+
+#include "masterdata/Jogviszonyok.h"
+#include "store/EvesAdatok.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Keresesek.h"
+
+TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
+{
+    kot([this] { Eazon->beallit(SzokozTorles(rek.azon).isEmpty() ? QString() : JVazonositoKijelzes(rek.azon)); },
+        [this] { rek.azon = JVazonositoTarolas(Eazon->teljes()); });
+    kot(
+        [this] {
+            EEHervDat->beallit(rek.EHervdat.szoveg().isEmpty() ? QString() : AktualisEv + "." + rek.EHervdat.szoveg());
+        },
+        [this] {
+            if (!EEHervDat->ures() && !DatumLetezik(EEHervDat->teljes()))
+                elutasit(EEHervDat, "Nincs ilyen nap: " + EEHervDat->teljes());
+            rek.EHervdat = EEHervDat->ures() ? QString() : EEHervDat->teljes().mid(5);
+        });
+
+    betuSzelesseg(EJarFizNev, 36); // both columns must fit a small screen
+
+    valtozaskor(CBjelleg, [this] { jellegValtozas(); });
+    valtozaskor(CBjvfajt, [this] { modValtozas(); });
+    valtozaskor(CBj_teny, [this] { jarulekAlapValtozas(); });
+    valtozaskor(CBelsohazasfajta,
+                [this] { Eelsohazasosszeg->setText(CBelsohazasfajta->currentIndex() > 0 ? "33335" : "0"); });
+    elhagyaskor(CBjvfajt, [this] {
+        if (const int mod = CBjvfajt->currentIndex(); mod == 7 || mod == 8) {
+            CBjvfajt->setCurrentIndex(0);
+            uzenet("Ne használja ettől az évtől ezt a beállítást! Válasszon kedvezményt a megfelelő 44xx kódú "
+                   "jogcímekből!");
+        }
+    });
+    kapcsol(EBelep, &QLineEdit::textEdited, this, [this] { kodKovetes(); });
+    elhagyaskor(EBelep, [this] { belepesElhagyasa(); });
+    elhagyaskor(EKilep, [this] { kilepesElhagyasa(); });
+    elhagyaskor(EEHervDat, [this] { elsoHazasDatum(); });
+    connect(Eazon, &QLineEdit::textChanged, this,
+            [this] { RogzitesGomb->setEnabled(JogviszonyKodMentheto(Eazon->teljes())); });
+    kapcsol(CBtobbesJV, &QCheckBox::clicked, this, [this] {
+        if (CBtobbesJV->isChecked())
+            uzenet("Ennek a jelölőnek a használatához kérjük olvassa el a T1041 kitöltési útmutatóját!");
+    });
+}
+
+void TJVlapForm::betolt()
+{
+    if (rek.tavdij < 50 || rek.tavdij > 150)
+        if (kerdes("Valószínűleg hibás a távolléti díj százaléka (" + SzamFormazas(7, 3, rek.tavdij) +
+                   "%)! Alapra állítsam?"))
+            rek.tavdij = 100;
+    JogviszonyLap::betolt();
+    setWindowTitle(rek.ssz == 0 ? "Jogviszony adatlapja" : "Jogviszony adatlapja (" + DolgozoNeve(m_dolgozo) + ")");
+    m_belep = EBelep->teljes();
+    m_kilep = EKilep->teljes();
+    m_sorszam = uj() ? JogviszonyKodSorszam(m_dolgozo, JVfile.munka().rekordok()) : 1;
+    m_sorszamKozolve = false;
+    jellegValtozas();
+    modValtozas();
+    RogzitesGomb->setEnabled(JogviszonyKodMentheto(Eazon->teljes()));
+    if (!uj() && rek.ssz != 0 && !JogviszonyKodNyugdijas(Eazon->teljes(), m_dolgozo))
+        uzenet("A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! Kérem "
+               "ellenőrizze!");
+}
+
+void TJVlapForm::jellegValtozas()
+{
+    const JellegSzabalyok szabaly = JellegSzabalyai(CBjelleg->currentIndex());
+    for (MaszkEdit *datum : {EBelep, EKilep, EJVkezd, EJVvege})
+        enged(datum, szabaly.idoszakos);
+    enged(EMszMod, szabaly.idoszakos, "");
+    enged(CBjvfajt, szabaly.idoszakos);
+    Etavdij->setEnabled(szabaly.idoszakos);
+    enged(CBj_teny, szabaly.idoszakos);
+    enged(CBszakkTilt, szabaly.idoszakos);
+    enged(CBtobbesJV, szabaly.idoszakos);
+    enged(CBkulf_biz, !szabaly.idoszakos);
+    enged(EEvesEHO, !szabaly.egyszerusitett, "0");
+    enged(CBcsalkedv, szabaly.idoszakos);
+    CBcsalkedv->setEnabled(!szabaly.egyszerusitett);
+    enged(CBaktiv, szabaly.lezarhato, true);
+    EJarFizASZ->setEnabled(szabaly.masholJarulek);
+    EJarFizNev->setEnabled(szabaly.masholJarulek);
+    CBtanszerzFajta->setEnabled(szabaly.tanuloszerzodes);
+    kodKovetes();
+    jarulekAlapValtozas();
+}
+
+void TJVlapForm::modValtozas()
+{
+    const int mod = CBjvfajt->currentIndex();
+    Espkezd->setEnabled(mod != 0);
+    Espvege->setEnabled(mod != 0);
+    CBspecAlapBekeres->setEnabled(mod != 0);
+    constexpr int EKHO = 9;
+    enged(CBEKHOhatar, mod == EKHO);
+    enged(CBhivsportolo, mod == EKHO);
+}
+
+void TJVlapForm::jarulekAlapValtozas()
+{
+    enum { Tenyleges, GarantaltMinimum };
+    enged(EjarAlap, CBj_teny->currentIndex() != Tenyleges, "0");
+    if (CBj_teny->currentIndex() == GarantaltMinimum && GarantaltBerminimum != 0)
+        EjarAlap->setText(SzamSzoveg(GarantaltBerminimum));
+}
+
+void TJVlapForm::belepesElhagyasa()
+{
+    if (EBelep->teljes() == m_belep)
+        return;
+    m_belep = EBelep->teljes();
+    EJVkezd->beallit(m_belep);
+    sorszamUzenet();
+}
+
+void TJVlapForm::kilepesElhagyasa()
+{
+    if (EKilep->teljes() == m_kilep)
+        return;
+    m_kilep = EKilep->teljes();
+    EJVvege->beallit(m_kilep);
+    JVtype jogviszony = mutatott();
+    jogviszony.kilep = m_kilep;
+    if (DatumLetezik(jogviszony.belep) && DatumLetezik(m_kilep))
+        if (const QString teendo = SzabadsagRendezese(m_dolgozo, jogviszony); !teendo.isEmpty())
+            uzenet(teendo);
+}
+
+void TJVlapForm::elsoHazasDatum()
+{
+    if (CBelsohazasfajta->currentIndex() <= 0 || EEHervDat->teljes().left(4) == AktualisEv)
+        return;
+    EEHervDat->beallit(EvElsoNapja());
+    EEHervDat->setFocus();
+    uzenet("Itt az adott évben érvényes változás időpontot kell megadni, így az év nem térhet el az aktuálistól!");
+}
+
+JVtype TJVlapForm::mutatott() const
+{
+    JVtype jogviszony = rek;
+    jogviszony.jelleg = CBjelleg->currentIndex();
+    jogviszony.belep = EBelep->teljes();
+    return jogviszony;
+}
+
+// The code of a new relationship follows its kind and entry date until it is saved; one that exists keeps its own,
+// except where the kind leaves no choice.
+void TJVlapForm::kodKovetes()
+{
+    const bool idoszakos = JellegSzabalyai(CBjelleg->currentIndex()).idoszakos;
+    const bool vanSajat = !uj() && JellegSzabalyai(regi().jelleg).idoszakos;
+    if (idoszakos && vanSajat) {
+        if (Eazon->teljes().endsWith("-000000-000"))
+            Eazon->beallit(JVazonositoKijelzes(regi().azon));
+        return;
+    }
+    Eazon->beallit(JVazonositoKijelzes(JogviszonyKod(m_dolgozo, mutatott(), m_sorszam)));
+}
+
+void TJVlapForm::sorszamUzenet()
+{
+    if (m_sorszam == 1 || m_sorszamKozolve || Eazon->teljes().endsWith("-000"))
+        return;
+    m_sorszamKozolve = true;
+    uzenet("Van már a dolgozónak jogviszonya, ezért a sorszámot megváltoztattam!");
+}
+
+void TJVlapForm::kodMezoben()
+{
+    if (!JogviszonyKodMentheto(Eazon->teljes()))
+        Eazon->beallit(JVazonositoKijelzes(JogviszonyKod(m_dolgozo, mutatott(), m_sorszam)));
+    sorszamUzenet();
+    const QString statusz = QString::number(m_dolgozo.ny_fajta).leftJustified(2);
+    if (!Eazon->teljes().startsWith(statusz) &&
+        kerdes("Módosíthatom a nyugdíjas státuszt a foglalkoztatás minősége kódban?"))
+        Eazon->beallit(statusz + Eazon->teljes().mid(2));
+}
+
+bool TJVlapForm::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (kinek == Eazon && mi->type() == QEvent::FocusIn) {
+        const auto ok = static_cast<QFocusEvent *>(mi)->reason();
+        if (ok != Qt::PopupFocusReason && ok != Qt::ActiveWindowFocusReason)
+            QTimer::singleShot(0, this, [this] {
+                if (Eazon->hasFocus())
+                    vedett([this] { kodMezoben(); });
+            });
+    }
+    return JogviszonyLap::eventFilter(kinek, mi);
+}
+
+void TJVlapForm::ellenoriz()
+{
+    if (CBjelleg->currentIndex() < 0)
+        elutasit(CBjelleg, "A foglalkoztatás jellegét mindenképpen ki kell választania!");
+    if (CBjvfajt->currentIndex() < 0)
+        elutasit(CBjvfajt, "A foglalkoztatás módját mindenképpen ki kell választania!");
+    if (CBj_teny->currentIndex() < 0)
+        elutasit(CBj_teny, "A járulék alapot mindenképpen ki kell választania!");
+    if (rek.j_teny == 2 && rek.j_alap == 0)
+        uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
+    if (rek.tavdij == 0)
+        elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
+    for (const QString &figyelmeztetes : NyugdijasFigyelmeztetesek(m_dolgozo, rek))
+        uzenet(figyelmeztetes);
+}
+
+void TJVlapForm::rogzit()
+{
+    ment();
+    if (!uj()) {
+        idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege);
+        idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep);
+    }
+    ellenoriz();
+    if (rek.EvesEHO != 0)
+        uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
+               "pontban)!");
+    const bool ujVolt = uj();
+    JogviszonyLap::rogzit(JVfile.munka());
+    HNiras(ujVolt ? QString("Jogviszony felvitele: (%1/%2) ").arg(rek.ssz).arg(rek.jvssz) + Eazon->teljes()
+                  : QString("Jogviszony módosítása: (%1) ").arg(rek.ssz) + Eazon->teljes());
+}
+
+void TJVlapForm::besorol(std::span<const JVtype> vannak)
+{
+    if (uj())
+        JogviszonySorszamozas(rek, vannak);
+}

@@ -1,0 +1,50 @@
+#include "masterdata/ablak/TJVvalForm.h"
+
+#include "store/Keresesek.h"
+
+namespace
+{
+const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
+}
+
+TJVvalForm::TJVvalForm()
+    : RekordLista("Jogviszony választása", "Ssz. Dolgozó                        Alk. min. kód   Belépés    Kilépés    "
+                                           "Érvényesség           Fogl. jellege                           ")
+{
+}
+
+std::optional<JogviszonyValasztas> TJVvalForm::valaszt(Integer ssz)
+{
+    m_ssz = ssz;
+    const auto jogviszony = RekordLista::valaszt();
+    if (!jogviszony)
+        return {};
+    const DOLGtype *dolgozo = m_dolgozok->elso(*jogviszony);
+    if (!dolgozo) {
+        uzenet(NINCS_DOLGOZO);
+        return {};
+    }
+    return JogviszonyValasztas{*dolgozo, *jogviszony};
+}
+
+bool TJVvalForm::kell(const JVtype &jogviszony) const
+{
+    return m_ssz != 0 ? jogviszony.ssz == m_ssz : m_dolgozok->elso(jogviszony) != nullptr;
+}
+
+QString TJVvalForm::sor(const JVtype &jv) const
+{
+    const DOLGtype *dolgozo = m_dolgozok->elso(jv);
+    return BalraToltes(jv.ssz, 4) + " " + FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 30) + " " +
+           JobbraToltes(jv.azon, 15) + " " + jv.belep + " " + jv.kilep + " " + jv.JVkezd + "-" + jv.JVvege + " " +
+           FixSzelesseg(JogviszonyRovidNev(jv.jelleg), 40) + " ";
+}
+
+void TJVvalForm::betolt()
+{
+    m_dolgozok.emplace(DOLGfile);
+    RekordLista::betolt();
+    const auto jogviszonyok = forras().rekordok();
+    if (m_ssz == 0 && !std::ranges::all_of(jogviszonyok, [this](const JVtype &jv) { return kell(jv); }))
+        uzenet(NINCS_DOLGOZO);
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/RekordLista.h"
+
+// The other employers of an employee in one relationship, or those that the company knows.
+class TTFform : public RekordLista<TFtype>
+{
+public:
+    TTFform();
+    bool megnyit(); // the company's list
+    bool megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony);
+
+    QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
+    QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
+    QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    RekordFile<TFtype> fajl() const override;
+    bool kell(const TFtype &foglalkoztato) const override;
+    QString sor(const TFtype &foglalkoztato) const override;
+    void modositas() override;
+
+private:
+    void hozzaadas();
+    void torles();
+
+    Integer m_dolgozo = 0, m_jogviszony = 0; // whose list it is; 0: the company's
+};

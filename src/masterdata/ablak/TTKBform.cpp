@@ -1,0 +1,76 @@
+#include "masterdata/ablak/TTKBform.h"
+#include "masterdata/ablak/TTKBlapForm.h"
+
+TTKBform::TTKBform()
+    : RekordLista("Tartási kötelezettségek megbontása",
+                  "SSz. Megnevezés                     Kedvezményezett              Értéke %   Fix Ft")
+{
+}
+
+bool TTKBform::megnyit(const TKtype &letiltas)
+{
+    m_letiltas = letiltas;
+    listapoz = 0;
+    return RekordLista::megnyit();
+}
+
+bool TTKBform::kell(const TKBtype &resz) const
+{
+    return resz.ssz == m_letiltas.ssz && resz.hatsz == m_letiltas.hatsz;
+}
+
+QString TTKBform::sor(const TKBtype &resz) const
+{
+    return BalraToltes(resz.sorszam, 4) + " " + FixSzelesseg(resz.megj, 30) + " " + FixSzelesseg(resz.kedvn, 28) + " " +
+           SzamFormazas(8, 3, resz.szaz) + " " + SzamFormazas(8, 0, resz.fixft) + "           ";
+}
+
+void TTKBform::betolt()
+{
+    RekordLista::betolt();
+    double szaz = 0, fixft = 0;
+    bool voltSzazalek = false, rosszSorrend = false;
+    const auto reszek = fajl().rekordok();
+    for (const TKBtype &resz : reszek) {
+        if (!kell(resz))
+            continue;
+        if (resz.nemcs) {
+            szaz += resz.szaz;
+            fixft += resz.fixft;
+        }
+        rosszSorrend |= voltSzazalek && resz.fixft != 0;
+        voltSzazalek |= resz.szaz != 0;
+    }
+    Label2->setText("Nem csökkenti a tartozás összegét (ktg) " + SzamFormazas(7, 2, szaz) + "% és " +
+                    SzamFormazas(8, 0, fixft) + " Ft");
+    if (rosszSorrend)
+        uzenet("Hibás a felvételi sorrend. Százalékos levonás fix Ft előtt van. Így nem lesz jó az elszámolás. "
+               "Először vigye fel a fix összegeket, majd a százalékokat úgy, hogy az összegük 100 legyen!");
+}
+
+void TTKBform::hozzaadas()
+{
+    TKBtype uj;
+    uj.ssz = m_letiltas.ssz;
+    uj.hatsz = m_letiltas.hatsz;
+    uj.megj = m_letiltas.megj;
+    uj.kedvn = m_letiltas.kedvn;
+    uj.kirsz = m_letiltas.kirsz;
+    uj.kcim = m_letiltas.kcim;
+    uj.banksz = m_letiltas.banksz;
+    uj.iban = m_letiltas.iban;
+    uj.bankn = m_letiltas.bankn;
+    uj.birsz = m_letiltas.birsz;
+    uj.bcim = m_letiltas.bcim;
+    hozzaad(uj, ablak<TTKBlapForm>());
+}
+
+void TTKBform::modositas()
+{
+    modosit(ablak<TTKBlapForm>(), "Jelölje ki, melyiket!");
+}
+
+void TTKBform::torles()
+{
+    torol("Jelölje ki, melyiket töröljük!", [](const TKBtype &) { return "Biztosan törölni szeretné a bejegyzést?"; });
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/RekordLista.h"
+
+// The maintenance obligations and garnishments of an employee, in the order in which they are deducted.
+class TTKform : public RekordLista<TKtype>
+{
+public:
+    TTKform();
+    bool megnyit(const DOLGtype &dolgozo);
+
+    QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
+    QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
+    QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
+    QPushButton *ReszletekGomb = gomb("Tárolt &részletek megtekintése", [this] { tortenet(); });
+    QPushButton *ElobbreGomb = gomb("Előbbre", [this] { mozgat(-1); });
+    QPushButton *HatrebbGomb = gomb("Hátrébb", [this] { mozgat(+1); });
+    QPushButton *BontasGomb = gomb("&Letiltás megbontása többfelé", [this] { bontas(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    RekordFile<TKtype> fajl() const override { return TKfile.munka(); }
+    RekordFile<TKtype> forras() const override { return TKfile.helyi(); }
+    bool kell(const TKtype &letiltas) const override { return letiltas.ssz == m_dolgozo.ssz; }
+    QString sor(const TKtype &letiltas) const override;
+    bool jelolt(const TKtype &letiltas) const override { return letiltas.ossz > 0 && letiltas.hatra == 0; } // paid off
+    void modositas() override;
+
+private:
+    void hozzaadas();
+    void torles();
+    void tortenet();
+    void bontas();
+
+    DOLGtype m_dolgozo;
+};

@@ -1,0 +1,62 @@
+#include "masterdata/ablak/TTKlapForm.h"
+#include "masterdata/Letiltasok.h"
+
+namespace
+{
+const QString EGYEDI_SZAM_KELL = "Egyedi határozat számot kell megadni!";
+}
+
+TTKlapForm::TTKlapForm() : KedvezmenyezettLap("Tartási kötelezettség nyilvántartó lapja")
+{
+    figyelmeztetes->setStyleSheet(FIGYELMEZTETO);
+    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *hova) {
+        if (hova == EKelte && EKelte->ures())
+            EKelte->beallit(MaiDatum);
+    });
+    elhagyaskor(Ehatsz, [this] {
+        if (const QString hatsz = Ehatsz->text().trimmed(); !hatsz.isEmpty())
+            hatszEllenorzes(hatsz, TKfile.munka().rekordok());
+        else if (!qobject_cast<QPushButton *>(focusWidget())) // saving says it itself, and leaving needs no number
+            uzenet(EGYEDI_SZAM_KELL);
+    });
+}
+
+// A new number, also one that an order gets later, must be one that no order has.
+void TTKlapForm::hatszEllenorzes(const QString &hatsz, std::span<const TKtype> vannak)
+{
+    const auto azonos = [&](const TKtype &masik) { return masik.hatsz.szoveg().trimmed() == hatsz; };
+    if (azonos(regi()) || std::ranges::none_of(vannak, azonos))
+        return;
+    Ehatsz->setText(regi().hatsz.szoveg().trimmed());
+    elutasit(Ehatsz, "Már van ilyen határozat szám! Adjon meg különbözőt!");
+}
+
+void TTKlapForm::rogzit()
+{
+    if (Ehatsz->text().trimmed().isEmpty())
+        elutasit(Ehatsz, EGYEDI_SZAM_KELL);
+    const bool tartozik = ertek(Ehatra) != 0, vanOsszeg = ertek(Eossz) != 0;
+    if (tartozik && !vanOsszeg)
+        elutasit(Eossz, "A hátralévő tartozás mellett a teljes összeget is meg kell adni!");
+    if (vanOsszeg && !tartozik && regi().ossz == 0) // a debt that has been paid off stays as it is
+        elutasit(Ehatra, "Adja meg, hogy a teljes összegből mennyi van még hátra! Enélkül nem lenne mit levonni.");
+    RekordLap::rogzit(TKfile.munka());
+}
+
+void TTKlapForm::besorol(std::span<const TKtype> vannak)
+{
+    hatszEllenorzes(rek.hatsz.szoveg().trimmed(), vannak);
+}
+
+// Only what was edited here: a payroll may have lowered the debt since the sheet was opened.
+void TTKlapForm::atvezet(TKtype &tarolt)
+{
+    const auto szerkesztett = [&](auto... mezok) {
+        ((rek.*mezok == regi().*mezok ? void() : void(tarolt.*mezok = rek.*mezok)), ...);
+    };
+    szerkesztett(&TKtype::hatsz, &TKtype::kelte, &TKtype::ossz, &TKtype::hmin, &TKtype::hszaz, &TKtype::fajta,
+                 &TKtype::hatra, &TKtype::kedvn, &TKtype::kirsz, &TKtype::kcim, &TKtype::banksz, &TKtype::iban,
+                 &TKtype::bankn, &TKtype::birsz, &TKtype::bcim, &TKtype::megj, &TKtype::aktiv);
+    if (!(tarolt.hatsz == regi().hatsz))
+        HatarozatszamCsere(regi().ssz, regi().hatsz, tarolt.hatsz);
+}

@@ -1,0 +1,192 @@
+#include "masterdata/Jogviszonyok.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "masterdata/Munkakorok.h"
+
+namespace
+{
+DOLGtype dolgozo(int ny_fajta = 0)
+{
+    DOLGtype d;
+    d.ssz = 7;
+    d.ny_fajta = ny_fajta;
+    d.szulido = "1990.05.05";
+    return d;
+}
+
+JVtype jogviszony(int jelleg, const char *belep = "    .  .  ")
+{
+    JVtype jv;
+    jv.ssz = 7;
+    jv.jvssz = 1;
+    jv.jelleg = jelleg;
+    jv.belep = belep;
+    return jv;
+}
+
+JVMtype munkakor(int JVMssz, const char *kezd = "2018.01.01")
+{
+    JVMtype m;
+    m.ssz = 7;
+    m.jvssz = 1;
+    m.JVMssz = JVMssz;
+    m.ervkezd = kezd;
+    return m;
+}
+
+JRtype tetel(int JVMssz, const char *kod)
+{
+    JRtype t;
+    t.ssz = 7;
+    t.jvssz = 1;
+    t.JVMssz = JVMssz;
+    t.kod = kod;
+    return t;
+}
+
+QStringList kodok(const Allomany<JRtype> &allomany)
+{
+    QStringList sorok;
+    for (const JRtype &t : allomany.munka().rekordok())
+        sorok += QString::number(t.JVMssz) + ":" + t.kod;
+    return sorok;
+}
+} // namespace
+
+TEST(Jogviszonyok, kod)
+{
+    const struct {
+        int statusz, jelleg;
+        const char *belep, *kod;
+    } esetek[] = {
+        {10, 0, "2018.03.01", "A-20-180301-002"}, {8, 5, "2017.11.15", "8-20-171115-002"},
+        {0, 0, "2018.0 .  ", "0-00-000000-000"},  {1, 48, "", "1-60-000000-000"},
+        {1, 50, "", "0-41-000000-000"},
+    };
+    for (const auto &e : esetek)
+        EXPECT_EQ(JogviszonyKod(dolgozo(e.statusz), jogviszony(e.jelleg, e.belep), 2), e.kod);
+
+    JVtype elso = jogviszony(0), masodik = jogviszony(0), masiknal = jogviszony(0);
+    elso.azon = "0-20-170101-004";
+    masodik.azon = "0-60-000000-000";
+    masiknal.ssz = 8;
+    EXPECT_EQ(JogviszonyKodSorszam(dolgozo(), std::vector{masiknal}), 1);
+    EXPECT_EQ(JogviszonyKodSorszam(dolgozo(), std::vector{elso, masiknal}), 5);
+    EXPECT_EQ(JogviszonyKodSorszam(dolgozo(), std::vector{masodik}), 2);
+
+    EXPECT_TRUE(JogviszonyKodMentheto("0 -20-180301-001"));
+    EXPECT_TRUE(JogviszonyKodMentheto("10-60-000000-000"));
+    EXPECT_FALSE(JogviszonyKodMentheto("0 -00-000000-000"));
+    EXPECT_FALSE(JogviszonyKodMentheto("0 -2 -180301-001"));
+}
+
+TEST(Jogviszonyok, sorszam_es_azonos_kod)
+{
+    const ProbaMappa mappa;
+    JVtype uj = jogviszony(0);
+    uj.azon = "0-20-180301-001";
+    const auto felvetel = [](JVtype &jv) { JogviszonySorszamozas(jv, JVfile.munka().rekordok()); };
+    felvetel(uj);
+    EXPECT_EQ(uj.jvssz, 1);
+    JVfile.munka().hozzafuz(uj);
+    EXPECT_THROW(felvetel(uj), Elutasitas);
+
+    JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.aktiv = false; });
+    felvetel(uj);
+    EXPECT_EQ(uj.jvssz, 2);
+    JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.aktiv = true; });
+    uj.jelleg = 48; // these may stand side by side
+    felvetel(uj);
+
+    // The wage table of a deleted relationship must not fall to the next one.
+    JVfile.munka().torol(0, JVfile.munka().olvas());
+    felvetel(uj);
+    EXPECT_EQ(uj.jvssz, 2);
+}
+
+TEST(Jogviszonyok, nyugdijas_figyelmeztetesek)
+{
+    const auto db = [](int statusz, int jelleg, const char *kod) {
+        JVtype jv = jogviszony(jelleg);
+        jv.azon = kod;
+        return NyugdijasFigyelmeztetesek(dolgozo(statusz), jv).size();
+    };
+    EXPECT_EQ(db(0, 0, "0-20-180301-001"), 0);
+    EXPECT_EQ(db(10, 0, "A-20-180301-001"), 0);
+    EXPECT_EQ(db(1, 0, "1-20-180301-001"), 1);
+    EXPECT_EQ(db(1, 0, "0-20-180301-001"), 2);
+    EXPECT_EQ(db(3, 5, "3-20-180301-001"), 1);
+    EXPECT_EQ(db(8, 5, "8-20-180301-001"), 0);
+}
+
+TEST(Jogviszonyok, evkozi_kilepes_szabadsaga)
+{
+    const ProbaMappa mappa;
+    JVtype jv = jogviszony(0, "2017.02.01");
+    EXPECT_EQ(SzabadsagRendezese(dolgozo(), jv), "");
+    jv.kilep = "2018.06.30";
+    HMItype munkaido;
+    munkaido.ssz = 7;
+    munkaido.jvssz = munkaido.JVMssz = munkaido.hanyadik = 1;
+    munkaido.fizszab = 10;
+    HMIfile.munka(4).hozzafuz(munkaido);
+    // 28 years: 22 days a year, 181 / 365 of them 10.91, and 3 from the year before
+    CSALSZABtype szabadsag;
+    szabadsag.ssz = 7;
+    szabadsag.nyito = 3;
+    CSALSZABfile.munka().hozzafuz(szabadsag);
+    EXPECT_TRUE(SzabadsagRendezese(dolgozo(), jv).contains("Arányosan 14 nap jár, kivett 10 nap."));
+    HMIfile.munka(5).hozzafuz(munkaido);
+    HMIfile.munka(5).valtoztat(0, [](HMItype &m) { m.fizszab = 4; });
+    EXPECT_EQ(SzabadsagRendezese(dolgozo(), jv), "");
+}
+
+TEST(Munkakorok, beosztas_es_hetiora)
+{
+    EXPECT_EQ(FeorBeosztasa("2421"), 1);
+    EXPECT_EQ(FeorBeosztasa("8332    "), 0);
+    const auto kerdeses = [](int jelleg, int mido, double hetiora) {
+        JVMtype m;
+        m.mido = mido;
+        m.hetiora = hetiora;
+        return HetioraKerdeses(jelleg, m);
+    };
+    EXPECT_TRUE(kerdeses(0, 1, 35));
+    EXPECT_FALSE(kerdeses(0, 1, 36));
+    EXPECT_TRUE(kerdeses(0, 2, 40));
+    EXPECT_FALSE(kerdeses(0, 3, 0));
+    EXPECT_FALSE(kerdeses(24, 1, 35));
+}
+
+TEST(Munkakorok, lezaras_masolas)
+{
+    const ProbaMappa mappa;
+    const JVMtype regi = munkakor(1), masik = munkakor(2);
+    JVMfile.munka().hozzafuz(std::vector{regi, masik});
+    JVMfile.munka().torol(1, masik); // its number stays taken
+    BERTABLAfile.munka().hozzafuz(std::vector{tetel(1, "1101"), tetel(2, "1102"), tetel(1, "3001")});
+    BERTILTOfile.munka().hozzafuz(tetel(1, "2001"));
+    BJtype fej;
+    fej.ssz = 7;
+    fej.jvssz = fej.JVMssz = 1;
+    BJfile.munka(7).hozzafuz(fej);
+
+    const auto masol = [&](const char *kezdet) { LezarasMasolas(0, regi, kezdet); };
+    EXPECT_THROW(masol("2018.02.30"), Elutasitas);
+    EXPECT_THROW(masol("2018.01.01"), Elutasitas); // would end before it starts
+    EXPECT_THROW(masol("2018.07.01"), Elutasitas); // the payroll of July would be lost
+    EXPECT_EQ(JVMfile.munka().rekordok().size(), 1u);
+
+    Valaszok valaszok;
+    valaszok.igen("A listában kiválasztott jogviszony kiegészítő adat lezárására készül 2018.07.31 határnappal és új "
+                  "felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra kerül. Ezt szeretné?");
+    masol("2018.08.01");
+    const auto munkakorok = JVMfile.munka().rekordok();
+    ASSERT_EQ(munkakorok.size(), 2u);
+    EXPECT_EQ(munkakorok[0].ervvege, "2018.07.31");
+    EXPECT_EQ(munkakorok[1].JVMssz, 3);
+    EXPECT_EQ(munkakorok[1].ervkezd, "2018.08.01");
+    EXPECT_EQ(munkakorok[1].ervvege, UresDatum);
+    EXPECT_EQ(kodok(BERTABLAfile), QStringList({"1:1101", "2:1102", "1:3001", "3:1101", "3:3001"}));
+    EXPECT_EQ(kodok(BERTILTOfile), QStringList({"1:2001", "3:2001"}));
+}
