@@ -159,8 +159,10 @@ TEST_F(BSZform, SortingListsTheRelationshipsAnew)
 {
     valaszok.igen("Egészen biztosan rendezhetem?").var("A dolgozók névsorba rendezése megtörtént.");
     listaval([](TBSZform &bsz) {
+        bsz.JVlista->setCurrentRow(2);
         bsz.NevsorbaRendezes->click();
         EXPECT_TRUE(bsz.JVlista->item(2)->text().contains("Kovács Őrs"));
+        EXPECT_EQ(bsz.Ekivalasztva->text(), "(3) Nagy Béla, Irodai adminisztrátor") << "selected as before";
     });
 }
 

@@ -117,6 +117,14 @@ void HaviListaAblak::szamfejtettekJelolese()
 
 void HaviListaAblak::mutat(std::vector<JogviszonySor> sorok)
 {
+    // Whoever was selected stays so; in another month it is the same place in the list.
+    if (const JogviszonySor *elozo = kivalasztott()) {
+        const auto hol = std::ranges::find_if(sorok, [&](const JogviszonySor &s) {
+            return s.jogviszony.kulcs() == elozo->jogviszony.kulcs() && s.munkakor.kulcs() == elozo->munkakor.kulcs();
+        });
+        if (hol != sorok.end())
+            listapoz = int(hol - sorok.begin());
+    }
     m_sorok = std::move(sorok);
     listaValtozott();
     {
