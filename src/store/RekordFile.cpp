@@ -11,11 +11,11 @@ void RekordTar::letrehoz() const
     };
     if (kesz())
         return;
-    const FajlZar zar(m_ut);
+    FajlZar zar(m_ut);
     if (kesz())
         return;
     if (!m_alapRekord.isEmpty())
-        return lecserel(m_alapRekord.constData(), 1);
+        return lecserel(zar, m_alapRekord.constData(), 1);
     QFile fajl(m_ut);
     if (!fajl.open(QIODevice::ReadWrite)) // never empties what someone else has made meanwhile
         throw IOHiba(fajl);
@@ -45,10 +45,11 @@ void RekordTar::ir(FajlZar &zar, QFile &fajl, qsizetype n, const void *honnan, q
     zar.ir(fajl, n * m_meret, static_cast<const char *>(honnan), db * m_meret);
 }
 
-void RekordTar::lecserel(const void *honnan, qsizetype db) const
+void RekordTar::lecserel(FajlZar &zar, const void *honnan, qsizetype db) const
 {
     CsereFajl uj(m_ut);
     uj.write(static_cast<const char *>(honnan), db * m_meret);
+    zar.csereElott();
     uj.helyere();
 }
 

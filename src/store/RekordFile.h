@@ -29,7 +29,7 @@ protected:
     qsizetype darab(const QFile &fajl) const { return fajl.size() / m_meret; }
     void olvas(QFile &fajl, qsizetype n, void *hova) const;
     void ir(FajlZar &zar, QFile &fajl, qsizetype n, const void *honnan, qsizetype db = 1) const;
-    void lecserel(const void *honnan, qsizetype db) const;
+    void lecserel(FajlZar &zar, const void *honnan, qsizetype db) const;
     void lemezre() const;
 
     QString m_ut;
@@ -253,7 +253,7 @@ public:
     void atir(const std::function<void(std::vector<T> &)> &valtoztat) const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         std::vector<T> rekordok = [this] {
             const auto elotte = nezet();
             return std::vector<T>(elotte.begin(), elotte.end());
@@ -261,14 +261,14 @@ public:
         valtoztat(rekordok);
         std::for_each(rekordok.begin(), rekordok.end(), HezagNullazas<T>);
         if (!ugyanaz(rekordok))
-            lecserel(rekordok.data(), qsizetype(rekordok.size()));
+            lecserel(zar, rekordok.data(), qsizetype(rekordok.size()));
     }
 
     // Sorts by key; records of the same key keep their order. A file that is in order is not written.
     template <class F> void rendez(F kulcs) const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         std::vector<T> rendezett;
         {
             const auto elotte = nezet();
@@ -283,7 +283,7 @@ public:
             for (const auto &[k, rekord] : sorrend)
                 rendezett.push_back(*rekord);
         }
-        lecserel(rendezett.data(), qsizetype(rendezett.size()));
+        lecserel(zar, rendezett.data(), qsizetype(rendezett.size()));
     }
 
     // Where the record read as `regi` at number n stands now.
