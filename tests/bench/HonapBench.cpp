@@ -1,6 +1,7 @@
 // Makes a company of 5,000 employees with twelve months of payrolls and measures what every report pays for a month.
 // It measures the opening of the company's year and the calculation of payrolls too. Prints how that compares with
 // plain reading and fails when it has become too slow.
+#include "payroll/JogviszonyLista.h"
 #include "payroll/MunkaLista.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
@@ -22,9 +23,16 @@ constexpr int DOLGOZOK = 5000, TETELEK = 25, HONAP = 3;
 
 void cegKeszites()
 {
-    DOLGfile.munka().hozzafuz(std::vector<DOLGtype>(DOLGOZOK));
-    JVfile.munka().hozzafuz(std::vector<JVtype>(DOLGOZOK));
-    JVMfile.munka().hozzafuz(std::vector<JVMtype>(DOLGOZOK));
+    std::vector<DOLGtype> dolgozok(DOLGOZOK);
+    std::vector<JVtype> jogviszonyok(DOLGOZOK);
+    std::vector<JVMtype> munkakorok(DOLGOZOK);
+    for (std::size_t i = 0; i < DOLGOZOK; ++i) {
+        dolgozok[i].ssz = jogviszonyok[i].ssz = munkakorok[i].ssz = Integer(i) + 1;
+        jogviszonyok[i].jvssz = munkakorok[i].jvssz = munkakorok[i].JVMssz = 1;
+    }
+    DOLGfile.munka().hozzafuz(dolgozok);
+    JVfile.munka().hozzafuz(jogviszonyok);
+    JVMfile.munka().hozzafuz(munkakorok);
     CSALSZABfile.munka().hozzafuz(std::vector<CSALSZABtype>(DOLGOZOK));
     KozpontiTablakSzallitasa();
     JOGCfile.munka().hozzafuz(JOGCkozpontifile.munka().rekordok()); // a list that is up to date
@@ -132,6 +140,13 @@ void tovabbiSzamfejtes(benchmark::State &allapot)
     }
 }
 
+void jogviszonyLista(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        if (SzamfejtettekListaja(HONAP).size() != DOLGOZOK)
+            allapot.SkipWithError("relationships are missing");
+}
+
 void masolas(benchmark::State &allapot)
 {
     for (auto _ : allapot)
@@ -210,6 +225,7 @@ int main(int argc, char **argv)
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
+        {"jogviszonyLista", jogviszonyLista},
         {"masolas", masolas},
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
@@ -231,6 +247,7 @@ int main(int argc, char **argv)
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);
+    eredmeny("listing the relationships of a month, s", idok["jogviszonyLista"], 0.1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);

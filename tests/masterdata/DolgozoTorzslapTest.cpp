@@ -3,6 +3,7 @@
 #include "ProbaMappa.h"
 #include "store/Katalogus.h"
 
+#include <QRegularExpression>
 #include <gtest/gtest.h>
 
 TEST(DolgozoTorzslapTest, egy_dolgozo_sorai)

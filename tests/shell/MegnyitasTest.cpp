@@ -7,6 +7,8 @@
 #include "store/Katalogus.h"
 #include "store/KozpontiTablak.h"
 
+#include <QCryptographicHash>
+
 namespace
 {
 JRtype jogcim(const char *kod, const char *nev, bool alapjc = false)

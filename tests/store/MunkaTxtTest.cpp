@@ -3,6 +3,7 @@
 #include "platform/Hiba.h"
 #include "platform/Kodlap.h"
 #include "platform/Zip.h"
+#include <QElapsedTimer>
 #include <QFile>
 #include <gtest/gtest.h>
 

@@ -140,9 +140,6 @@ protected:
     }
 
 private:
-    static inline const QString ELTUNT =
-        "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
-
     std::vector<T> m_listazott;
     bool m_valaszt = false;
 };
