@@ -2,7 +2,7 @@
 #include "store/Allapot.h"
 #include "store/rekordok/HBtype.h"
 
-// The sums of weekly wage payments that the record does not hold. Windows, lists and documents take them from here.
+// The weekly wage payments: the sums that the record does not hold, for windows, lists and documents, and its storing.
 
 // What a full weekly payroll withholds, each part in whole forints; an advance has none.
 struct HetiVonasok {
@@ -16,6 +16,11 @@ inline double HetiPenztar(const HBtype &ber)
 {
     return ber.kifizetve() - ber.utalva;
 }
+
+// A new payment gets its serial number. What a monthly payroll has settled meanwhile stays settled: of such a payment
+// only the note can be changed. Both throw an Elutasitas that tells why nothing was written.
+void HetiBerTarolas(HBtype &ber);
+void HetiBerTorles(const HBtype &ber);
 
 // Which payments a document is about, as its window asks.
 struct HetiKifizetes {

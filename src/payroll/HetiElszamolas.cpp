@@ -5,7 +5,6 @@
 #include "platform/Haladas.h"
 #include "store/HonapAdatok.h"
 #include "store/Keresesek.h"
-#include "store/Rendezesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -1,15 +1,13 @@
 #include "payroll/HetiLapok.h"
 
+#include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
 #include "store/Keresesek.h"
-#include "store/Rendezesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace
 {
-const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
-
 QString feorEsMunkakor(const JVMtype &munkakor)
 {
     return SzokozTorles(munkakor.feor) + ' ' + munkakor.munkakor;

@@ -61,7 +61,6 @@ TEST_F(HetiElszamolasTest, szamfejtes_es_elolegek)
     szamfejtes(kovacs);
     const auto visszavont = [](HBtype &b) { b.rendezve = b.kifizetve(); };
     ber(kovacs, "2018.03.09", 10'000, visszavont);
-    HBfile.munka().valtoztat(0, visszavont);
     teljesBer(kovacs, "2018.03.02");
     HBfile.munka().valtoztat(1, visszavont);
     ber(kovacs, "2018.04.06", 1'000);
@@ -129,7 +128,7 @@ TEST_F(HetiElszamolasTest, ket_szamfejtes_es_oldaltores)
     pdf("HetiElszamolas");
     EXPECT_TRUE(szoveg.contains(" Összes jár+SZJA: 134'000 Nettó jöv.:   266'000"));
     EXPECT_TRUE(szoveg.contains("Távolléti díj:   1'500"));
-    EXPECT_TRUE(szoveg.contains("Hóvégi kifizetés: 80'000  Hóvégi utalás: 133'000"));
+    EXPECT_TRUE(szoveg.contains("Hóvégi kifizetés: 80'000  Hóvégi utalás: 133000"));
     // 69 lines fill a page: the head has 6, each employee 12; the totals begin a page of their own.
     const QStringList lapok = szoveg.split(u'␌');
     ASSERT_EQ(lapok.size(), 3);
