@@ -44,12 +44,17 @@ QString verzioBelyeg()
                                                                       : VerzioSzoveg();
 }
 
-void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
+void rogzitoBelyege(BJtype &fej)
 {
     fej.rogzido = MaiDatum + " " + IdoSzoveg();
     fej.rogzito = KezeloAzonosito;
     fej.rogznev = KezeloNev;
     fej.PRver = verzioBelyeg();
+}
+
+void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
+{
+    rogzitoBelyege(fej);
     const auto fajl = BJfile.munka(alap.honap);
     if (fej.modszer == 0 && fej.efjell == 0 && NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
         throw Elutasitas("Ennek a munkakörnek közben elkészült a havi normál számfejtése.");
@@ -160,6 +165,14 @@ void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
     LetiltasokKonyvelese(alap, uj);
     egyutt.kesz();
     szamfejtes = std::move(uj);
+}
+
+void SzamfejtesModositasa(int honap, BJtype &fej)
+{
+    rogzitoBelyege(fej);
+    if (!BJfile.munka(honap).valtoztatElso([&](const BJtype &f) { return f.kulcs() == fej.kulcs(); },
+                                           [&](BJtype &tarolt) { tarolt = fej; }))
+        throw Elutasitas("Nem tudtam az adatokat menteni! Feltétlenül hívja a forgalmazót!");
 }
 
 void SzamfejtesTorlese(int honap, const JVtype &jogviszony, const BJtype &fej, bool munkaidotIs)
