@@ -1,5 +1,6 @@
 #include "payroll/ablak/TNormSZform.h"
 #include "masterdata/Jogcimek.h"
+#include "payroll/Munkaido.h"
 #include "payroll/Tarolas.h"
 #include "payroll/TetelSor.h"
 #include "payroll/ablak/TBJreszlForm.h"
@@ -118,7 +119,7 @@ void TNormSZform::fajtaValasztas()
 HMItype TNormSZform::munkaido() const
 {
     for (const HMItype &m : HMIfile.munka(m_alap.honap).rekordok())
-        if (m.hanyadik == 0 && Osszetartoznak(m, m_alap.munkakor))
+        if (MunkaidejeE(m, m_nyitott))
             return m;
     return {};
 }
@@ -148,7 +149,7 @@ void TNormSZform::mutat()
                                     {EFizetetlenSzab, m.fnszab},
                                     {EBetegSzab, m.betegszab},
                                     {ETappenz, m.tappenznap},
-                                    {EEKieso, m.kiesonap - m.tappenznap - m.fnszab}})
+                                    {EEKieso, EgyebKiesoNapok(m)}})
         mezo->setText(vanMunkaido ? QString::number(nap) : "N.A.");
     munkaidoCsoport->setEnabled(normal);
     IdoLabel->setVisible(vanMunkaido);
@@ -170,7 +171,7 @@ void TNormSZform::mutat()
     UjraGomb->setEnabled(m_allapot == Kiszamolva);
     RogzitesGomb->setEnabled(m_allapot == Kiszamolva);
     NyomtatGomb->setEnabled(false);
-    HMIadatokGomb->setEnabled(normal || (!ujE() && m_nyitott.modszer == 0));
+    HMIadatokGomb->setEnabled(normal && vanDolgozo());
     ListaAblak::betolt();
 }
 
@@ -242,16 +243,26 @@ void TNormSZform::tovabb()
 void TNormSZform::munkaidoMegadasa()
 {
     if (!ablak<THMIform>().megnyit(m_alap.honap, m_alap.dolgozo, m_alap.jogviszony, m_alap.munkakor,
-                                   m_nyitott.hanyadik))
+                                   m_eredmeny.fej.hanyadik))
         return;
-    ujE() ? bertablaValasztas() : taroltBetoltes();
+    if (m_allapot == Elokeszitve) { // the ticks stay
+        pipakAtvetele();
+        m_alap.munkaido = munkaido();
+        mutat();
+    } else
+        bertablaValasztas();
     tovabb();
+}
+
+void TNormSZform::pipakAtvetele()
+{
+    for (int i = 0; i < Lista->count(); ++i)
+        m_alap.tetelek[std::size_t(i)].jelolt = Lista->item(i)->checkState() == Qt::Checked;
 }
 
 void TNormSZform::szamfejtes()
 {
-    for (int i = 0; i < Lista->count(); ++i)
-        m_alap.tetelek[std::size_t(i)].jelolt = Lista->item(i)->checkState() == Qt::Checked;
+    pipakAtvetele();
     m_eredmeny = m_kerdesek.szamfejt(m_alap, m_elozmenyek);
     m_allapot = Kiszamolva;
     listapoz = std::max(listapoz, 0); // tells at once from what the wage follows
@@ -267,9 +278,16 @@ void TNormSZform::ujra()
     SzamfejtesGomb->setFocus();
 }
 
-void TNormSZform::rogzites() {}
-
-void TNormSZform::nyomtatas() {}
+void TNormSZform::rogzites()
+{
+    if (!kerdes("Rögzíthetem?"))
+        return;
+    SzamfejtesTarolasa(m_alap, m_eredmeny);
+    m_mentve = true;
+    m_allapot = Tarolva;
+    mutat();
+    BezarasGomb->setFocus();
+}
 
 void TNormSZform::osszesitok()
 {

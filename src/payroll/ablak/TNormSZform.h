@@ -37,7 +37,7 @@ public:
     QPushButton *SzamfejtesGomb = gomb("&Számfejtés", [this] { szamfejtes(); });
     QPushButton *UjraGomb = gomb("&Újra számfejt", [this] { ujra(); });
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzites(); });
-    QPushButton *NyomtatGomb = gomb("&Nyomtatás", [this] { nyomtatas(); });
+    QPushButton *NyomtatGomb = gomb("&Nyomtatás", [] {});
     QPushButton *OsszGomb = gomb("Összesítők &megtekintése", [this] { osszesitok(); });
     QPushButton *SegitsegGomb = gomb("Segítség", [this] { segitseg(); });
     QPushButton *BezarasGomb = gomb("Bezárás", [this] { reject(); });
@@ -70,11 +70,11 @@ private:
         return m_allapot == Elokeszitve ? m_alap.tetelek : m_eredmeny.tetelek;
     }
 
+    void pipakAtvetele(); // from the list into what is calculated
     void munkaidoMegadasa();
     void szamfejtes();
     void ujra();
     void rogzites();
-    void nyomtatas();
     void osszesitok();
     void segitseg();
     void tetelModositas();
