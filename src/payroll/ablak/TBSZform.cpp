@@ -1,13 +1,18 @@
 #include "payroll/ablak/TBSZform.h"
 
 #include "payroll/Tarolas.h"
+#include "payroll/ablak/TEgyszForm.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
+#include "payroll/ablak/TNormSZform.h"
 #include "store/Szabalyok.h"
 #include "store/ablak/THelpForm.h"
 
 TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.leftJustified(144), SZAMFEJTES_FEJ)
 {
     setTabOrder(SSzRendezes, CBsugas);
+    BJlista->valasztas = [this] { megnyitas(); };
+    for (QPushButton *nincsMeg : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb, NyomtatGomb, EgyszKilepoGomb})
+        nincsMeg->setEnabled(false);
     kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
 }
@@ -41,14 +46,10 @@ void TBSZform::gombokBeallitasa()
     EgyszGomb->setEnabled(kie && EgyszerusitettE(kie->jogviszony));
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
     MegnyitasGomb->setEnabled(fej);
-    NyomtatGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
-    EgyszKilepoGomb->setEnabled(fej && fej->efjell != 0);
-    for (QPushButton *gomb : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
-        gomb->setEnabled(!jeloltek().empty());
 }
 
-TBSZform::Szamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
+TBSZform::TaroltSzamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
 {
     const int i = BJlista->currentRow();
     if (i < 0)
@@ -69,6 +70,25 @@ void TBSZform::ujraolvasas()
     m_honap.reset();
     alsoBetoltes();
     (BJlista->count() > 0 ? BJlista : JVlista)->setFocus();
+}
+
+void TBSZform::ujTetel()
+{
+    if (!kivalasztott())
+        return;
+    const JogviszonySor kie = kivalasztottFrissen();
+    if (EgyszerusitettE(kie.jogviszony) ? ablak<TEgyszForm>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor)
+                                        : ablak<TNormSZform>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor))
+        ujraolvasas();
+    JVlista->setFocus();
+}
+
+void TBSZform::megnyitas()
+{
+    const auto [kie, fej] = kivalasztottSzamfejtes({});
+    if (fej.efjell != 0 ? ablak<TEgyszForm>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor)
+                        : ablak<TNormSZform>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor))
+        ujraolvasas();
 }
 
 void TBSZform::torles()
