@@ -119,7 +119,7 @@ TEST_F(BSZform, AnotherMonthDisablesWhatNeedsALine)
     });
 }
 
-TEST_F(BSZform, TicksChooseWhatIsPrinted)
+TEST_F(BSZform, TicksFollowTheButtonsAndTheKeyboard)
 {
     listaval([](TBSZform &bsz) {
         const auto pipak = [&] {

@@ -11,6 +11,7 @@ TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.left
 {
     setTabOrder(SSzRendezes, CBsugas);
     BJlista->valasztas = [this] { megnyitas(); };
+    // Payslips and certificates are not printed yet.
     for (QPushButton *nincsMeg : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb, NyomtatGomb, EgyszKilepoGomb})
         nincsMeg->setEnabled(false);
     kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
