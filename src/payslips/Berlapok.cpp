@@ -37,15 +37,15 @@ bool BerlapValogatas::megfelel(const BJtype &fej, const JVMtype &munkakor) const
     return munkakor.mhirsz.kezdodik(irsz) && (lapfajta == Mind || (lapfajta == CsakNormal) == (fej.modszer == 0));
 }
 
-void Berlapok(int honap, std::span<const JogviszonySor> sorok, const BerlapValogatas &valogatas,
+void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const BerlapValogatas &valogatas,
               const std::function<void(const Berlap &)> &mindegyik)
 {
     const HonapAdatok ho(honap);
     const TorzsAdatok torzs;
-    for (const JogviszonySor &sor : haladva(sorok)) {
-        const DOLGtype *dolgozo = torzs.dolgozok.elso(sor.jogviszony.ssz);
-        const JVtype *jogviszony = torzs.jogviszonyok.elso(sor.jogviszony);
-        const JVMtype *munkakor = torzs.munkakorok.elso(sor.munkakor);
+    for (const JogviszonySor *sor : haladva(sorok)) {
+        const DOLGtype *dolgozo = torzs.dolgozok.elso(sor->jogviszony.ssz);
+        const JVtype *jogviszony = torzs.jogviszonyok.elso(sor->jogviszony);
+        const JVMtype *munkakor = torzs.munkakorok.elso(sor->munkakor);
         if (!jogviszony || !munkakor)
             continue; // deleted since the list was made, with its payrolls
         const JogviszonySor kie{dolgozo ? *dolgozo : DOLGtype(), *jogviszony, *munkakor, {}};

@@ -16,5 +16,5 @@ struct BerlapValogatas {
 };
 
 // The payslips of all payrolls that these jobs have in the month, in the order of the list, each as often as wanted.
-void Berlapok(int honap, std::span<const JogviszonySor> sorok, const BerlapValogatas &valogatas,
+void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const BerlapValogatas &valogatas,
               const std::function<void(const Berlap &)> &mindegyik);

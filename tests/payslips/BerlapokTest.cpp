@@ -60,7 +60,7 @@ public:
     {
         QStringList szamok;
         lapok.clear();
-        Berlapok(2, sorok, valogatas, [&](const Berlap &lap) {
+        Berlapok(2, std::array{&std::as_const(sorok[0]), &std::as_const(sorok[1])}, valogatas, [&](const Berlap &lap) {
             szamok += QString::number(lap.fej.hanyadik);
             lapok.push_back(lap);
         });

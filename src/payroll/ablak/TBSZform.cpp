@@ -11,6 +11,9 @@ TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.left
 {
     setTabOrder(SSzRendezes, CBsugas);
     BJlista->valasztas = [this] { megnyitas(); };
+    // Payslips and certificates are not printed yet.
+    for (QPushButton *nincsMeg : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb, NyomtatGomb, EgyszKilepoGomb})
+        nincsMeg->setEnabled(false);
     kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
 }
@@ -45,12 +48,9 @@ void TBSZform::gombokBeallitasa()
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
     MegnyitasGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
-    // Payslips and certificates are not printed yet.
-    for (QPushButton *gomb : {NyomtatGomb, EgyszKilepoGomb, KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
-        gomb->setEnabled(false);
 }
 
-TBSZform::Szamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
+TBSZform::TaroltSzamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
 {
     const int i = BJlista->currentRow();
     if (i < 0)
@@ -75,22 +75,21 @@ void TBSZform::ujraolvasas()
 
 void TBSZform::ujTetel()
 {
+    if (!kivalasztott())
+        return;
     const JogviszonySor kie = kivalasztottFrissen();
-    if (EgyszerusitettE(kie.jogviszony))
-        ablak<TEgyszForm>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor);
-    else
-        ablak<TNormSZform>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor);
-    ujraolvasas();
+    if (EgyszerusitettE(kie.jogviszony) ? ablak<TEgyszForm>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor)
+                                        : ablak<TNormSZform>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor))
+        ujraolvasas();
+    JVlista->setFocus();
 }
 
 void TBSZform::megnyitas()
 {
-    const auto [kie, fej] = kivalasztottSzamfejtes("Először válasszon egy számfejtést!");
-    if (fej.efjell != 0)
-        ablak<TEgyszForm>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor);
-    else
-        ablak<TNormSZform>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor);
-    ujraolvasas();
+    const auto [kie, fej] = kivalasztottSzamfejtes({});
+    if (fej.efjell != 0 ? ablak<TEgyszForm>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor)
+                        : ablak<TNormSZform>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor))
+        ujraolvasas();
 }
 
 void TBSZform::torles()
