@@ -41,6 +41,7 @@ QStringList nevek(const TDRform &lista)
 
 TEST_F(DolgozoAblakok, a_kijelolt_dolgozo_az_marad)
 {
+    ablak<TDRform>().listapoz = -1; // the list remembers its place
     felvesz(10, "Ágh", "Éva");
     felvesz(7, "Zólyomi", "Pál");
     felvesz(3, "Kis", "Pál");

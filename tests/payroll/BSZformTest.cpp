@@ -119,7 +119,7 @@ TEST_F(BSZform, AnotherMonthDisablesWhatNeedsALine)
     });
 }
 
-TEST_F(BSZform, TicksChooseWhatIsPrinted)
+TEST_F(BSZform, TicksFollowTheButtonsAndTheKeyboard)
 {
     listaval([](TBSZform &bsz) {
         const auto pipak = [&] {
@@ -130,16 +130,13 @@ TEST_F(BSZform, TicksChooseWhatIsPrinted)
         };
         bsz.SzamfEllGomb->click();
         EXPECT_EQ(pipak(), "-x---");
-        EXPECT_TRUE(bsz.KijeloltNyomtGomb->isEnabled());
         bsz.ForditGomb->click();
         EXPECT_EQ(pipak(), "x-xxx");
         bsz.EgysemGomb->click();
-        EXPECT_FALSE(bsz.KijeloltNyomtGomb->isEnabled());
         bsz.JVlista->setFocus();
         bsz.JVlista->setCurrentRow(2);
         gomb(Qt::Key_Space);
         EXPECT_EQ(pipak(), "--x--");
-        EXPECT_TRUE(bsz.AngolNyomtGomb->isEnabled());
     });
 }
 

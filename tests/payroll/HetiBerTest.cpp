@@ -102,6 +102,8 @@ TEST_F(HetiBer, tarolt_kifizetes_megnyitasa)
         EXPECT_TRUE(lap.RogzitesGomb->isEnabled());
         for (const char *datum : {"    .  .  ", "2018.02.30"}) {
             lap.EDatum->beallit(datum);
+            if (lap.EDatum->hasFocus()) // it has been refused before, and is left again
+                valaszok.var("Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
             valaszok.var(datum[0] == ' ' ? "Kérem, adja meg a kifizetés dátumát!" : "Nincs ilyen nap: 2018.02.30");
             lap.RogzitesGomb->click();
             EXPECT_TRUE(lap.isVisible());

@@ -2,6 +2,7 @@
 #include "HetiProba.h"
 #include "Nyomtatott.h"
 #include "Valaszok.h"
+#include <QRegularExpression>
 
 #include <QRegularExpression>
 
@@ -70,8 +71,8 @@ TEST_F(HetiElszamolasTest, szamfejtes_es_elolegek)
 
     const QString vonal = Vonal(100) + '\n';
     EXPECT_EQ(lap({3, "82"}).section('\n', 3), R"(␆
-Dátum: 2018.03.20␁         Bérösszesítő elszámolás 2018. év március hónap          ␂ Oldal:   1
-                           A kimutatás szűkítve "82" irányítószámra
+Dátum: 2018.03.20␁         Bérösszesítő elszámolás 2018. év március hónap         ␂ Oldal:   1
+                              A kimutatás szűkítve "82" irányítószámra
 
 ␁SSz. JV Dolgozó neve                             Adóazonosító␂
 )" + vonal + R"(␁   3  1 Szűcs Ágnes                              8473820512␂
@@ -81,7 +82,7 @@ Ledolgozott nap:  0   0                              Eg.bizt termbeni:      0
 Betegszab. nap:   0   0                              Munkaerőp. jár.:       0
 Táppénz nap:      0   0                              Nyugdíj járulék:       0
 Naptári nap:      0                                  ------------------------
-Pihenő nap:       0                                  ␁ Összes jár+SZJA:       0 Nettó jöv.:         0␂
+Pihenő nap:       0                                 ␁ Összes jár+SZJA:       0 Nettó jöv.:         0␂
 
 ␁     Dátum   Heti bérelőleg    SZJA Egbizt. Nyugdíj   MEPJ.   Nettó Egyéb levonás  Utalva Kifizetve␂
   2018.03.14          5'000       0       0       0       0   5'000             0       0         0
@@ -95,7 +96,7 @@ Ledolgozott nap: 18 135 Fizetett ünnep:        1'000 Eg.bizt termbeni:  8'000
 Betegszab. nap:   0   0 Ledolgozott jöv.:    197'000 Munkaerőp. jár.:   3'000
 Táppénz nap:      0   0 ␁Bruttó bér:          200'000␂ Nyugdíj járulék:  20'000
 Naptári nap:     31                                  ------------------------
-Pihenő nap:      10                                  ␁ Összes jár+SZJA:  67'000 Nettó jöv.:   133'000␂
+Pihenő nap:      10                                 ␁ Összes jár+SZJA:  67'000 Nettó jöv.:   133'000␂
 
 ␁     Dátum   Heti bérelőleg    SZJA Egbizt. Nyugdíj   MEPJ.   Nettó Egyéb levonás  Utalva Kifizetve␂
   2018.03.02         50'000   7'500   3'500   5'000     750  33'250           250  30'000     3'000

@@ -2,6 +2,7 @@
 #include "HetiProba.h"
 #include "Nyomtatott.h"
 #include "Valaszok.h"
+#include <QRegularExpression>
 
 #include <QRegularExpression>
 
@@ -128,5 +129,5 @@ TEST_F(HetiLapokTest, nyilvantarto_lapjai)
     pdf("HetiNyilvantarto");
     ASSERT_EQ(lapok.size(), 3);
     EXPECT_EQ(lapok[0].count("Kovácsné"), 42);
-    EXPECT_TRUE(lapok[1].contains("   53086381 ")); // all 43 of them
+    EXPECT_TRUE(lapok[1].contains(" 53'086'381 ")); // all 43 of them
 }

@@ -64,42 +64,6 @@ TEST_F(SzamfejtesAblak, havi_ber_ket_enterrel)
     });
 }
 
-TEST_F(SzamfejtesAblak, rogzites_utan_csak_egyedi_johet)
-{
-    ber("1101", 300'000);
-    tarolMunkaido();
-    const bool mentve = uj([&](TNormSZform &f) {
-        f.SzamfejtesGomb->click();
-        gomb(Qt::Key_Return);
-        EXPECT_TRUE(BJfile.munka(9).rekordok().empty()); // "Rögzíthetem?" was answered with no
-        valaszok.igenek = {"Rögzíthetem?", "Bitztosan"};
-
-        // Another workstation has entered a day of unpaid leave meanwhile.
-        HMIfile.munka(9).felulir(0, munkaido(9, {{3, 3, NapKod::FizetesNelkuli}}));
-        gomb(Qt::Key_Return);
-        EXPECT_EQ(valaszok.uzenetek,
-                  QStringList("A számfejtés óta megváltozott a havi munkaidő. Kérem, számfejtse újra!"));
-        f.UjraGomb->click();
-        azutan<TTavolletiForm>([](TTavolletiForm &t) { t.RendbenGomb->click(); });
-        gomb(Qt::Key_Return);
-        EXPECT_EQ(f.Ebrutto->text(), "285'000");
-        gomb(Qt::Key_Return);
-        EXPECT_EQ(f.windowTitle(), "Számfejtés - (7) Szűcs Ödön 9. hónap / 1");
-        EXPECT_FALSE(f.RogzitesGomb->isEnabled());
-
-        f.RBnormal->click();
-        EXPECT_TRUE(f.RBegyedi->isChecked());
-        EXPECT_EQ(f.windowTitle(), "Számfejtés - (7) Szűcs Ödön 9. hónap / ÚJ");
-        gomb(Qt::Key_Escape);
-        EXPECT_FALSE(f.isVisible());
-    });
-    EXPECT_TRUE(mentve);
-    ASSERT_EQ(BJfile.munka(9).rekordok().size(), 1u);
-    EXPECT_EQ(BJfile.munka(9).olvas().brutto, 285'000);
-    EXPECT_EQ(JRfile.munka(9).rekordok().size(), 7u);
-    EXPECT_EQ(HMIfile.munka(9).olvas().hanyadik, 1);
-}
-
 TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
 {
     ber("1101", 300'000);

@@ -1,13 +1,16 @@
 #include "payroll/ablak/TBSZform.h"
 
 #include "payroll/Tarolas.h"
+#include "payroll/ablak/TEgyszForm.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
+#include "payroll/ablak/TNormSZform.h"
 #include "store/Szabalyok.h"
 #include "store/ablak/THelpForm.h"
 
 TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.leftJustified(144), SZAMFEJTES_FEJ)
 {
     setTabOrder(SSzRendezes, CBsugas);
+    BJlista->valasztas = [this] { megnyitas(); };
     kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
 }
@@ -41,11 +44,10 @@ void TBSZform::gombokBeallitasa()
     EgyszGomb->setEnabled(kie && EgyszerusitettE(kie->jogviszony));
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
     MegnyitasGomb->setEnabled(fej);
-    NyomtatGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
-    EgyszKilepoGomb->setEnabled(fej && fej->efjell != 0);
-    for (QPushButton *gomb : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
-        gomb->setEnabled(!jeloltek().empty());
+    // Payslips and certificates are not printed yet.
+    for (QPushButton *gomb : {NyomtatGomb, EgyszKilepoGomb, KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
+        gomb->setEnabled(false);
 }
 
 TBSZform::Szamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
@@ -69,6 +71,26 @@ void TBSZform::ujraolvasas()
     m_honap.reset();
     alsoBetoltes();
     (BJlista->count() > 0 ? BJlista : JVlista)->setFocus();
+}
+
+void TBSZform::ujTetel()
+{
+    const JogviszonySor kie = kivalasztottFrissen();
+    if (EgyszerusitettE(kie.jogviszony))
+        ablak<TEgyszForm>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor);
+    else
+        ablak<TNormSZform>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor);
+    ujraolvasas();
+}
+
+void TBSZform::megnyitas()
+{
+    const auto [kie, fej] = kivalasztottSzamfejtes("Először válasszon egy számfejtést!");
+    if (fej.efjell != 0)
+        ablak<TEgyszForm>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor);
+    else
+        ablak<TNormSZform>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor);
+    ujraolvasas();
 }
 
 void TBSZform::torles()

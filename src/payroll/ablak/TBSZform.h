@@ -13,10 +13,10 @@ public:
     QPushButton *NemetNyomtGomb = jelologomb("Kijelölteknek német bérlap", [] {});
     QPushButton *AngolNyomtGomb = jelologomb("Kijelölteknek angol bérlap", [] {});
     TExtListBox *BJlista = AlsoLista;
-    QPushButton *UjszamfGomb = gomb("Új számfejtés (+)", [] {});
-    QPushButton *EgyszGomb = gomb("Egyszerűsített fogl. számfejtés", [] {});
+    QPushButton *UjszamfGomb = gomb("Új számfejtés (+)", [this] { ujTetel(); });
+    QPushButton *EgyszGomb = gomb("Egyszerűsített fogl. számfejtés", [this] { ujTetel(); });
     QPushButton *EgyszKilepoGomb = gomb("Egyszerűsített fogl. igazolások", [] {});
-    QPushButton *MegnyitasGomb = gomb("&Megnyitás", [] {});
+    QPushButton *MegnyitasGomb = gomb("&Megnyitás", [this] { megnyitas(); });
     QPushButton *TorlesGomb = gomb("&Törlés", [this] { torles(); });
     QPushButton *NyomtatGomb = gomb("&Nyomtatás", [] {});
     QPushButton *SegitsegGomb = gomb("Segítség", [this] { segitseg(); });
@@ -28,6 +28,7 @@ protected:
     void listaValtozott() override { m_honap.reset(); }
     void alsoSorok(const JogviszonySor &kie) override;
     void gombokBeallitasa() override;
+    void ujTetel() override;
     void betolt() override;
 
 private:
@@ -39,6 +40,7 @@ private:
     Szamfejtes kivalasztottSzamfejtes(const QString &nincsKivalasztva);
     void ujraolvasas(); // after something was saved or deleted
 
+    void megnyitas();
     void torles();
     void segitseg();
     void sugasKapcsolas();

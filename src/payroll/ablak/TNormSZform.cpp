@@ -3,6 +3,7 @@
 #include "payroll/Tarolas.h"
 #include "payroll/TetelSor.h"
 #include "payroll/ablak/TBJreszlForm.h"
+#include "payroll/ablak/THMIform.h"
 #include "payroll/ablak/TJRMform.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
@@ -169,7 +170,7 @@ void TNormSZform::mutat()
     UjraGomb->setEnabled(m_allapot == Kiszamolva);
     RogzitesGomb->setEnabled(m_allapot == Kiszamolva);
     NyomtatGomb->setEnabled(false);
-    HMIadatokGomb->setEnabled(false);
+    HMIadatokGomb->setEnabled(normal || (!ujE() && m_nyitott.modszer == 0));
     ListaAblak::betolt();
 }
 
@@ -238,7 +239,14 @@ void TNormSZform::tovabb()
             return gomb->setFocus();
 }
 
-void TNormSZform::munkaidoMegadasa() {}
+void TNormSZform::munkaidoMegadasa()
+{
+    if (!ablak<THMIform>().megnyit(m_alap.honap, m_alap.dolgozo, m_alap.jogviszony, m_alap.munkakor,
+                                   m_nyitott.hanyadik))
+        return;
+    ujE() ? bertablaValasztas() : taroltBetoltes();
+    tovabb();
+}
 
 void TNormSZform::szamfejtes()
 {
