@@ -15,6 +15,7 @@ protected:
         MaiDatum = "2018.05.10";
         BetegszabadsagSzazalek = 70;
         TappenzSzazalek = 60;
+        ablak<TDRform>().listapoz = -1;
     }
     DOLGtype felvesz(Integer ssz, const char *vez, const char *ker)
     {
@@ -74,6 +75,39 @@ TEST_F(DolgozoAblakok, a_kijelolt_dolgozo_az_marad)
     const auto valasztott = ablak<TDRform>().valaszt();
     ASSERT_TRUE(valasztott);
     EXPECT_EQ(valasztott->ssz, 3);
+}
+
+TEST_F(DolgozoAblakok, otezer_dolgozo_varakozas_nelkul)
+{
+    std::vector<DOLGtype> sok(5000);
+    for (int i = 0; i < int(sok.size()); ++i) {
+        sok[std::size_t(i)].ssz = i + 1;
+        sok[std::size_t(i)].vez_nev1 = QString("Kovács%1").arg(i * 7919 % 5000).leftJustified(40);
+    }
+    DOLGfile.munka().hozzafuz(sok);
+    std::clock_t elozo = std::clock();
+    const auto meres = [&](const char *mi) { // processor time, whatever else the machine does
+        const double mp = double(std::clock() - elozo) / CLOCKS_PER_SEC;
+        RecordProperty(mi, std::to_string(mp));
+        EXPECT_LT(mp, 0.5) << mi;
+        elozo = std::clock();
+    };
+    megnyilaskor<TDRform>([&](TDRform &lista) {
+        meres("megnyitas");
+        lista.Enev->setFocus();
+        gepel("ács49");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(lista.Lista->count(), 111);
+        lista.Enev->clear();
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(lista.Lista->count(), 5000);
+        meres("szures");
+        lista.Lista->setFocus();
+        gepel("kovács4999");
+        EXPECT_TRUE(lista.Lista->currentItem()->text().contains("Kovács4999"));
+        meres("kereses");
+    });
+    ablak<TDRform>().megnyit();
 }
 
 TEST_F(DolgozoAblakok, jog_nelkul_dupla_kattintasra_sem_modosit)

@@ -4,6 +4,8 @@
 #include "Valaszok.h"
 #include <QRegularExpression>
 
+#include <QRegularExpression>
+
 namespace
 {
 struct HetiLapokTest : testing::Test, HetiProba {

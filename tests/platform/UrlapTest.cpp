@@ -68,6 +68,21 @@ public:
 };
 } // namespace
 
+TEST(Urlap, lapozas_oda_es_vissza)
+{
+    Oldalas form;
+    megnyilaskor<Oldalas>([&](Oldalas &f) {
+        for (int i = 0; i < 2; ++i) {
+            gomb(Qt::Key_M, Qt::AltModifier);
+            EXPECT_TRUE(f.Gyermek->isVisible());
+            f.Gyermek->setFocus();
+            gomb(Qt::Key_E, Qt::AltModifier);
+            EXPECT_TRUE(f.Nev->isVisible());
+        }
+    });
+    form.megnyit();
+}
+
 TEST(Urlap, az_enter_es_a_hiba_a_masik_oldalra_vezet)
 {
     Oldalas form;

@@ -61,7 +61,7 @@ QPushButton *TDRform::adatGomb(const QString &felirat)
 {
     auto *uj = sajatSor(new QPushButton(felirat));
     uj->setAutoDefault(false);
-    uj->setEnabled(false);
+    uj->setMinimumWidth(dolgozoAdatai->sizeHint().width() - 20); // as wide as the title
     return uj;
 }
 

@@ -12,6 +12,7 @@ TDolgBankForm::TDolgBankForm()
 bool TDolgBankForm::megnyit(const DOLGtype &dolgozo)
 {
     m_dolgozo = dolgozo;
+    listapoz = 0;
     return RekordLista::megnyit();
 }
 
