@@ -33,6 +33,15 @@ inline void gomb(Qt::Key melyik, Qt::KeyboardModifiers mod = Qt::NoModifier)
 {
     QTest::keyClick(fokusz(), melyik, mod);
     QCoreApplication::processEvents();
+    // An access key holds its button down for a moment before the click comes.
+    const auto lenyomva = [] {
+        return std::ranges::any_of(QApplication::allWidgets(), [](QWidget *w) {
+            const auto *gomb = qobject_cast<QAbstractButton *>(w);
+            return gomb && gomb->isDown();
+        });
+    };
+    while (mod & Qt::AltModifier && lenyomva())
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
 }
 
 // Does the steps in the next window that opens and waits, and closes that window when they leave it open:
@@ -40,9 +49,9 @@ inline void gomb(Qt::Key melyik, Qt::KeyboardModifiers mod = Qt::NoModifier)
 template <class Ablak, class F> void megnyilaskor(F lepesek, int varakozas = 0)
 {
     QTimer::singleShot(std::min(varakozas, 10), qApp, [lepesek, varakozas] {
-        if (!QApplication::activeModalWidget() && varakozas < 500) // something else still runs before it opens
-            return megnyilaskor<Ablak>(lepesek, varakozas + 1);
         auto *ablak = dynamic_cast<Ablak *>(QApplication::activeModalWidget());
+        if (!ablak && varakozas < 500) // something else still runs before it opens
+            return megnyilaskor<Ablak>(lepesek, varakozas + 1);
         if (!ablak) {
             ADD_FAILURE() << "another window has opened than " << typeid(Ablak).name();
             for (QWidget *masik : QApplication::topLevelWidgets())

@@ -60,7 +60,8 @@ TEST_F(PenztarTagsag, nyugdijpenztarak_felvetele)
         EXPECT_EQ(lista.Lista->item(1)->text(), "NK02 Első Országos Iparszö     .  .       .  .       0,00    2,50%   "
                                                 "   0 Ft    0,00%      0 Ft    [1]");
         m_valaszok.igen("\"0001\" nyp. törlése. Mehet?");
-        lista.TorlesGomb->click(); // the first line is the selected one
+        lista.Lista->setCurrentRow(0); // the new one is selected
+        lista.TorlesGomb->click();
     });
     ablak<TNYPform>().megnyit(m_dolgozo);
     const NYPtype r = NYPfile.munka().olvas();

@@ -61,7 +61,6 @@ QPushButton *TDRform::adatGomb(const QString &felirat)
 {
     auto *uj = sajatSor(new QPushButton(felirat));
     uj->setAutoDefault(false);
-    uj->setMinimumWidth(dolgozoAdatai->minimumWidth() - 20);
     uj->setEnabled(false);
     return uj;
 }
@@ -69,6 +68,7 @@ QPushButton *TDRform::adatGomb(const QString &felirat)
 void TDRform::adatGombe(QPushButton *gomb, Jog jog, std::function<void(const DOLGtype &)> megnyit)
 {
     m_adatGombok.emplace_back(gomb, jog);
+    gomb->setMinimumWidth(JVgomb->sizeHint().width()); // the longest caption
     kapcsol(gomb, &QPushButton::clicked, this, [this, megnyit] {
         if (kivalasztott(KIT))
             megnyit(DOLGtype(rek));

@@ -1,5 +1,22 @@
 #include "platform/ablak/Urlap.h"
 
+namespace
+{
+// The box itself reckons with a thin title, and cuts a bold one that is wider than its content.
+class Csoport : public QGroupBox
+{
+public:
+    using QGroupBox::QGroupBox;
+    QSize minimumSizeHint() const override
+    {
+        QFont vastag = font();
+        vastag.setBold(true);
+        const int cimSzeles = QFontMetrics(vastag).horizontalAdvance(title()) + 40;
+        return QGroupBox::minimumSizeHint().expandedTo(QSize(cimSzeles, 0));
+    }
+};
+} // namespace
+
 Urlap::Urlap(const QString &cim)
     : m_lap(new QVBoxLayout(this)), m_oldal(m_lap), m_oszlopok(new QHBoxLayout), m_gombok(new QHBoxLayout)
 {
@@ -91,12 +108,9 @@ QGroupBox *Urlap::csoport(const QString &cim)
 {
     if (!m_oszlop)
         return m_oszlopok ? ujOszlop(cim) : ujOszlopsor(cim);
-    auto *doboz = new QGroupBox(cim);
+    auto *doboz = new Csoport(cim);
     if (cim.isEmpty())
         doboz->setStyleSheet("QGroupBox { margin-top: 0 }"); // no room for a title
-    QFont vastag = doboz->font(); // the box itself reckons with a thin title
-    vastag.setBold(true);
-    doboz->setMinimumWidth(QFontMetrics(vastag).horizontalAdvance(cim) + 40);
     m_csoport = new QGridLayout(doboz);
     m_csoport->setHorizontalSpacing(10);
     m_csoport->setVerticalSpacing(6);
