@@ -1,5 +1,6 @@
 #pragma once
 #ifdef __linux__
+#include <QRandomGenerator>
 #include <algorithm>
 #include <csignal>
 #include <functional>
@@ -30,6 +31,7 @@ inline Vege futtat(int n, const std::function<void()> &muvelet)
 #ifdef __SANITIZE_ADDRESS__
     return Vege::NemKovetheto; // a hundred times slower, and nothing new to find
 #endif
+    QRandomGenerator::global()->discard(100); // or each process names its files like the one before
     const pid_t gyerek = ::fork();
     if (gyerek == 0) {
         if (::ptrace(PTRACE_TRACEME, 0, nullptr, nullptr) != 0)

@@ -23,8 +23,6 @@ struct Foglalkoztatas {
     DOLGtype dolgozo;
     JVtype jv;
     JVMtype munkakor;
-
-    bool egyszerusitett() const { return jv.jelleg == 47 || jv.jelleg == 48; }
 };
 
 // Whoever leaves after the period has not left in it.
@@ -38,7 +36,7 @@ void kesobbiVegek(JVtype &jv, const Valasztas &v)
 bool szuresen(const Foglalkoztatas &f, const Valasztas &v)
 {
     return Idoszak(v.kezd, v.vege).erinti(f.jv.belep, f.jv.kilep) && (v.kilepett || UresDatumE(f.jv.kilep)) &&
-           (v.egysz || !f.egyszerusitett()) && (!v.csokkent || f.dolgozo.csokkszaz != 0);
+           (v.egysz || !EgyszerusitettE(f.jv)) && (!v.csokkent || f.dolgozo.csokkszaz != 0);
 }
 
 bool jogviszonySzuresen(const Foglalkoztatas &f, const Valasztas &v)
@@ -51,7 +49,7 @@ bool munkakorSzuresen(const Foglalkoztatas &f, const Valasztas &v)
 {
     const Idoszak idoszak(v.kezd, v.vege);
     const bool ervenyes = idoszak.erinti({}, f.jv.JVvege) && idoszak.erinti(f.munkakor.ervkezd, f.munkakor.ervvege);
-    return szuresen(f, v) && (!v.csakAktiv || f.jv.aktiv || !f.egyszerusitett()) &&
+    return szuresen(f, v) && (!v.csakAktiv || f.jv.aktiv || !EgyszerusitettE(f.jv)) &&
            (v.irsz.ures() || f.munkakor.mhirsz == v.irsz) && (!v.utolsoErv || ervenyes);
 }
 

@@ -149,10 +149,12 @@ void SZJAszamitas2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const Byte mire = sz.jogviszony.csalkedv; // 0 tax only, 1 tax and contributions, 2 not used
-    if (f.modszer == 0 || (mire != 2 && kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?"))) {
-        csaladiKedvezmeny(sz);
-        elsoHazasKedvezmeny(sz);
-    }
+    csaladiKedvezmeny(sz);
+    elsoHazasKedvezmeny(sz);
+    const bool van = f.csalkedv != 0 || f.EHkedv != 0;
+    if (van && f.modszer != 0 &&
+        (mire == 2 || !kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?")))
+        f.csalkedv = f.EHkedv = 0;
     f.CSKbeirt = f.csalkedv;
     if (mire == 2) {
         uzenet("Figyelmeztetés\nEbben a jogviszonyban tiltotta a családi kedvezmény figyelembevételét!");

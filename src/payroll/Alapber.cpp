@@ -35,7 +35,7 @@ struct Alapber {
     }
     void dijUtolag(bool kell)
     {
-        if (dij() == 0 && kell && m.munkanap != 0)
+        if (dij() == 0 && kell && m.munkanap != 0 && !sz.tavolletiMegerositve)
             TavolletiDijMegerosites(sz, t);
     }
     double szabadsagDija() const // by the hours of the leave

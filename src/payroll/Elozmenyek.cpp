@@ -12,6 +12,11 @@ Elozmenyek::Allapot Elozmenyek::allapot(const QStringList &fajlok)
 
 void Elozmenyek::frissit()
 {
+    if (const QString mappa = HelyMappa(Hely::CegEv); mappa != m_mappa) {
+        m_honapok.clear();
+        m_melyik = {};
+        m_mappa = mappa;
+    }
     std::erase_if(m_honapok, [](const auto &h) { return allapot(h.second.fajlok) != h.second.allapot; });
 }
 

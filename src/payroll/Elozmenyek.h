@@ -10,7 +10,8 @@ class Elozmenyek
 {
 public:
     const HonapAdatok &honap(int honap, int ev = AktualisEv.toInt());
-    // Forgets the months whose files somebody has changed since: before each payroll.
+    // Forgets the months whose files somebody has changed since, and all when another company or year is open: before
+    // each payroll.
     void frissit();
 
 private:
@@ -22,6 +23,7 @@ private:
     };
     static Allapot allapot(const QStringList &fajlok);
 
-    const CegEv m_melyik;
+    CegEv m_melyik;
+    QString m_mappa = HelyMappa(Hely::CegEv, m_melyik);
     std::map<std::pair<int, int>, Honap> m_honapok;
 };

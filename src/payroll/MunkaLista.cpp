@@ -1,4 +1,5 @@
 #include "payroll/MunkaLista.h"
+#include "payroll/HetiEloleg.h"
 #include "platform/Kerdes.h"
 #include "store/Datumok.h"
 #include "store/Szabalyok.h"
@@ -62,6 +63,7 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     for (const TKBtype *resz : m_bontasok.index()[dolgozo.ssz])
         uj.bontasok.push_back(*resz);
     std::ranges::copy(m_bertabla(munkakor), std::back_inserter(uj.bertabla));
+    uj.hetiEloleg = HetiEloleg(m_hetiberek(jogviszony), honap);
     uj.tetelek = JRmunkaFeltolt(uj);
     return uj;
 }
@@ -81,7 +83,7 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
             lista.emplace_back(t);
     }
     penztarTetelek(alap, lista);
-    if (const double eloleg = Kerekites(2, hetiBerelolegek(alap)); eloleg != 0) {
+    if (const double eloleg = Kerekites(2, alap.hetiEloleg); eloleg != 0) {
         JRtype uj;
         Belyegez(uj);
         uj.kod = JobbraToltes("900129", 8);
@@ -119,13 +121,4 @@ void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<Mun
                 felvesz(minta, "3201", tagsag.mjarszaz, tagsag.mjarft, EGESZSEGALAP);
                 felvesz(minta, "3202", tagsag.djarszaz, tagsag.djarft, EGESZSEGALAP);
             }
-}
-
-double SzamfejtesAdatok::hetiBerelolegek(const SzamfejtesAlap &alap) const
-{
-    double osszeg = 0;
-    for (const HBtype &b : m_hetiberek(alap.jogviszony))
-        if (b.datum.szoveg().mid(5, 2).toInt() == alap.honap)
-            osszeg += b.elszam - b.adojarulek - b.levonas - b.rendezve;
-    return osszeg;
 }

@@ -13,7 +13,6 @@ public:
 private:
     std::deque<MunkaTetel> JRmunkaFeltolt(const SzamfejtesAlap &alap) const;
     void penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const;
-    double hetiBerelolegek(const SzamfejtesAlap &alap) const;
     const std::vector<JRtype> &sablon(const SzamfejtesAlap &alap) const;
 
     Tabla<JRtype> m_bertabla{BERTABLAfile}, m_tiltott{BERTILTOfile};

@@ -93,6 +93,7 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
     }
     const double szaz = sz.jogviszony.tavdij / 100;
     const bool orabere = bermod == 1 || bermod == 4, keret = bermod == 3;
+    havidijas = bermod == 0;
     if (orabere && munkakor.napiora == 0)
         munkakor.napiora = napioraBekeres(munkakor);
     napiora = munkakor.napiora;
@@ -112,7 +113,7 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
         haviAlap = Kerekites(0, oszto * Kerekites(2, Kerekites(2, alapber) * szaz));
     else if (keret && alap && alap->szkeres)
         haviAlap = haviOra * alapber * szaz;
-    else if (bermod == 0 || keret)
+    else if (havidijas || keret)
         haviAlap = alapber * szaz;
 
     orak = osszeg(&TAVHOtype::mo);
@@ -120,14 +121,11 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
                  alapora = osszeg(&TAVHOtype::alapora);
     potlekok = telj + potlek;
     oraAlap = Hanyados(haviAlap, oszto);
-    if (CONFIGrek.specbeall == 1 && CegreBeallitva("tavolleti_oraatlagbol")) {
-        // The average of what an hour has earned takes the place of wage and supplements.
-        const double oradij = alap && alap->kod.kezdodik("1101") ? alapber : 0;
-        dij = Kerekites(2, (orak == 0 ? oraAlap : (potlekok + Kerekites(0, alapora * oradij)) / orak) * napiora);
-        return;
-    }
-    kombinalt = CONFIGrek.specbeall == 1 && telj != 0 && orak != 0 && orak > alapora;
-    if (kombinalt) {
+    oraatlagbol = CONFIGrek.specbeall == 1 && CegreBeallitva("tavolleti_oraatlagbol");
+    kombinalt = !oraatlagbol && CONFIGrek.specbeall == 1 && telj != 0 && orak != 0 && orak > alapora;
+    if (oraatlagbol)
+        potlekok += Kerekites(0, alapora * (alap && alap->kod.kezdodik("1101") ? alapber : 0));
+    else if (kombinalt) {
         oraAlap = Kerekites(2, (telj + alapora * alapber) / orak);
         potlekok = potlek;
     } else if (oszto == 0)
@@ -135,9 +133,44 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
     dij = Kerekites(2, oraAlap * napiora + potlekNaponta());
 }
 
+double TavolletiDij::potlekOrankent() const
+{
+    return Hanyados(potlekok, orak);
+}
+
 double TavolletiDij::potlekNaponta() const
 {
-    return Hanyados(potlekok, orak) * napiora;
+    return orak == 0 ? 0 : (potlekOrankent() - (oraatlagbol ? oraAlap : 0)) * napiora;
+}
+
+PotlekJelolesek TavolletiDij::jelolesek() const
+{
+    PotlekJelolesek jelolt;
+    jelolt.muszak.fill(Hanyados(osszeg(&TAVHOtype::mpo), osszeg(&TAVHOtype::mo)) >= 0.3);
+    std::ranges::transform(honapok, jelolt.ugyelet.begin(),
+                           [](const TAVHOtype &ho) { return Kerekites(0, ho.kft) >= 96; });
+    return jelolt;
+}
+
+double TavolletiDij::beszamitott(const PotlekJelolesek &jelolt) const
+{
+    double mind = Kerekites(0, osszeg(&TAVHOtype::berpotlek));
+    for (std::size_t i = 0; i < honapok.size(); ++i)
+        mind -= (jelolt.muszak[i] ? 0 : Kerekites(0, honapok[i].mpft)) +
+                (jelolt.ugyelet[i] ? 0 : Kerekites(0, honapok[i].kft));
+    return mind;
+}
+
+TavolletiDij TavolletiDij::jelolve(const PotlekJelolesek &jelolt) const
+{
+    TavolletiDij uj = *this;
+    if (oraatlagbol || kombinalt) // their fee follows from all that was paid
+        return uj;
+    uj.oraAlap = Kerekites(3, oraAlap);
+    uj.orak = Kerekites(1, orak);
+    uj.potlekok = Kerekites(0, osszeg(&TAVHOtype::teljpotlek)) + beszamitott(jelolt);
+    uj.dij = Kerekites(2, uj.oraAlap * napiora + uj.potlekNaponta());
+    return uj;
 }
 
 double TavolletiDij::osszeg(double TAVHOtype::*oszlop) const

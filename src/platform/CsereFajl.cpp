@@ -120,6 +120,18 @@ void helyereTesz(const QString &kesz, const QString &ut)
     fajl.remove();
 }
 
+void masodikNev(const QString &fajl, const QString &nev)
+{
+    std::error_code hiba;
+    std::filesystem::create_hard_link(QFileInfo(fajl).filesystemFilePath(), QFileInfo(nev).filesystemFilePath(), hiba);
+    if (!hiba)
+        return;
+    QFile masolat(nev + ".felkesz");
+    if (!QFile::copy(fajl, masolat.fileName()) || !masolat.open(QIODevice::ReadWrite) || !lemezre(masolat) ||
+        !masolat.rename(nev))
+        throw IOHiba(IOKod::Megtelt, fajl);
+}
+
 QFile::Permissions mappaJoga(const QString &ut)
 {
     return TULAJDONOS | (QFile::permissions(QFileInfo(ut).path()) &

@@ -28,6 +28,9 @@ void fajlIras(const QString &ut, const QByteArray &tartalom);
 // disk: a folder of the data may be a link to one.
 void helyereTesz(const QString &kesz, const QString &ut);
 
+// Gives a file a second name, which keeps its content when the file is replaced; a copy where the disk knows no links.
+void masodikNev(const QString &fajl, const QString &nev);
+
 // Whoever may read or write the folder may do the same with a new file in it: many people share the work folder,
 // whatever the umask of the one who comes first.
 QFile::Permissions mappaJoga(const QString &ut);

@@ -4,7 +4,6 @@
 #include "platform/Hiba.h"
 
 #include <QDir>
-#include <filesystem>
 
 namespace
 {
@@ -23,19 +22,6 @@ QString lezartUt(const QString &munka)
 QString regiUt(const QString &munka, std::size_t i)
 {
     return munka + "/" + QString::number(i);
-}
-
-// The old file under a second name; a copy where the disk knows no links.
-void megorzes(const QString &fajl, const QString &hova)
-{
-    std::error_code hiba;
-    std::filesystem::create_hard_link(QFileInfo(fajl).filesystemFilePath(), QFileInfo(hova).filesystemFilePath(), hiba);
-    if (!hiba)
-        return;
-    QFile masolat(hova + ".felkesz");
-    if (!QFile::copy(fajl, masolat.fileName()) || !masolat.open(QIODevice::ReadWrite) || !lemezre(masolat) ||
-        !masolat.rename(hova))
-        throw IOHiba(IOKod::Megtelt, fajl);
 }
 
 // From here on nothing is undone. The old files go last: without them nothing could be.
@@ -76,9 +62,9 @@ void visszavonas(const QString &munka)
             FajlCsere csere;
             bool volt = false;
             adat >> csere.uj >> csere.hova >> volt;
-            const FajlZar fajlZar(csere.hova);
+            FajlZar fajlZar(csere.hova);
             if (QFile::exists(regiUt(munka, i)))
-                helyereTesz(regiUt(munka, i), csere.hova);
+                fajlZar.csere([&] { helyereTesz(regiUt(munka, i), csere.hova); });
             // From another disk the new file is copied, and removed there afterwards.
             else if (!volt && (!QFile::exists(csere.uj) || azonosTartalom(csere.uj, csere.hova)))
                 QFile::remove(csere.hova);
@@ -108,12 +94,12 @@ void csoportosCsere(const QString &munka, const std::vector<FajlCsere> &cserek)
     try {
         for (std::size_t i = 0; i < cserek.size(); ++i) {
             const auto &[uj, hova] = cserek[i];
-            const FajlZar fajlZar(hova);
+            FajlZar fajlZar(hova);
             if (QFile::exists(hova) != volt[i]) // someone else has just made or removed it
                 throw IOHiba(IOKod::Foglalt, hova);
             if (volt[i])
-                megorzes(hova, regiUt(munka, i));
-            helyereTesz(uj, hova);
+                masodikNev(hova, regiUt(munka, i));
+            fajlZar.csere([&] { helyereTesz(uj, hova); });
         }
         lezaras(munka);
     } catch (...) {

@@ -4,6 +4,7 @@
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
+#include "platform/Zarolas.h"
 #include "store/Allapot.h"
 #include "store/Hozzaferes.h"
 #include "store/Szovegek.h"
@@ -14,8 +15,14 @@
 namespace
 {
 constexpr qsizetype BLOKK = 4 << 20; // what is written in small blocks is slow to read later
-// A file may change twice within one tick of its time stamp: a copy this young is not trusted to be current.
-constexpr qint64 FRISS_MS = 2000;
+
+// A copy that has the time of its source is current. A file may change twice within one tick of its time stamp, so the
+// copy of a young one gets an earlier time.
+QDateTime masolatIdeje(const QDateTime &forrase)
+{
+    constexpr qint64 FRISS_MS = 2000;
+    return forrase.msecsTo(QDateTime::currentDateTime()) > FRISS_MS ? forrase : forrase.addDays(-1);
+}
 
 enum class Masolas { Sikerult, ForrasHiba, CelHiba };
 
@@ -51,6 +58,50 @@ try {
     return Masolas::CelHiba;
 }
 
+// A copy that this program has made, and the state of its source then.
+struct Ismert {
+    Zarolas::Fej zar;
+    QDateTime forrasIdeje, ideje;
+    qint64 meret = 0;
+};
+thread_local QHash<QString, Ismert> ismertek; // by the path of the copy
+
+void megjegyez(const QFile &forras, const QString &hova, const Zarolas::Fej &zar)
+{
+    const QFileInfo masolat(hova);
+    ismertek[hova] = {zar, forras.fileTime(QFile::FileModificationTime), masolat.lastModified(), masolat.size()};
+}
+
+QByteArray utolsoBajtok(QFile &fajl, qint64 vege)
+{
+    const qint64 hossz = std::min<qint64>(vege, 4096);
+    return fajl.seek(vege - hossz) ? fajl.read(hossz) : QByteArray();
+}
+
+// Month files mostly grow: where records have only been appended since the last copy, only those are copied.
+bool vegenekMasolasa(QFile &forras, const QString &hova)
+{
+    const Ismert elozo = ismertek.value(hova);
+    const QString zarFajl = Zarolas::fajl(forras.fileName());
+    const Zarolas::Fej zar = Zarolas::fej(zarFajl);
+    QFile cel(hova);
+    if (elozo.zar.irasok == 0 || zar.irasok % 2 != 0 || zar.atirasok != elozo.zar.atirasok ||
+        forras.size() < elozo.meret || !cel.open(QIODevice::ReadWrite | QIODevice::ExistingOnly) ||
+        cel.size() != elozo.meret || cel.fileTime(QFile::FileModificationTime) != elozo.ideje)
+        return false;
+    if (zar.irasok == elozo.zar.irasok)
+        return forras.size() == elozo.meret && forras.fileTime(QFile::FileModificationTime) == elozo.forrasIdeje;
+    if (utolsoBajtok(forras, elozo.meret) != utolsoBajtok(cel, elozo.meret)) // not written by this program
+        return false;
+    const QByteArray vege = forras.read(forras.size() - elozo.meret);
+    if (Zarolas::fej(zarFajl).irasok != zar.irasok || cel.write(vege) != vege.size() || !cel.flush() ||
+        !cel.setFileTime(elozo.forrasIdeje.addDays(-1), QFile::FileModificationTime))
+        return false;
+    cel.close();
+    megjegyez(forras, hova, zar);
+    return true;
+}
+
 Masolas frissit(const QString &honnan, const QString &hova)
 {
     // The open file tells its true size and time; by its name a network drive may tell those of a while ago.
@@ -67,7 +118,15 @@ Masolas frissit(const QString &honnan, const QString &hova)
     const QFileInfo masolat(hova);
     if (masolat.exists() && masolat.size() == forras.size() && masolat.lastModified() == ideje)
         return Masolas::Sikerult;
-    return masol(forras, hova, ideje.msecsTo(QDateTime::currentDateTime()) > FRISS_MS ? ideje : QDateTime());
+    if (vegenekMasolasa(forras, hova))
+        return Masolas::Sikerult;
+    const QString zarFajl = Zarolas::fajl(honnan);
+    const Zarolas::Fej elotte = Zarolas::fej(zarFajl);
+    const Masolas eredmeny = masol(forras, hova, masolatIdeje(ideje));
+    if (const Zarolas::Fej zar = Zarolas::fej(zarFajl);
+        eredmeny == Masolas::Sikerult && zar.irasok == elotte.irasok && zar.atirasok == elotte.atirasok)
+        megjegyez(forras, hova, zar);
+    return eredmeny;
 }
 
 Masolas kiurit(const QString &hova)

@@ -4,6 +4,7 @@
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Kodtablak.h"
+#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -90,7 +91,7 @@ JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<
 
 QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok)
 {
-    const bool vanMunkakore = jogviszony.jelleg != 47 && jogviszony.jelleg != 48;
+    const bool vanMunkakore = !EgyszerusitettE(jogviszony);
     const Idoszak mikor(datum);
     for (const JVMtype *m : munkakorok[jogviszony.ssz])
         if (vanMunkakore && m->jvssz == jogviszony.jvssz && mikor.erinti(m->ervkezd, m->ervvege))

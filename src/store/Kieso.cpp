@@ -1,6 +1,7 @@
 #include "store/Kieso.h"
 
 #include "store/Datumok.h"
+#include "store/Kodtablak.h"
 #include "store/Szovegek.h"
 
 namespace
@@ -38,16 +39,12 @@ void NapTipusSzamlalas(HMItype &m)
 {
     constexpr auto ELSO = offsetof(HMItype, naptarinap); // the counters are the rest of the record
     std::memset(reinterpret_cast<char *>(&m) + ELSO, 0, sizeof m - ELSO);
-    Integer *const szamlalok[] = {nullptr,      &m.ledolgnap,  &m.fizszab,  &m.fnszab,    &m.fiztavol, &m.fntavol,
-                                  &m.betegszab, &m.tappenznap, &m.fizunnep, &m.pihenonap, &m.nemalkalm};
     for (const HMItype::Nap &nap : m.napok) {
         if (nap.nap == 0)
             continue;
         ++m.naptarinap;
-        if (nap.kod > NapKod::NemAlkalmazott)
-            ++m.egyebkieso;
-        else if (nap.kod > 0)
-            ++*szamlalok[nap.kod];
+        if (const auto szamlalo = NapfajtaAdatok(nap.kod).szamlalo)
+            ++(m.*szamlalo);
     }
     m.kiesonap = m.nemalkalm + m.fnszab + m.tappenznap + m.egyebkieso;
 }

@@ -62,41 +62,43 @@ constexpr BiztositasiJogviszony BIZTOSITASI_JOGVISZONYOK[] = {
     {97, "bizt. megsz. köv. pénzbeli ellátás"},
 };
 
-struct Tavollet {
-    const char *nev, *kod;
-};
-// By day kind
-constexpr Tavollet TAVOLLETEK[] = {
-    {"", ""},
-    {"Ledolgozott", ""},
-    {"Fizetett szabadság", ""},
-    {"Fizetés nélküli szabadság", "71"},
-    {"Fizetett távollét", ""},
-    {"FN távol. NEM KIESŐ IDŐ!!!", ""},
-    {"Betegszabadság", ""},
-    {"Táppénz", "11"},
-    {"Fizetett ünnep", ""},
-    {"Munkaszüneti nap", ""},
-    {"Nem állt jogviszonyban", ""},
-    {"", ""},
-    {"Baleseti táppénz", "12"},
-    {"Csecsemő gondozási díj", "21"},
-    {"Igazolatlan távollét", "73"},
-    {"Előzetes letartóztatás", "41"},
-    {"Szabadságvesztés", "42"},
-    {"Munkavégz. alól felmentve", "46"},
-    {"Sorkatonai (polgári) szolgálat", ""},
-    {"Katonai szolgálatot teljesítő tartalékos katona", "30"},
-    {"Fiz.nélküli szab. gyermekápolás, gondozás", "69"},
-    {"GYED", "22"},
-    {"GYES", "23"},
-    {"GYET", "24"},
-    {"Ápolási díj", "25"},
-    {"Pénzbeli ellátás nélküli keresőképtelenség", "84"},
-    {"Ügyvéd tevékenységét szünetelteti", "51"},
-    {"Állatorvos tevékenységét szünetelteti", "52"},
-    {"Tanulószerz. szüneteltetése", "53"},
-    {"Igazolt távollét, jogszerű sztrájk", "72"},
+// Other lost time looks and counts alike, whatever its kind.
+constexpr const char *HOMOK = "#e6d8c3";
+constexpr auto EGYEB = &HMItype::egyebkieso;
+constexpr Napfajta NAPFAJTAK[] = {
+    {"", "", "", "", "#ffffff", nullptr},
+    {"Ledolgozott", "", "Ledolgozott", "D", "#e4f2e3", &HMItype::ledolgnap},
+    {"Fizetett szabadság", "", "Fiezetett szabadság", "FS", "#cfe2f6", &HMItype::fizszab},
+    {"Fizetés nélküli szabadság", "71", "Fizetés nélküli szab.", "FN", "#ddd5f0", &HMItype::fnszab},
+    {"Fizetett távollét", "", "Fizetett távollét", "FT", "#cdecec", &HMItype::fiztavol},
+    {"FN távol. NEM KIESŐ IDŐ!!!", "", "FN.távol (nem kieső)", "NT", "#f0d9ea", &HMItype::fntavol},
+    {"Betegszabadság", "", "Betegszabadság", "BS", "#fdeab5", &HMItype::betegszab},
+    {"Táppénz", "11", "Táppénz", "TP", "#f9cda4", &HMItype::tappenznap},
+    {"Fizetett ünnep", "", "Fizetett ünnep", "FÜ", "#f6cccc", &HMItype::fizunnep},
+    {"Munkaszüneti nap", "", "Pihenőnap", "P", "#e4e8ec", &HMItype::pihenonap},
+    {"Nem állt jogviszonyban", "", "", "--", "#f3f5f7", &HMItype::nemalkalm},
+    {"", "", "", "", HOMOK, EGYEB},
+    {"Baleseti táppénz", "12", "Baleseti táppénz", "BT", HOMOK, EGYEB},
+    {"Csecsemő gondozási díj", "21", "Csecsemőgondozási díj", "CS", HOMOK, EGYEB},
+    {"Igazolatlan távollét", "73", "Igazolatlan távollét", "IT", HOMOK, EGYEB},
+    {"Előzetes letartóztatás", "41", "Előzetes letartóztatás", "EL", HOMOK, EGYEB},
+    {"Szabadságvesztés", "42", "Szabadságvesztés", "SV", HOMOK, EGYEB},
+    {"Munkavégz. alól felmentve", "46", "Munkavégzési kötelezettség alóli mentesség", "MF", HOMOK, EGYEB},
+    {"Sorkatonai (polgári) szolgálat", "", "Sorkatonai (polgári) szolgálat", "SS", HOMOK, EGYEB},
+    {"Katonai szolgálatot teljesítő tartalékos katona", "30", "Katonai szolgálatot teljesítő tartalékos katona", "TK",
+     HOMOK, EGYEB},
+    {"Fiz.nélküli szab. gyermekápolás, gondozás", "69", "Fiz.nélküli szab. gyermekápolás, gondozás", "GÁ", HOMOK,
+     EGYEB},
+    {"GYED", "22", "GYED", "GD", HOMOK, EGYEB},
+    {"GYES", "23", "GYES", "GS", HOMOK, EGYEB},
+    {"GYET", "24", "Gyermeknevelési támogatás", "GT", HOMOK, EGYEB},
+    {"Ápolási díj", "25", "Ápolási díj", "ÁD", HOMOK, EGYEB},
+    {"Pénzbeli ellátás nélküli keresőképtelenség", "84", "Pénzbeli ellátás nélküli keresőképtelenség", "KK", HOMOK,
+     EGYEB},
+    {"Ügyvéd tevékenységét szünetelteti", "51", "Ügyvéd tevékenységét szünetelteti", "", HOMOK, EGYEB},
+    {"Állatorvos tevékenységét szünetelteti", "52", "Állatorvos tevékenységét szünetelteti", "", HOMOK, EGYEB},
+    {"Tanulószerz. szüneteltetése", "53", "Tanulószerz. szüneteltetése", "", HOMOK, EGYEB},
+    {"Igazolt távollét, jogszerű sztrájk", "72", "Igazolt távollét, jogszerű sztrájk", "", HOMOK, EGYEB},
 };
 
 struct JogviszonyJelleg {
@@ -238,11 +240,6 @@ JogviszonyJelleg jogviszonyJelleg(int jelleg)
     return jelleg >= 0 && jelleg < int(std::size(JOGVISZONY_JELLEGEK)) ? JOGVISZONY_JELLEGEK[jelleg]
                                                                        : JogviszonyJelleg{"", 0, 0};
 }
-
-Tavollet tavollet(int napfajta)
-{
-    return napfajta >= 0 && napfajta < int(std::size(TAVOLLETEK)) ? TAVOLLETEK[napfajta] : Tavollet{"", ""};
-}
 } // namespace
 
 QString BiztositasiJogviszonyNev(const QString &kod)
@@ -295,14 +292,21 @@ QStringList Allampolgarsagok()
     return lista;
 }
 
+const Napfajta &NapfajtaAdatok(int napfajta)
+{
+    if (napfajta >= int(std::size(NAPFAJTAK)))
+        napfajta = NapKod::NincsFajta;
+    return NAPFAJTAK[std::max(napfajta, 0)];
+}
+
 QString TavolletKod(int napfajta)
 {
-    return tavollet(napfajta).kod;
+    return NapfajtaAdatok(napfajta).kod;
 }
 
 QString TavolletNev(int napfajta)
 {
-    return QString(tavollet(napfajta).nev) + " (" + TavolletKod(napfajta) + ")";
+    return QString(NapfajtaAdatok(napfajta).nev) + " (" + TavolletKod(napfajta) + ")";
 }
 
 const QStringList JogviszonyJellegek = oszlop(JOGVISZONY_JELLEGEK, &JogviszonyJelleg::nev);
@@ -378,38 +382,7 @@ const QStringList LetiltasFajtak = {"Gyermektartás",    "Egyéb tartásdíj",  
 
 const QStringList NyugdijpenztarJellegek = {"Kötelező", "Önkéntes"};
 
-const QStringList MunkaidoNapfajtak = {
-    "",
-    "Ledolgozott",
-    "Fiezetett szabadság",
-    "Fizetés nélküli szab.",
-    "Fizetett távollét",
-    "FN.távol (nem kieső)",
-    "Betegszabadság",
-    "Táppénz",
-    "Fizetett ünnep",
-    "Pihenőnap",
-    "",
-    "",
-    "Baleseti táppénz",
-    "Csecsemőgondozási díj",
-    "Igazolatlan távollét",
-    "Előzetes letartóztatás",
-    "Szabadságvesztés",
-    "Munkavégzési kötelezettség alóli mentesség",
-    "Sorkatonai (polgári) szolgálat",
-    "Katonai szolgálatot teljesítő tartalékos katona",
-    "Fiz.nélküli szab. gyermekápolás, gondozás",
-    "GYED",
-    "GYES",
-    "Gyermeknevelési támogatás",
-    "Ápolási díj",
-    "Pénzbeli ellátás nélküli keresőképtelenség",
-    "Ügyvéd tevékenységét szünetelteti",
-    "Állatorvos tevékenységét szünetelteti",
-    "Tanulószerz. szüneteltetése",
-    "Igazolt távollét, jogszerű sztrájk",
-};
+const QStringList MunkaidoNapfajtak = oszlop(NAPFAJTAK, &Napfajta::felirat);
 
 const QStringList Nemek = {"Neme", "Férfi", "Nő"};
 

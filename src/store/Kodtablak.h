@@ -1,4 +1,6 @@
 #pragma once
+#include "store/rekordok/HMItype.h"
+
 #include <QStringList>
 
 // Names of stored codes; a code that is not in its list has an empty name.
@@ -6,10 +8,19 @@
 QString BiztositasiJogviszonyNev(const QString &kod); // insured relationship, as in the monthly declaration
 QString KozteruletNev(int kod);                       // empty when none was chosen
 
-// The day kinds of the working time as reports and declarations write them: the two-digit code, which some kinds lack,
-// and the name with the code in brackets.
+// The kinds of days in the working time (NapKod).
+struct Napfajta {
+    const char *nev;     // as reports write it,
+    const char *kod;     // and the two-digit code of declarations, which some kinds lack
+    const char *felirat; // as the working-time sheet offers it; empty when it cannot be chosen there
+    const char *jel;     // two letters for calendars
+    const char *szin;    // and the ground on which they stand in colour
+    Integer HMItype::*szamlalo;
+};
+// Those above the list are lost time without a name.
+const Napfajta &NapfajtaAdatok(int napfajta);
 QString TavolletKod(int napfajta);
-QString TavolletNev(int napfajta);
+QString TavolletNev(int napfajta); // the name with the code in brackets
 
 // Countries: the code, a blank and the name
 QStringList OrszagokHaromBetuvel(); // in the order of the names
@@ -63,7 +74,7 @@ extern const QStringList NyugdijpenztarJellegek;
 
 // The month
 extern const QStringList EgyszerusitettJellegek; // kinds of simplified employment; 0: an ordinary payroll
-extern const QStringList MunkaidoNapfajtak;      // day kinds as the working-time form names them
+extern const QStringList MunkaidoNapfajtak;      // day kinds as the working-time sheet names them
 
 // A pay item. The first two are stored as Booleans, true for the first text.
 extern const QStringList JogcimErintettek;

@@ -2,6 +2,9 @@
 #include "platform/CsereFajl.h"
 
 #include <QFileInfo>
+#ifdef __linux__
+#include <sys/mman.h>
+#endif
 
 void RekordTar::letrehoz() const
 {
@@ -11,11 +14,11 @@ void RekordTar::letrehoz() const
     };
     if (kesz())
         return;
-    const FajlZar zar(m_ut);
+    FajlZar zar(m_ut);
     if (kesz())
         return;
     if (!m_alapRekord.isEmpty())
-        return lecserel(m_alapRekord.constData(), 1);
+        return lecserel(zar, m_alapRekord.constData(), 1);
     QFile fajl(m_ut);
     if (!fajl.open(QIODevice::ReadWrite)) // never empties what someone else has made meanwhile
         throw IOHiba(fajl);
@@ -45,15 +48,38 @@ void RekordTar::ir(FajlZar &zar, QFile &fajl, qsizetype n, const void *honnan, q
     zar.ir(fajl, n * m_meret, static_cast<const char *>(honnan), db * m_meret);
 }
 
-void RekordTar::lecserel(const void *honnan, qsizetype db) const
+void RekordTar::lecserel(FajlZar &zar, const void *honnan, qsizetype db) const
+{
+    lecserel(zar, [&](QFile &uj) { uj.write(static_cast<const char *>(honnan), db * m_meret); });
+}
+
+void RekordTar::lecserel(FajlZar &zar, const std::function<void(QFile &)> &kiir) const
 {
     CsereFajl uj(m_ut);
-    uj.write(static_cast<const char *>(honnan), db * m_meret);
-    uj.helyere();
+    kiir(uj);
+    zar.csere([&] { uj.helyere(); });
 }
 
 void RekordTar::lemezre() const
 {
     if (!::lemezre(*megnyit(QIODevice::ReadWrite)))
         throw IOHiba(IOKod::Egyeb, m_ut);
+}
+
+OlvasoTar olvasoTar(qint64 hossz)
+{
+    const auto kell = std::size_t(std::max<qint64>(hossz, 1));
+#ifdef __linux__
+    if (constexpr std::size_t NAGY_LAP = 2 << 20; kell >= NAGY_LAP) {
+        const std::size_t egesz = (kell + NAGY_LAP - 1) / NAGY_LAP * NAGY_LAP;
+        if (void *hely = std::aligned_alloc(NAGY_LAP, egesz)) {
+            ::madvise(hely, egesz, MADV_HUGEPAGE);
+            return OlvasoTar(static_cast<std::byte *>(hely));
+        }
+    }
+#endif
+    void *hely = std::malloc(kell);
+    if (!hely)
+        throw std::bad_alloc();
+    return OlvasoTar(static_cast<std::byte *>(hely));
 }

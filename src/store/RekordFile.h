@@ -3,6 +3,7 @@
 #include "platform/Hiba.h"
 
 #include <QFile>
+#include <cstdlib>
 #include <functional>
 #include <optional>
 #include <span>
@@ -29,7 +30,8 @@ protected:
     qsizetype darab(const QFile &fajl) const { return fajl.size() / m_meret; }
     void olvas(QFile &fajl, qsizetype n, void *hova) const;
     void ir(FajlZar &zar, QFile &fajl, qsizetype n, const void *honnan, qsizetype db = 1) const;
-    void lecserel(const void *honnan, qsizetype db) const;
+    void lecserel(FajlZar &zar, const void *honnan, qsizetype db) const;
+    void lecserel(FajlZar &zar, const std::function<void(QFile &)> &kiir) const;
     void lemezre() const;
 
     QString m_ut;
@@ -48,6 +50,14 @@ template <class T> void HezagNullazas(T &rekord)
 #endif
 }
 
+// Room for what is read at once. Each small page of new memory costs more than the reading itself, so large room comes
+// in large pages where the system has them.
+struct Felszabadito {
+    void operator()(std::byte *hely) const { std::free(hely); }
+};
+using OlvasoTar = std::unique_ptr<std::byte[], Felszabadito>;
+OlvasoTar olvasoTar(qint64 hossz);
+
 // The records that a file had when it was opened, read only. Large files are not copied but mapped, which shows
 // changes that are made in place meanwhile. Stays valid when the file is rewritten, but Windows lets nobody replace
 // a mapped file: keep such a view of a shared file only briefly.
@@ -60,7 +70,7 @@ public:
         const qint64 hossz = darab * qint64(sizeof(T));
         const void *hely = nullptr;
         if (hossz <= MASOLHATO) {
-            m_masolat = std::make_unique_for_overwrite<std::byte[]>(std::size_t(hossz));
+            m_masolat = olvasoTar(hossz);
             if (fajl->read(reinterpret_cast<char *>(m_masolat.get()), hossz) != hossz)
                 throw IOHiba(*fajl);
             hely = m_masolat.get();
@@ -76,7 +86,7 @@ public:
 private:
     static constexpr qint64 MASOLHATO = 16 << 20; // copying these is as fast as mapping them
 
-    std::unique_ptr<std::byte[]> m_masolat;
+    OlvasoTar m_masolat;
     std::unique_ptr<QFile> m_fajl;
 };
 
@@ -262,22 +272,35 @@ public:
     // Removes all records that the condition names and returns how many they were.
     qsizetype torolMind(const std::function<bool(const T &)> &kell) const
     {
-        qsizetype db = 0;
-        atir([&](std::vector<T> &rekordok) {
-            const auto vege =
-                std::stable_partition(rekordok.begin(), rekordok.end(), [&](const T &r) { return !kell(r); });
-            db = rekordok.end() - vege;
-            toroltekhez({vege, rekordok.end()});
-            rekordok.erase(vege, rekordok.end());
+        letrehoz();
+        FajlZar zar(m_ut);
+        RekordNezet<T> vannak = nezet();
+        std::vector<T> torlendok;
+        std::vector<std::span<const T>> maradok; // what stands between them
+        const T *eleje = vannak.data();
+        for (const T &r : vannak)
+            if (kell(r)) {
+                torlendok.push_back(r);
+                maradok.emplace_back(eleje, &r);
+                eleje = &r + 1;
+            }
+        if (torlendok.empty())
+            return 0;
+        maradok.emplace_back(eleje, vannak.data() + vannak.size());
+        toroltekhez(torlendok);
+        lecserel(zar, [&](QFile &uj) {
+            for (const std::span<const T> &resz : maradok)
+                uj.write(reinterpret_cast<const char *>(resz.data()), qint64(resz.size_bytes()));
+            vannak = {}; // Windows does not replace a mapped file
         });
-        return db;
+        return qsizetype(torlendok.size());
     }
 
     // Any change of the whole content (swapping, filling), written in one step.
     void atir(const std::function<void(std::vector<T> &)> &valtoztat) const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         std::vector<T> rekordok = [this] {
             const auto elotte = nezet();
             return std::vector<T>(elotte.begin(), elotte.end());
@@ -285,14 +308,14 @@ public:
         valtoztat(rekordok);
         std::for_each(rekordok.begin(), rekordok.end(), HezagNullazas<T>);
         if (!ugyanaz(rekordok))
-            lecserel(rekordok.data(), qsizetype(rekordok.size()));
+            lecserel(zar, rekordok.data(), qsizetype(rekordok.size()));
     }
 
     // Sorts by key; records of the same key keep their order. A file that is in order is not written.
     template <class F> void rendez(F kulcs) const
     {
         letrehoz();
-        const FajlZar zar(m_ut);
+        FajlZar zar(m_ut);
         std::vector<T> rendezett;
         {
             const auto elotte = nezet();
@@ -307,7 +330,7 @@ public:
             for (const auto &[k, rekord] : sorrend)
                 rendezett.push_back(*rekord);
         }
-        lecserel(rendezett.data(), qsizetype(rendezett.size()));
+        lecserel(zar, rendezett.data(), qsizetype(rendezett.size()));
     }
 
     // Where the record read as `regi` at number n stands now.

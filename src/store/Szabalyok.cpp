@@ -111,6 +111,11 @@ bool TarsasVallalkozoE(const JVtype &jogviszony)
     return egyike(jogviszony.jelleg, {1, 3, 6, 25, 26, 27});
 }
 
+bool EgyszerusitettE(const JVtype &jogviszony)
+{
+    return egyike(jogviszony.jelleg, {47, 48});
+}
+
 bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor)
 {
     return munkakor.bermod != 0 || CONFIGrek.fizunmod == 251 || jogviszony.jelleg == 54;

@@ -22,6 +22,7 @@ bool Jogcim1143E(const ShortString<8> &kod);
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
+bool EgyszerusitettE(const JVtype &jogviszony);   // simplified employment
 // Named after public employment, but true for every job that is not paid by the month: where paid holidays are shown
 // apart from the wage.
 bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor);

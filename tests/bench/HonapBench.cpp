@@ -1,7 +1,9 @@
 // Makes a company of 5,000 employees with twelve months of payrolls and measures what every report pays for a month.
 // It measures the opening of the company's year and the calculation of payrolls too. Prints how that compares with
 // plain reading and fails when it has become too slow.
+#include "payroll/JogviszonyLista.h"
 #include "payroll/MunkaLista.h"
+#include "payroll/Tarolas.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -22,9 +24,16 @@ constexpr int DOLGOZOK = 5000, TETELEK = 25, HONAP = 3;
 
 void cegKeszites()
 {
-    DOLGfile.munka().hozzafuz(std::vector<DOLGtype>(DOLGOZOK));
-    JVfile.munka().hozzafuz(std::vector<JVtype>(DOLGOZOK));
-    JVMfile.munka().hozzafuz(std::vector<JVMtype>(DOLGOZOK));
+    std::vector<DOLGtype> dolgozok(DOLGOZOK);
+    std::vector<JVtype> jogviszonyok(DOLGOZOK);
+    std::vector<JVMtype> munkakorok(DOLGOZOK);
+    for (std::size_t i = 0; i < DOLGOZOK; ++i) {
+        dolgozok[i].ssz = jogviszonyok[i].ssz = munkakorok[i].ssz = Integer(i) + 1;
+        jogviszonyok[i].jvssz = munkakorok[i].jvssz = munkakorok[i].JVMssz = 1;
+    }
+    DOLGfile.munka().hozzafuz(dolgozok);
+    JVfile.munka().hozzafuz(jogviszonyok);
+    JVMfile.munka().hozzafuz(munkakorok);
     CSALSZABfile.munka().hozzafuz(std::vector<CSALSZABtype>(DOLGOZOK));
     KozpontiTablakSzallitasa();
     JOGCfile.munka().hozzafuz(JOGCkozpontifile.munka().rekordok()); // a list that is up to date
@@ -48,12 +57,20 @@ void cegKeszites()
         HMIfile.munka(honap).hozzafuz(munkaidok);
         JRfile.munka(honap).hozzafuz(tetelek);
     }
-    std::vector<JRtype> bertabla(DOLGOZOK);
-    for (int i = 0; i < DOLGOZOK; ++i) {
-        JRtype &ber = bertabla[std::size_t(i)] = JOGCfile.munka().olvas(1);
-        ber.ssz = i + 1;
-        ber.jvssz = ber.JVMssz = 1;
-        ber.erteke = 300'000;
+    JRtype levonas; // with a limit for the year, so that all its months are looked at
+    levonas.kod = "3299    ";
+    levonas.szamol = 8;
+    levonas.erteke = 500;
+    levonas.emax = 1'000'000;
+    std::vector<JRtype> bertabla;
+    for (int ssz = 1; ssz <= DOLGOZOK; ++ssz) {
+        bertabla.push_back(JOGCfile.munka().olvas(1));
+        bertabla.back().erteke = 300'000;
+        bertabla.push_back(levonas);
+        for (JRtype &t : std::span(bertabla).last(2)) {
+            t.ssz = ssz;
+            t.jvssz = t.JVMssz = 1;
+        }
     }
     BERTABLAfile.munka().hozzafuz(bertabla);
 }
@@ -96,7 +113,7 @@ void dolgozoHonapja(benchmark::State &allapot)
     }
 }
 
-double szamfejtes(const SzamfejtesAdatok &adatok, Elozmenyek &elozmenyek, Integer ssz)
+SzamfejtesAlap szamfejtesAlap(const SzamfejtesAdatok &adatok, Integer ssz)
 {
     DOLGtype dolgozo;
     JVtype jogviszony;
@@ -107,15 +124,20 @@ double szamfejtes(const SzamfejtesAdatok &adatok, Elozmenyek &elozmenyek, Intege
     munkakor.hetiora = 40;
     HMItype munkaido = HaviAlapNaptar(12);
     NapTipusSzamlalas(munkaido);
+    return adatok.alap(12, 0, dolgozo, jogviszony, munkakor, munkaido);
+}
+
+double szamfejtes(const SzamfejtesAdatok &adatok, Elozmenyek &elozmenyek, Integer ssz)
+{
     SzamfejtesKerdesek kerdesek;
-    return Kifizetendo(Szamfejt(adatok.alap(12, 0, dolgozo, jogviszony, munkakor, munkaido), kerdesek, elozmenyek).fej);
+    return Kifizetendo(Szamfejt(szamfejtesAlap(adatok, ssz), kerdesek, elozmenyek).fej);
 }
 
 void elsoSzamfejtes(benchmark::State &allapot)
 {
     for (auto _ : allapot) {
         Elozmenyek elozmenyek;
-        if (szamfejtes({}, elozmenyek, 1) != 199'500)
+        if (szamfejtes({}, elozmenyek, 1) != 199'000)
             allapot.SkipWithError("wrong net pay");
     }
 }
@@ -130,6 +152,74 @@ void tovabbiSzamfejtes(benchmark::State &allapot)
         ssz = (ssz + 1237) % DOLGOZOK + 1;
         benchmark::DoNotOptimize(szamfejtes(adatok, elozmenyek, ssz));
     }
+}
+
+void mindenSzamfejtes(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        const SzamfejtesAdatok adatok;
+        Elozmenyek elozmenyek;
+        for (Integer ssz = 1; ssz <= DOLGOZOK; ++ssz)
+            benchmark::DoNotOptimize(szamfejtes(adatok, elozmenyek, ssz));
+    }
+}
+
+// A further payroll of the month, ready to be saved.
+struct UjSzamfejtes {
+    SzamfejtesAlap alap = szamfejtesAlap({}, 1);
+    Szamfejtes kesz;
+    UjSzamfejtes()
+    {
+        SzamfejtesKerdesek kerdesek;
+        Elozmenyek elozmenyek;
+        kesz = Szamfejt(alap, kerdesek, elozmenyek);
+        kesz.fej.modszer = 1;
+    }
+    Szamfejtes tarol() const
+    {
+        Szamfejtes uj = kesz;
+        SzamfejtesTarolasa(alap, uj);
+        return uj;
+    }
+};
+
+// What a clerk waits for who has just saved one.
+void tarolasUtaniSzamfejtes(benchmark::State &allapot)
+{
+    const UjSzamfejtes uj;
+    Elozmenyek elozmenyek;
+    szamfejtes({}, elozmenyek, 1);
+    for (auto _ : allapot) {
+        allapot.PauseTiming();
+        uj.tarol();
+        allapot.ResumeTiming();
+        benchmark::DoNotOptimize(szamfejtes({}, elozmenyek, 2));
+    }
+}
+
+void tarolas(benchmark::State &allapot)
+{
+    const UjSzamfejtes uj;
+    for (auto _ : allapot)
+        uj.tarol();
+}
+
+void torles(benchmark::State &allapot)
+{
+    const UjSzamfejtes uj;
+    for (auto _ : allapot) {
+        allapot.PauseTiming();
+        const Szamfejtes tarolt = uj.tarol();
+        allapot.ResumeTiming();
+        SzamfejtesTorlese(12, uj.alap.jogviszony, tarolt.fej, true);
+    }
+}
+
+void jogviszonyLista(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        if (SzamfejtettekListaja(HONAP).size() != DOLGOZOK)
+            allapot.SkipWithError("relationships are missing");
 }
 
 void masolas(benchmark::State &allapot)
@@ -210,6 +300,11 @@ int main(int argc, char **argv)
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
+        {"mindenSzamfejtes", mindenSzamfejtes},
+        {"tarolasUtaniSzamfejtes", tarolasUtaniSzamfejtes},
+        {"tarolas", tarolas},
+        {"torles", torles},
+        {"jogviszonyLista", jogviszonyLista},
         {"masolas", masolas},
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
@@ -231,6 +326,11 @@ int main(int argc, char **argv)
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);
+    eredmeny("all payrolls of December, s", idok["mindenSzamfejtes"], 5);
+    eredmeny("the payroll after a saved one, ms", idok["tarolasUtaniSzamfejtes"] * 1e3, 50);
+    eredmeny("saving a payroll, ms", idok["tarolas"] * 1e3, 200);
+    eredmeny("deleting a payroll, s", idok["torles"], 1);
+    eredmeny("listing the relationships of a month, s", idok["jogviszonyLista"], 0.1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);

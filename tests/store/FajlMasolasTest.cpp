@@ -4,6 +4,7 @@
 #include "platform/CsereFajl.h"
 #include "platform/Hiba.h"
 #include "store/Allapot.h"
+#include "store/RekordFile.h"
 
 #include <QDir>
 #include <QTemporaryDir>
@@ -64,6 +65,45 @@ TEST_F(FajlMasolasTest, helyi_masolat_koveti_a_munkafajlt)
     EXPECT_EQ(olvas(masolat), "");
     m_valaszok.var("Nem tudom megnyitni a forrás fájlt \"" + forras + "\"");
     EXPECT_FALSE(FileHelyire(forras, true));
+}
+
+// However a file of records changes, right after it was copied: what was appended is copied alone.
+TEST_F(FajlMasolasTest, helyi_masolat_koveti_a_rekordokat)
+{
+    const RekordFile<Integer> fajl(MunkaKonyvtar + "/ceg/2018/A.DTA");
+    const auto masolat = [&] {
+        EXPECT_TRUE(FileHelyire(fajl.ut()));
+        const auto rekordok = RekordFile<Integer>(HelyiUt(fajl.ut())).rekordok();
+        return std::vector<Integer>(rekordok.begin(), rekordok.end());
+    };
+    fajl.hozzafuz(std::vector<Integer>(2000, 1));
+    std::vector<Integer> vart(2000, 1);
+    EXPECT_EQ(masolat(), vart);
+    const auto masolatMaga = [&] { return QFileInfo(HelyiUt(fajl.ut())).fileTime(QFile::FileBirthTime); };
+    const QDateTime elso = masolatMaga();
+    for (Integer uj : {2, 3}) {
+        fajl.hozzafuz(uj);
+        vart.push_back(uj);
+        EXPECT_EQ(masolat(), vart);
+        EXPECT_EQ(masolat(), vart);
+    }
+    EXPECT_EQ(masolatMaga(), elso) << "copied whole";
+
+    fajl.felulir(0, vart[0] = 4);
+    EXPECT_EQ(masolat(), vart);
+    fajl.felulir(0, vart[0] = 5);
+    fajl.hozzafuz(6);
+    vart.push_back(6);
+    EXPECT_EQ(masolat(), vart);
+    fajl.torolMind([](Integer r) { return r == 3; });
+    fajl.hozzafuz(7);
+    std::erase(vart, 3);
+    vart.push_back(7);
+    EXPECT_EQ(masolat(), vart);
+    ir("W/ceg/2018/A.DTA", QByteArray(12000, '\1'), 0); // not through the record store
+    EXPECT_EQ(masolat(), std::vector<Integer>(3000, 0x01010101));
+    fajl.hozzafuz(8);
+    EXPECT_EQ(masolat().back(), 8);
 }
 
 TEST_F(FajlMasolasTest, hianyzo_mappak)

@@ -63,10 +63,10 @@ TEST(Katalogus, minden_allomany_letrehozhato_irhato_olvashato_torolheto)
     };
     mind(CEGfile, CEGregifile, CSSZfile, ULSTfile, JLSTfile, HNfile, FEORfile, JOGCkozpontifile, BTfile, TDEFfile,
          NYCONFfile, EMCfile, DKfile, TKfile, TKMfile, TKBfile, TKBAfile, SSZCONFfile, CONFIGfile, ABEVCONFfile,
-         DOLGfile, JVfile, JVMfile, CSALSZABfile, DBfile, NYPfile, EGPfile, TFfile, TFDOLGfile, JOGCfile, BERTABLAfile,
-         BERTILTOfile, MSZfile, ADATfile, KONTfile, KONTkozpontifile, UTALfile, HBfile, BJfile, JRfile, HMIfile,
-         HMTRfile, ALAPHMfile, MSZHfile, JRMUNKAfile, KIESOfile, EgybeJVFile, DBmunkafile, VORTYPOZfile, PRVERZIOfile,
-         INTBEALLfile, INTHIBAfile);
+         DOLGfile, DOLGRENDfile, JVfile, JVMfile, CSALSZABfile, DBfile, NYPfile, EGPfile, TFfile, TFDOLGfile, JOGCfile,
+         BERTABLAfile, BERTILTOfile, MSZfile, ADATfile, KONTfile, KONTkozpontifile, UTALfile, HBfile, BJfile, JRfile,
+         HMIfile, HMTRfile, ALAPHMfile, MSZHfile, JRMUNKAfile, KIESOfile, EgybeJVFile, DBmunkafile, VORTYPOZfile,
+         PRVERZIOfile, INTBEALLfile, INTHIBAfile);
     EXPECT_TRUE(HNfile.ut().endsWith("/HN201801.dta"));
     EXPECT_TRUE(BTfile.ut("07").endsWith("/BT072018.DTA"));
     EXPECT_THROW(ADATfile.ut("../ADATLAP"), Hiba);

@@ -2,6 +2,7 @@
 #ifdef __linux__
 #include "KisLemez.h"
 #include "Megoles.h"
+#include "platform/EgyuttIras.h"
 #include "store/FajlMasolas.h"
 #include "store/RekordFile.h"
 #include "store/ShortString.h"
@@ -129,6 +130,88 @@ TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
                 fajl.hozzafuz(proba(9));
                 ASSERT_EQ(tartalom(fajl), vart + "9 ");
             }
+}
+
+// What is written together counts together, in whichever way the files are changed.
+namespace
+{
+struct EgyuttProba {
+    // In memory where there is such a folder: hundreds of runs wait for the disk otherwise.
+    QTemporaryDir mappa{(QFileInfo("/dev/shm").isWritable() ? "/dev/shm" : QDir::tempPath()) + "/palvena-XXXXXX"};
+    const Fajl hozzafuzott{mappa.filePath("H.DTA")}, modositott{mappa.filePath("M.DTA")},
+        toroltek{mappa.filePath("TT.DTA")}, torolt{mappa.filePath("T.DTA"), toroltek.ut()},
+        atirt{mappa.filePath("A.DTA")};
+
+    EgyuttProba()
+    {
+        hozzafuzott.hozzafuz(proba(1));
+        atirt.hozzafuz(std::vector{proba(1), proba(2)});
+        for (const Fajl *f : {&modositott, &torolt})
+            f->hozzafuz(std::vector{proba(1), proba(2), proba(3)});
+    }
+    void iras() const
+    {
+        EgyuttIras egyutt(mappa.path());
+        hozzafuzott.hozzafuz(std::vector{proba(2), proba(3)});
+        modositott.modosit(2, proba(3), proba(3, 1));
+        modositott.modosit(0, proba(1), proba(1, 1));
+        torolt.torol(1, proba(2));
+        atirt.hozzafuz(proba(3));
+        atirt.atir([](auto &r) { std::reverse(r.begin(), r.end()); });
+        atirt.hozzafuz(proba(4));
+        atirt.atir([](auto &r) { r.erase(r.begin()); });
+        egyutt.kesz();
+    }
+    std::string mind() const
+    {
+        std::string lista;
+        for (const Fajl *f : {&hozzafuzott, &modositott, &torolt, &toroltek, &atirt})
+            lista += tartalom(*f) + "/ ";
+        return lista;
+    }
+    const std::string regi = "1 / 1 2 3 / 1 2 3 / / 1 2 / ", uj = "1 2 3 / 1* 2 3* / 1 3 / 2 / 2 1 4 / ";
+};
+} // namespace
+
+TEST(Megszakitas, egyutt_irt_fajlok_megolt_iroval)
+{
+    Vege vege = Vege::Megoltuk;
+    int n = 1, regiek = 0;
+    for (; vege == Vege::Megoltuk; n += 2) {
+        SCOPED_TRACE(n);
+        const EgyuttProba p;
+        vege = futtat(n, [&] { p.iras(); });
+        if (vege == Vege::NemKovetheto)
+            GTEST_SKIP() << "no process can be traced here";
+        ASSERT_NE(vege, Vege::Hibazott);
+        if (n % 4 == 1) // the one who puts it back is killed as well
+            futtat(n % 30, [&] { p.mind(); });
+        if (n % 3 == 0) { // the next group comes first, and is given up
+            const EgyuttIras feladott(p.mappa.path());
+            p.modositott.hozzafuz(proba(9));
+        }
+        const std::string most = p.mind();
+        regiek += most == p.regi;
+        ASSERT_TRUE(most == p.uj || (most == p.regi && vege == Vege::Megoltuk)) << most;
+    }
+    EXPECT_GT(regiek, 50);
+}
+
+TEST(Megszakitas, egyutt_irt_fajlok_teli_lemezen)
+{
+    const EgyuttProba p;
+    int sikertelen = 0;
+    for (rlim_t hely = 0; p.mind() == p.regi; hely += 100) {
+        const KisLemez lemez(hely);
+        try {
+            p.iras();
+        } catch (const IOHiba &) {
+            ++sikertelen;
+            ASSERT_EQ(p.mind(), p.regi) << hely;
+        }
+    }
+    EXPECT_EQ(p.mind(), p.uj);
+    EXPECT_GT(sikertelen, 20);
 }
 
 TEST(Megszakitas, a_megolt_masolas_a_regi_fajlt_hagyja)

@@ -23,4 +23,7 @@ protected:
     void betolt() override;
     QWidget *elsoMezo() override { return Lista; }
     void done(int eredmeny) override; // a search ends with the window
+
+    static inline const QString ELTUNT =
+        "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
 };

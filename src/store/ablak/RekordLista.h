@@ -152,9 +152,6 @@ protected:
     }
 
 private:
-    static inline const QString ELTUNT =
-        "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
-
     std::vector<T> m_listazott;
     std::optional<T> m_kijelolendo; // at the next loading; without it the record that was selected stays so
     bool m_valaszt = false;

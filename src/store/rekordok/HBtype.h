@@ -18,6 +18,11 @@ struct HBtype {
     Double ures2[2] = {};
     Boolean teljes; // a full weekly payroll, not an advance
 
+    int honap() const { return datum.szoveg().mid(5, 2).toInt(); }
+    // What the employee got ahead of the monthly payroll, and how much of it that has still to withdraw.
+    Double kifizetve() const { return elszam - adojarulek - levonas; }
+    Double hatralek() const { return kifizetve() - rendezve; }
+
     auto kulcs() const { return std::tie(ssz, jvssz, sorszam); }
     void sorszamoz(std::span<const HBtype> vannak)
     {

@@ -1,0 +1,67 @@
+#include "payroll/Egyszerusitett.h"
+
+#include "payroll/Letiltas.h"
+#include "payroll/Tarolas.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "store/Szamok.h"
+
+namespace
+{
+void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony)
+{
+    const QList<int> naponta = {0, 500, 500, 1'000, 3'000}; // by kind
+    if (jogviszony.kulf_biz == 1)
+        uzenet(
+            "Mivel azt jelölte a jogviszonynál, hogy más tagállamban biztosított a dolgozó, nem számolok közterhet!");
+    else
+        fej.kozteher = EgyszerusitettNapok(fej) * naponta.value(fej.efjell);
+}
+
+template <class T> std::vector<T> dolgozoe(const Allomany<T> &allomany, const DOLGtype &dolgozo)
+{
+    std::vector<T> ove;
+    std::ranges::copy_if(allomany.munka().rekordok(), std::back_inserter(ove),
+                         [&](const T &r) { return r.ssz == dolgozo.ssz; });
+    return ove;
+}
+} // namespace
+
+int EgyszerusitettNapok(const BJtype &fej)
+{
+    return fej.efvege.szoveg().toInt() - fej.efkezd.szoveg().toInt() + 1;
+}
+
+double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor)
+{
+    constexpr Integer SZAKKEPZETT = 2;
+    return std::max(EgyszerusitettNapok(fej), 0) * (munkakor.vegzigeny == SZAKKEPZETT ? 10'790 : 8'255);
+}
+
+void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
+                            BJtype &fej)
+{
+    const double jar = Jarandosag(fej);
+    if (fej.egyeble > jar)
+        throw Elutasitas("Ebből a számfejtésből már " + SzamFormazas(0, 0, fej.egyeble) +
+                         " Ft letiltást levontak, ennél nem lehet kevesebb! Kérem, törölje, és rögzítse újra!");
+    kozteherSzamitas(fej, jogviszony);
+    if (fej.hanyadik != 0)
+        return SzamfejtesModositasa(honap, fej);
+
+    SzamfejtesAlap alap;
+    alap.honap = honap;
+    alap.dolgozo = dolgozo;
+    alap.jogviszony = jogviszony;
+    alap.munkakor = munkakor;
+    alap.letiltasok = dolgozoe(TKfile, dolgozo);
+    alap.bontasok = dolgozoe(TKBfile, dolgozo);
+    Szamfejtes uj;
+    uj.fej = fej;
+    Letiltas{.jovedelem = jar, .hatar = std::min(Kerekites(0, jar / 2), jar)}.vonas(alap.letiltasok, alap.bontasok, fej,
+                                                                                    honap, uj.levonasok, uj.bontasok);
+    for (const TKMtype &levonas : uj.levonasok)
+        uj.fej.egyeble += levonas.osszeg;
+    SzamfejtesTarolasa(alap, uj);
+    fej = uj.fej;
+}

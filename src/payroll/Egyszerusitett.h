@@ -1,0 +1,18 @@
+#pragma once
+#include "store/rekordok/BJtype.h"
+#include "store/rekordok/DOLGtype.h"
+#include "store/rekordok/JVMtype.h"
+#include "store/rekordok/JVtype.h"
+
+// A payroll of simplified employment is its header alone: the days worked, the wage with its supplements, public dues
+// by the day, and what garnishment orders take. It has no pay items.
+
+// From the first to the last day; 0 or less when they are not in order.
+int EgyszerusitettNapok(const BJtype &fej);
+// What is free of tax for these days, by the qualification that the job needs.
+double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor);
+
+// Completes what the clerk has entered and stores it, whole or not at all. What was deducted from a payroll that is
+// stored already stays as it was booked.
+void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
+                            BJtype &fej);

@@ -1,0 +1,43 @@
+#include "payroll/HetiBer.h"
+#include "store/Katalogus.h"
+#include "store/Szamok.h"
+
+HetiVonasok HetiVonas(const HBtype &ber)
+{
+    if (!ber.teljes)
+        return {};
+    const auto szazalek = [&](double szaz) { return Kerekites(0, ber.elszam * szaz / 100); };
+    return {.szja = szazalek(15), .nyugdij = szazalek(10), .egbizt = szazalek(7), .munkaero = szazalek(1.5)};
+}
+
+void HetiBerTarolas(HBtype &ber)
+{
+    const auto fajl = HBfile.munka();
+    if (ber.sorszam == 0) {
+        fajl.hozzafuzSorszammal(ber);
+        return;
+    }
+    const auto osszegek = [](const HBtype &b) { return std::tie(b.datum, b.elszam, b.levonas, b.utalva); };
+    const bool megvan = fajl.valtoztatElso([&](const HBtype &b) { return b.kulcs() == ber.kulcs(); },
+                                           [&](HBtype &tarolt) {
+                                               if (tarolt.rendezve != 0 && osszegek(tarolt) != osszegek(ber))
+                                                   throw Elutasitas("Ezt a kifizetést közben elszámolta egy havi "
+                                                                    "számfejtés, ezért már nem módosítható!");
+                                               ber.rendezve = tarolt.rendezve;
+                                               ber.rendezdat = tarolt.rendezdat;
+                                               tarolt = ber;
+                                           });
+    if (!megvan)
+        throw Elutasitas("HIBA! Nem tudtam visszaírni a módosítást! Jelezze a forgalamazónak!");
+}
+
+void HetiBerTorles(const HBtype &ber)
+{
+    HBfile.munka().torolMind([&](const HBtype &b) {
+        if (b.kulcs() != ber.kulcs())
+            return false;
+        if (b.rendezve != 0)
+            throw Elutasitas("Nem törölhető, mert már figyelembe lett véve egy számfejtésnél!");
+        return true;
+    });
+}

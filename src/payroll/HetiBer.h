@@ -1,0 +1,29 @@
+#pragma once
+#include "store/Allapot.h"
+#include "store/rekordok/HBtype.h"
+
+// The weekly wage payments: the sums that the record does not hold, for windows, lists and documents, and its storing.
+
+// What a full weekly payroll withholds, each part in whole forints; an advance has none.
+struct HetiVonasok {
+    double szja = 0, nyugdij = 0, egbizt = 0, munkaero = 0;
+    double osszesen() const { return szja + nyugdij + egbizt + munkaero; }
+};
+HetiVonasok HetiVonas(const HBtype &ber);
+
+// The part that is paid in cash.
+inline double HetiPenztar(const HBtype &ber)
+{
+    return ber.kifizetve() - ber.utalva;
+}
+
+// A new payment gets its serial number. What a monthly payroll has settled meanwhile stays settled: of such a payment
+// only the note can be changed. Both throw an Elutasitas that tells why nothing was written.
+void HetiBerTarolas(HBtype &ber);
+void HetiBerTorles(const HBtype &ber);
+
+// Which payments a document is about, as its window asks.
+struct HetiKifizetes {
+    Datum datum = MaiDatum;
+    ShortString<4> irsz; // of the workplace begins with this
+};

@@ -1,0 +1,39 @@
+#pragma once
+#include "store/HonapAdatok.h"
+
+// A line of the lists from which a month's work is done: an employment relationship with one of its jobs and its
+// employee, as they stood when the list was made.
+struct JogviszonySor {
+    DOLGtype dolgozo; // blank when there is none
+    JVtype jogviszony;
+    JVMtype munkakor; // ends with the relationship at the latest
+    QString szoveg;
+    bool jelolt = false; // ticked
+
+    // Whatever is done with a line works on the records as they are now. None: another workstation has deleted the
+    // relationship or the job.
+    std::optional<JogviszonySor> frissen() const;
+};
+
+inline const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
+
+// In what the lists differ.
+struct JogviszonyListaFajta {
+    std::function<QString(const JogviszonySor &)> szoveg; // the numbers of the records are added to it
+    std::function<bool(const JogviszonySor &)> jelolt = [](auto &) { return false; };
+    // The dates of an active relationship that must touch the month
+    Datum JVtype::*kezd = &JVtype::belep, JVtype::*vege = &JVtype::kilep;
+    // A line for each job that is valid in the month, or one for each relationship with its job of the month
+    bool munkakoronkent = false;
+    std::function<QString(const JVtype &)> nincsDolgozo = [](auto &) { return NINCS_DOLGOZO; };
+};
+
+// The relationships that are active in the month, in the order of their file. Each file is read once.
+std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta &fajta);
+
+// The list of the payrolls: a line for each job, with its relationship's validity. `szamfejtettek` is the same list
+// with the relationships ticked that have a payroll in the month; it goes by the dates of entry and leaving.
+std::vector<JogviszonySor> BerszamfejtesLista(int honap);
+std::vector<JogviszonySor> SzamfejtettekListaja(int honap);
+inline const QString BERSZAMFEJTES_FEJ = " SSz. JV JVM Dolgozó név                    FEOR     Munkakör             "
+                                         "Érvényes kezdete-vége Jelleg";

@@ -1,0 +1,229 @@
+#include "payroll/Munkaido.h"
+
+#include "platform/EgyuttIras.h"
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/EvesAdatok.h"
+#include "store/Kieso.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+
+namespace
+{
+constexpr int JAVITO_KEZELO = 21; // the operator who may set days that an earlier validity has left unemployed
+
+bool kieso(Integer napfajta)
+{
+    return napfajta == NapKod::FizetesNelkuli || napfajta == NapKod::Tappenz || napfajta >= NapKod::NemAlkalmazott;
+}
+
+bool szabadnap(Integer napfajta)
+{
+    return napfajta == NapKod::Unnep || napfajta == NapKod::Pihenonap;
+}
+} // namespace
+
+HMItype MunkaidoAlapnaptar(int honap, Double napiora)
+{
+    HMItype alap = HaviAlapNaptar(honap);
+    for (int i = 1; i <= alap.napok.size(); ++i)
+        alap.orak[i].ora = alap.napok[i].kod == NapKod::Ledolgozott ? napiora : 0;
+    return alap;
+}
+
+double LedolgozottOrak(const HMItype &munkaido)
+{
+    double orak = 0;
+    for (int i = 1; i <= munkaido.napok.size(); ++i)
+        if (munkaido.napok[i].kod == NapKod::Ledolgozott)
+            orak += munkaido.orak[i].ora;
+    return orak;
+}
+
+double LedolgozottSzazalek(const HMItype &munkaido)
+{
+    double osszeg = 0;
+    int napok = 0;
+    for (int i = 1; i <= munkaido.napok.size(); ++i)
+        if (munkaido.napok[i].kod == NapKod::Ledolgozott) {
+            osszeg += munkaido.orak[i].telj;
+            ++napok;
+        }
+    return napok == 0 ? 0 : Kerekites(2, osszeg / napok);
+}
+
+double SzabadsagOrak(const HMItype &munkaido, Double napiora, bool beirt)
+{
+    double orak = 0;
+    for (int i = 1; i <= munkaido.napok.size(); ++i)
+        if (munkaido.napok[i].kod == NapKod::Szabadsag) {
+            const double ora = munkaido.orak[i].ora;
+            orak += ora > 0 || (beirt && ora == 0) ? ora : napiora;
+        }
+    return orak;
+}
+
+Integer KovetkezoNapfajta(Integer napfajta)
+{
+    return napfajta >= NapKod::Pihenonap ? Integer(NapKod::Ledolgozott) : napfajta + 1;
+}
+
+double BetegszabadsagKeret(const JVtype &jogviszony)
+{
+    constexpr int EVES = 15;
+    const EvResz resz(jogviszony);
+    return resz.tol == EvElsoNapja() ? EVES : Kerekites(2, resz.arany() * EVES);
+}
+
+HaviMunkaido::HaviMunkaido(int honap, const JVtype &jogviszony, const JVMtype &munkakor, Integer hanyadik)
+    : m_honap(honap), m_jogviszony(jogviszony), m_munkakor(munkakor),
+      m_alap(MunkaidoAlapnaptar(honap, munkakor.napiora))
+{
+    m_alap.ssz = munkakor.ssz;
+    m_alap.jvssz = munkakor.jvssz;
+    m_alap.JVMssz = munkakor.JVMssz;
+    m_alap.hanyadik = hanyadik;
+    betolt();
+}
+
+void HaviMunkaido::betolt()
+{
+    const auto tarolt = HMIfile.helyi(m_honap).rekordok();
+    const auto hol = std::ranges::find_if(tarolt, [&](const HMItype &m) { return MunkaidejeE(m, m_alap); });
+    m_tarolt = hol != tarolt.end();
+    rek = m_tarolt ? *hol : m_alap;
+    m_szamfejtett = false;
+    if (m_tarolt && rek.hanyadik != 0) {
+        const auto fejek = BJfile.helyi(m_honap).rekordok();
+        m_szamfejtett = std::ranges::any_of(fejek, [&](const BJtype &fej) { return MunkaidejeE(rek, fej); });
+    }
+    frissit();
+}
+
+void HaviMunkaido::frissit()
+{
+    const QString honap = AktualisEv + "." + NullaToltes(m_honap, 2) + ".";
+    for (int i = 1; i <= rek.napok.size(); ++i) {
+        HMItype::Nap &nap = rek.napok[i];
+        const Idoszak ezen(honap + NullaToltes(nap.nap, 2));
+        if (nap.nap == 0 || nap.kod == 0 ||
+            (ezen.erinti(m_munkakor.ervkezd, m_munkakor.ervvege) &&
+             ezen.erinti(m_jogviszony.belep, m_jogviszony.kilep)))
+            continue;
+        nap.kod = NapKod::NemAlkalmazott;
+        rek.orak[i].ora = 0;
+    }
+    NapTipusSzamlalas(rek);
+}
+
+void HaviMunkaido::alapra()
+{
+    rek = m_alap;
+    frissit();
+}
+
+void HaviMunkaido::beallit(int hely, Integer napfajta)
+{
+    rek.napok[hely].kod = napfajta;
+    rek.orak[hely].ora = napfajta == NapKod::Ledolgozott ? m_munkakor.napiora : 0;
+}
+
+bool HaviMunkaido::allit(int hely, Integer napfajta)
+{
+    if (rek.napok[hely].kod == NapKod::NemAlkalmazott && KezeloAzonosito != JAVITO_KEZELO)
+        return false;
+    beallit(hely, napfajta);
+    frissit();
+    return true;
+}
+
+void HaviMunkaido::kiterjeszt(const HMItype &elotte, int tol, int ig)
+{
+    rek.napok = elotte.napok;
+    rek.orak = elotte.orak;
+    const Integer uj = elotte.napok[tol].kod;
+    for (int i = std::min(tol, ig); i <= std::max(tol, ig); ++i) {
+        const Integer regi = rek.napok[i].kod, alap = m_alap.napok[i].kod;
+        if (i == tol || regi == 0 || regi == NapKod::NemAlkalmazott || uj == NapKod::NemAlkalmazott ||
+            (szabadnap(regi) && !kieso(uj)))
+            continue;
+        // Where lost time is taken back, the rest days that it covered are free again.
+        beallit(i, kieso(regi) && !kieso(uj) && szabadnap(alap) ? alap : uj);
+    }
+    frissit();
+}
+
+void HaviMunkaido::idoszak(int tolNap, int igNap, Integer napfajta)
+{
+    for (HMItype::Nap &nap : rek.napok)
+        if (nap.nap != 0 && nap.nap >= tolNap && nap.nap <= igNap &&
+            (napfajta != NapKod::Betegszabadsag || nap.kod == NapKod::Ledolgozott))
+            nap.kod = napfajta;
+    frissit();
+}
+
+bool HaviMunkaido::keretbenVan(const DOLGtype &dolgozo) const
+{
+    const CSALSZABtype csalad = SzabadsagAdatok(dolgozo, m_munkakor.feor, CSALSZABfile.helyi().rekordok());
+    struct {
+        const char *mire;
+        double eves;
+        int most, korabbi;
+    } keretek[] = {
+        {"szabadságra", double(SzabadsagKeret(dolgozo, m_jogviszony, csalad)), rek.fizszab, csalad.kivettszab},
+        {"betegszabadságra", BetegszabadsagKeret(m_jogviszony), rek.betegszab, 0},
+    };
+    for (int honap = 1; honap < m_honap; ++honap)
+        for (const HMItype &m : HMIfile.helyi(honap).rekordok())
+            if (m.ssz == rek.ssz && m.jvssz == rek.jvssz && m.hanyadik != 0) {
+                keretek[0].korabbi += m.fizszab;
+                keretek[1].korabbi += m.betegszab;
+            }
+    bool tullepes = false, igen = false; // when both are exceeded, one "yes" is enough
+    for (const auto &keret : keretek)
+        if (keret.eves < keret.korabbi + keret.most) {
+            tullepes = true;
+            igen |= kerdes(QString("Több napot írt ki %1 (korábbi %2, most %3 nap, éves max %4 nap), mint amennyit "
+                                   "lehetséges. Ennek ellenére így akarja rögzíteni?")
+                               .arg(keret.mire)
+                               .arg(keret.korabbi)
+                               .arg(keret.most)
+                               .arg(SzamSzoveg(keret.eves)));
+        }
+    return !tullepes || igen;
+}
+
+bool HaviMunkaido::rogzit(const DOLGtype &dolgozo, int egyebKieso)
+{
+    NapTipusSzamlalas(rek);
+    if (!keretbenVan(dolgozo))
+        return false;
+    if (egyebKieso != EgyebKiesoNapok(rek) && CegreBeallitva("osszes_kieso_nap_bekeres"))
+        if (const auto osszes = SzamBekeres("Adatbekérés", "Kérem adja meg az összes kieső napot", rek.kiesonap))
+            rek.kiesonap = Integer(std::clamp(*osszes, 0.0, double(rek.naptarinap)));
+    tarol();
+    uzenet(m_tarolt ? "Módosítások tárolva!" : "Beállítások tárolva");
+    m_tarolt = true;
+    return true;
+}
+
+void HaviMunkaido::tarol()
+{
+    const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
+    EgyuttIras egyutt(HelyMappa(Hely::CegEv)); // nobody may add it between the search and the append
+    const bool megvan =
+        fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); }, [&](HMItype &m) { m = rek; });
+    if (!megvan && m_tarolt) // deleted meanwhile, or a payroll was saved with it
+        throw Elutasitas("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
+    if (!megvan)
+        fajl.hozzafuz(rek);
+    egyutt.kesz();
+}
+
+bool HaviMunkaido::torol()
+{
+    const RekordFile<HMItype> fajl(HMIfile.ut(m_honap), HMTRfile.ut(m_honap));
+    const auto db = fajl.torolMind([&](const HMItype &m) { return MunkaidejeE(m, m_alap); });
+    betolt();
+    return db > 0;
+}

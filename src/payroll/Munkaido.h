@@ -1,0 +1,69 @@
+#pragma once
+#include "masterdata/Szabadsag.h"
+
+// Whether the working time belongs to a payroll, given by its header or by another record with its keys. Until the
+// payroll is saved its serial number is 0, and each job of the relationship has a working time of its own.
+template <class Fej> bool MunkaidejeE(const HMItype &munkaido, const Fej &fej)
+{
+    return Osszetartoznak(munkaido, fej) && (fej.hanyadik != 0 || munkaido.JVMssz == fej.JVMssz);
+}
+
+// The month's calendar, with the daily hours on its working days.
+HMItype MunkaidoAlapnaptar(int honap, Double napiora);
+
+double LedolgozottOrak(const HMItype &munkaido);
+double LedolgozottSzazalek(const HMItype &munkaido); // the average performance of the days worked
+// A day of paid leave without hours counts as a full one, unless somebody has typed the 0.
+double SzabadsagOrak(const HMItype &munkaido, Double napiora, bool beirt = false);
+inline int EgyebKiesoNapok(const HMItype &munkaido)
+{
+    return munkaido.kiesonap - munkaido.fnszab - munkaido.tappenznap;
+}
+
+// What a click makes of a day when no kind is chosen.
+Integer KovetkezoNapfajta(Integer napfajta);
+
+// The working time of a job in one month while a clerk records it. Days are named by their slot in the calendar, 1 to
+// 42. After every change the days on which the job was not held are marked, and the days are counted by kind.
+class HaviMunkaido
+{
+public:
+    // As it was stored for the payroll of that serial number, else as the month's calendar suggests.
+    HaviMunkaido(int honap, const JVtype &jogviszony, const JVMtype &munkakor, Integer hanyadik = 0);
+
+    HMItype rek;
+    bool tarolt() const { return m_tarolt; }
+    bool szamfejtett() const { return m_szamfejtett; } // a saved payroll was calculated from it: it must stay
+
+    void alapra();
+    // Gives the day another kind and its hours. False: the employee was not employed then, and the day stays.
+    bool allit(int hely, Integer napfajta);
+    // Gives all days from one slot to another, in either direction, the kind of the first one. The others are again as
+    // in `elotte`, so that the stretch can grow and shrink. Rest days stay free, except in lost time.
+    void kiterjeszt(const HMItype &elotte, int tol, int ig);
+    // The days of the month from one to another, whatever they were. Sick leave takes working days only. The hours
+    // stay.
+    void idoszak(int tolNap, int igNap, Integer napfajta);
+
+    // Stores it, unless it takes more leave than there is and the clerk does not want that. `egyebKieso` is the number
+    // of other lost days as the clerk has left it: when it was changed, some companies are asked for all lost days.
+    bool rogzit(const DOLGtype &dolgozo, int egyebKieso);
+    // Moves it to the deleted ones and starts anew. False: there was none.
+    bool torol();
+
+private:
+    void betolt();
+    void frissit();
+    void beallit(int hely, Integer napfajta);
+    bool keretbenVan(const DOLGtype &dolgozo) const;
+    void tarol();
+
+    int m_honap;
+    JVtype m_jogviszony;
+    JVMtype m_munkakor;
+    HMItype m_alap; // the suggestion
+    bool m_tarolt = false, m_szamfejtett = false;
+};
+
+// Days of sick leave in the year, in proportion when the employee came during it.
+double BetegszabadsagKeret(const JVtype &jogviszony);

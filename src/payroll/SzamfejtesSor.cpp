@@ -1,0 +1,54 @@
+#include "payroll/SzamfejtesSor.h"
+
+#include "payroll/BerOsszegek.h"
+#include "store/Datumok.h"
+#include "store/Kodtablak.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+QString osszeg(double x)
+{
+    return SzamFormazas(12, 0, x);
+}
+
+QString egyszerusitettSor(const BJtype &f, int honap)
+{
+    const int napok = f.efvege.szoveg().toInt() - f.efkezd.szoveg().toInt() + 1;
+    const QString fajta = EgyszerusitettJellegek.value(f.efjell).section('(', 0, 0) + QString(" (%1 nap)").arg(napok);
+    const QString ho = NullaToltes(honap, 2) + '.';
+    return QStringList{BalraToltes(f.hanyadik, 3),
+                       osszeg(Jarandosag(f)),
+                       JobbraToltes(fajta, 51),
+                       osszeg(f.egyeble),
+                       osszeg(Kifizetendo(f)),
+                       osszeg(f.kozteher),
+                       ho + f.efkezd + '-' + ho + f.efvege}
+               .join(' ') +
+           "       ";
+}
+} // namespace
+
+QString SzamfejtesSor(const BJtype &f, int honap)
+{
+    if (f.efjell != 0)
+        return egyszerusitettSor(f, honap);
+    const double munkaltatoi = EgeszreKerekites(0.2 * f.EKHOalap) + f.szocado + f.euszolg + f.Szakk;
+    return QStringList{BalraToltes(f.hanyadik, 3),
+                       osszeg(f.brutto + f.kifizj),
+                       osszeg(f.nyugdd + f.MNYP - f.cskj_nyj),
+                       osszeg(f.egbiztd - f.cskj_tegb - f.cskj_pegb),
+                       osszeg(f.MEPJD),
+                       osszeg(f.szjam + f.szjak - f.szjakem - f.szjakek),
+                       osszeg(f.egyeble + f.LevontEHO),
+                       osszeg(Kifizetendo(f)),
+                       SzamFormazas(14, 0, munkaltatoi)}
+               .join(' ') +
+           KarakterSor(' ', 23);
+}
+
+bool LezartE(const BJtype &fej)
+{
+    return !UresDatumE(fej.zdatum);
+}

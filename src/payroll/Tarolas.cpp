@@ -1,0 +1,205 @@
+#include "payroll/Tarolas.h"
+#include "payroll/HetiEloleg.h"
+#include "payroll/LetiltasKonyveles.h"
+#include "platform/Beallitasok.h"
+#include "platform/EgyuttIras.h"
+#include "platform/Hiba.h"
+#include "store/Datumok.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Szamok.h"
+
+namespace
+{
+// No amount is stored that is none; -0 becomes 0. From one field to another, with all between them.
+template <class T> void osszegek(T &rekord, std::initializer_list<std::pair<Double T::*, Double T::*>> mezok)
+{
+    for (const auto &[elso, utolso] : mezok)
+        for (Double *osszeg = &(rekord.*elso); osszeg <= &(rekord.*utolso); ++osszeg) {
+            if (!std::isfinite(*osszeg))
+                throw Hiba("Hibás összeg a számfejtésben, ezért nem tároltam.");
+            *osszeg += 0.0;
+        }
+}
+
+void osszegek(Szamfejtes &sz)
+{
+    osszegek<BJtype>(sz.fej, {{&BJtype::EredetiBrut, &BJtype::brutto},
+                              {&BJtype::kifizj, &BJtype::szocado},
+                              {&BJtype::EFOejsz, &BJtype::csalkedv},
+                              {&BJtype::kozteher, &BJtype::kozteher},
+                              {&BJtype::RehabKedvAlap, &BJtype::RehabKedvAlap},
+                              {&BJtype::EgyebSzochoKedv, &BJtype::EHkedv},
+                              {&BJtype::EFOdu, &BJtype::CSKbeirt}});
+    for (MunkaTetel &t : sz.tetelek)
+        osszegek<JRtype>(t, {{&JRtype::ajszaz, &JRtype::ktsg_ft},
+                             {&JRtype::hmin, &JRtype::emax},
+                             {&JRtype::TBalap, &JRtype::SZJAalp},
+                             {&JRtype::jovkieg, &JRtype::jovkieg}});
+}
+
+// Some companies want the year in the place of the program's version.
+QString verzioBelyeg()
+{
+    return beallitas("verzio_evbol").split(',').contains(CegKonyvtar) ? AktualisEv.right(1) + ".01.0000"
+                                                                      : VerzioSzoveg();
+}
+
+void rogzitoBelyege(BJtype &fej)
+{
+    fej.rogzido = MaiDatum + " " + IdoSzoveg();
+    fej.rogzito = KezeloAzonosito;
+    fej.rogznev = KezeloNev;
+    fej.PRver = verzioBelyeg();
+}
+
+void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
+{
+    rogzitoBelyege(fej);
+    const auto fajl = BJfile.munka(alap.honap);
+    if (fej.modszer == 0 && fej.efjell == 0 && NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
+        throw Elutasitas("Ennek a munkakörnek közben elkészült a havi normál számfejtése.");
+    fajl.hozzafuzSorszammal(fej);
+}
+
+void tetelekTarolasa(const SzamfejtesAlap &alap, Szamfejtes &sz)
+{
+    std::vector<JRtype> tetelek;
+    for (MunkaTetel &t : sz.tetelek) {
+        t.ssz = sz.fej.ssz;
+        t.jvssz = sz.fej.jvssz;
+        t.JVMssz = sz.fej.JVMssz;
+        t.hanyadik = sz.fej.hanyadik;
+        t.PRver = sz.fej.PRver;
+        tetelek.push_back(t);
+    }
+    JRfile.munka(alap.honap).hozzafuz(tetelek);
+}
+
+double visszavontEloleg(auto &&tetelek)
+{
+    double osszeg = 0;
+    for (const JRtype &t : tetelek)
+        if (t.kod.kezdodik("900129"))
+            osszeg += t.sz_ert;
+    return osszeg;
+}
+
+// Lets the change go over the relationship's advances of the month and writes those that differ afterwards.
+void hetiElolegek(int honap, const JVtype &jogviszony, const std::function<void(std::vector<HBtype> &)> &valtozas)
+{
+    const auto fajl = HBfile.munka();
+    const auto mind = fajl.rekordok();
+    std::vector<qsizetype> helyek;
+    std::vector<HBtype> elolegek;
+    for (const HBtype &b : mind)
+        if (Osszetartoznak(b, jogviszony) && b.honap() == honap) {
+            helyek.push_back(&b - mind.data());
+            elolegek.push_back(b);
+        }
+    valtozas(elolegek);
+    for (std::size_t i = 0; i < helyek.size(); ++i)
+        if (const HBtype &regi = mind[std::size_t(helyek[i])]; elolegek[i].rendezve != regi.rendezve)
+            fajl.modosit(helyek[i], regi, elolegek[i]);
+}
+
+void elolegekElszamolasa(const SzamfejtesAlap &alap, const Szamfejtes &sz)
+{
+    const double visszavont = visszavontEloleg(sz.tetelek);
+    if (visszavont == 0)
+        return;
+    hetiElolegek(alap.honap, alap.jogviszony, [&](std::vector<HBtype> &elolegek) {
+        if (HetiEloleg(elolegek, alap.honap) != alap.hetiEloleg)
+            throw Elutasitas("A számfejtés óta megváltoztak a heti bérelőlegek. Kérem, számfejtse újra!");
+        HetiElolegElszamolas(elolegek, visszavont);
+    });
+}
+
+bool azonosNapok(const HMItype &egyik, const HMItype &masik)
+{
+    return std::memcmp(&egyik.napok, &masik.napok, sizeof egyik.napok) == 0 &&
+           std::memcmp(&egyik.orak, &masik.orak, sizeof egyik.orak) == 0;
+}
+
+// It carries the day percentages that the calculation has asked for.
+void munkaidoTarolasa(const SzamfejtesAlap &alap, Szamfejtes &sz)
+{
+    const auto fajl = HMIfile.munka(alap.honap);
+    const auto mind = fajl.rekordok();
+    const auto hol = std::ranges::find_if(
+        mind, [&](const HMItype &m) { return m.hanyadik == 0 && Osszetartoznak(m, alap.munkakor); });
+    if (hol == mind.end() || !azonosNapok(*hol, alap.munkaido))
+        throw Elutasitas("A számfejtés óta megváltozott a havi munkaidő. Kérem, számfejtse újra!");
+    if (sz.munkaido.kulcs() != hol->kulcs())
+        sz.munkaido = *hol;
+    sz.munkaido.hanyadik = sz.fej.hanyadik;
+    fajl.modosit(hol - mind.begin(), *hol, sz.munkaido);
+}
+
+void munkaidoTorlese(int honap, const auto &ove, bool veglegesen)
+{
+    if (veglegesen)
+        RekordFile<HMItype>(HMIfile.ut(honap), HMTRfile.ut(honap)).torolMind(ove);
+    else
+        while (HMIfile.munka(honap).valtoztatElso(ove, [](HMItype &m) { m.hanyadik = 0; }))
+            ;
+}
+} // namespace
+
+const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor)
+{
+    const auto hol = std::ranges::find_if(
+        fejek, [&](const BJtype &f) { return f.modszer == 0 && f.efjell == 0 && Osszetartoznak(f, munkakor); });
+    return hol == fejek.end() ? nullptr : &*hol;
+}
+
+void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
+{
+    Szamfejtes uj = szamfejtes;
+    osszegek(uj);
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    fejTarolasa(alap, uj.fej);
+    tetelekTarolasa(alap, uj);
+    elolegekElszamolasa(alap, uj);
+    if (uj.fej.modszer == 0 && uj.fej.efjell == 0)
+        munkaidoTarolasa(alap, uj);
+    LetiltasokKonyvelese(alap, uj);
+    egyutt.kesz();
+    szamfejtes = std::move(uj);
+}
+
+void SzamfejtesModositasa(int honap, BJtype &fej)
+{
+    rogzitoBelyege(fej);
+    if (!BJfile.munka(honap).valtoztatElso([&](const BJtype &f) { return f.kulcs() == fej.kulcs(); },
+                                           [&](BJtype &tarolt) { tarolt = fej; }))
+        throw Elutasitas("Nem tudtam az adatokat menteni! Feltétlenül hívja a forgalmazót!");
+}
+
+void SzamfejtesTorlese(int honap, const JVtype &jogviszony, const BJtype &fej, bool munkaidotIs)
+{
+    const auto ove = [&](const auto &r) {
+        return r.ssz == fej.ssz && r.jvssz == fej.jvssz && r.hanyadik == fej.hanyadik;
+    };
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    const auto fejek = BJfile.munka(honap);
+    const bool megvan = fejek.valtoztatElso(ove, [](BJtype &f) {
+        if (!f.zdatum.ures() && !UresDatumE(f.zdatum))
+            throw Elutasitas("A hónapot közben lezárták, ezért a számfejtés már nem törölhető.");
+        f.torlido = MaiDatum + " " + IdoSzoveg();
+    });
+    if (!megvan)
+        throw Elutasitas("Ezt a számfejtést közben már törölték.");
+    fejek.torolMind(ove);
+    munkaidoTorlese(honap, ove, munkaidotIs);
+
+    const auto tetelek = JRfile.munka(honap);
+    const double visszavont = visszavontEloleg(tetelek.rekordok() | std::views::filter(ove));
+    tetelek.torolMind(ove);
+    if (visszavont != 0)
+        hetiElolegek(honap, jogviszony,
+                     [&](std::vector<HBtype> &elolegek) { HetiElolegVisszaadas(elolegek, visszavont); });
+    LetiltasokVisszavonasa(honap, fej);
+    HNiras("Számfejtés törlése: (" + QString::number(fej.ssz) + "/" + QString::number(fej.jvssz) + ") " +
+           jogviszony.azon);
+    egyutt.kesz();
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "payroll/Szamfejtes.h"
+
+// A payroll is stored with all that follows from it: its header and items, the weekly advances it withdraws, the
+// working time it uses, and what the garnishment orders get. Deleting it undoes the same. Both happen whole or not at
+// all, and both throw an Elutasitas when another workstation has changed what they rely on.
+
+// The month's normal payroll of a job, of which there is at most one; null when there is none.
+const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor);
+
+// The payroll gets its serial number and the stamp of who saved it. Simplified employment has no items.
+void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes);
+
+// Writes a stored header again, from which nothing else follows than before.
+void SzamfejtesModositasa(int honap, BJtype &fej);
+
+// `munkaidotIs`: the working time goes too; otherwise the next payroll of the month uses it.
+void SzamfejtesTorlese(int honap, const JVtype &jogviszony, const BJtype &fej, bool munkaidotIs);

@@ -1,0 +1,74 @@
+#include "payroll/ablak/KerdezoAblakok.h"
+#include "payroll/ablak/TAtlagKerForm.h"
+#include "payroll/ablak/THMIbekerForm.h"
+#include "payroll/ablak/TSpecAlapForm.h"
+#include "payroll/ablak/TSzorzoForm.h"
+#include "payroll/ablak/TTavolletiForm.h"
+
+Szamfejtes KerdezoAblakok::szamfejt(const SzamfejtesAlap &alap, Elozmenyek &elozmenyek)
+{
+    m_kerdezett = valaszadoCsere(this);
+    const auto vissza = qScopeGuard([this] { valaszadoCsere(m_kerdezett); });
+    return Szamfejt(alap, *this, elozmenyek);
+}
+
+double KerdezoAblakok::szorzo(const QString &tetel, const QString &kerdes, double alap)
+{
+    const QStringList mit{tetel, kerdes, SzamSzoveg(alap)};
+    return m_szorzok[mit] = ablak<TSzorzoForm>().bekeres(tetel, kerdes, m_szorzok.value(mit, alap));
+}
+
+double KerdezoAblakok::tavolletiDij(const TavolletiDij &szamitott)
+{
+    return ablak<TTavolletiForm>().megerosites(szamitott);
+}
+
+double KerdezoAblakok::atlagkereset(const AtlagKereset &szamitott)
+{
+    return ablak<TAtlagKerForm>().meghatarozas(szamitott);
+}
+
+int KerdezoAblakok::ledolgozottNapok(int munkanap)
+{
+    return ablak<THMIbekerForm>().bekeres(munkanap);
+}
+
+void KerdezoAblakok::startAlapok(double &elsoIdoszak, double &masodikIdoszak)
+{
+    ablak<TSpecAlapForm>().bekeres(elsoIdoszak, masodikIdoszak);
+}
+
+void KerdezoAblakok::uzenet(const QString &szoveg)
+{
+    m_kerdezett->uzenet(szoveg);
+}
+
+bool KerdezoAblakok::kerdes(const QString &szoveg)
+{
+    const bool elozo = m_igenek.value(szoveg, true);
+    return m_igenek[szoveg] = elozo ? m_kerdezett->kerdes(szoveg) : m_kerdezett->kockazatosKerdes(szoveg);
+}
+
+std::optional<QString> KerdezoAblakok::bekeres(const QString &cim, const QString &felirat, const QString &alap)
+{
+    const QStringList mit{cim, felirat, alap};
+    const auto valasz = m_kerdezett->bekeres(cim, felirat, m_bekertek.value(mit, alap));
+    if (valasz)
+        m_bekertek[mit] = *valasz;
+    return valasz;
+}
+
+QString KerdezoAblakok::fajlNyitas(const QString &cim, const QString &hol, const QString &szuro)
+{
+    return m_kerdezett->fajlNyitas(cim, hol, szuro);
+}
+
+QString KerdezoAblakok::fajlMentes(const QString &cim, const QString &hol, const QString &szuro)
+{
+    return m_kerdezett->fajlMentes(cim, hol, szuro);
+}
+
+void KerdezoAblakok::haladas(const QString &feladat, int szazalek)
+{
+    m_kerdezett->haladas(feladat, szazalek);
+}

@@ -1,0 +1,91 @@
+#include "payroll/ablak/TBJreszlForm.h"
+#include "store/Szamok.h"
+
+namespace
+{
+struct Csoport {
+    const char *cim;
+    std::vector<std::pair<const char *, Double BJtype::*>> ertekek;
+};
+const std::vector<Csoport> OSZLOPOK[] = {
+    {{"Jövedelem",
+      {{"Bruttó jövedelem", &BJtype::brutto},
+       {"Különadózó jöv.", &BJtype::kifizj},
+       {"EKHO-s jövedelem", &BJtype::EKHOalap},
+       {"Elvi bruttó jöv.", &BJtype::EredetiBrut},
+       {"Ledolgozott alapján", &BJtype::ledolgoz},
+       {"Napi távolléti díj", &BJtype::tavoldij},
+       {"Napi átlagkereset", &BJtype::atlagker},
+       {"Betegszabadság", &BJtype::betegsz},
+       {"Táppénz", &BJtype::tappenz},
+       {"Egyéb TB kifiz.", &BJtype::csaltam},
+       {"Rendszeres jöv.", &BJtype::rendszeres},
+       {"Nem rendszeres j.", &BJtype::nem_rendsz}}},
+     {"Cafeteria",
+      {{"Caf. 14%-os alap", &BJtype::CafKedvA},
+       {"Caf. 19,5%-os alap", &BJtype::CafAlap},
+       {"Cafeteria SZJA", &BJtype::CafjSZJA},
+       {"Cafeteria 14%EHO", &BJtype::CafjEHO10},
+       {"Cafeteria 19,5% EHO", &BJtype::CafjEHO27}}}},
+    {{"Személyi jövedelemadó",
+      {{"Adóalap", &BJtype::adoalap},
+       {"Munk. SZJA", &BJtype::szjam},
+       {"Munk. SZJA kedv.", &BJtype::szjakem},
+       {"Beáll. CSK alap", &BJtype::CSKbeirt},
+       {"Családi kedv. SZJA", &BJtype::csalkedv},
+       {"Első házas kedv.", &BJtype::EHkedv},
+       {"Különadózó alap", &BJtype::kifizal},
+       {"Különadózó SZJA", &BJtype::szjak}}},
+     {"Dolgozótól levont járulék",
+      {{"Dolg.nyugd.alap", &BJtype::anyugdd},
+       {"Dolg.nyugd.jár.", &BJtype::nyugdd},
+       {"Dolg.egbizt.alap", &BJtype::aegbiztd},
+       {"Dolg.egbizt.jár.", &BJtype::egbiztd},
+       {"MPJ dolgozói", &BJtype::MEPJD},
+       {"Lev EHO alap(%-os)", &BJtype::LevEHOalap},
+       {"Levont EHO (%-os)", &BJtype::LevontEHO}}},
+     {"Nettó", {{"Egyéb levonás", &BJtype::egyeble}, {"Nettóhoz adandók", &BJtype::nettohoz}}}},
+    {{"Családi járulékkedvezmény",
+      {{"Csal.jár.kedv.alap", &BJtype::csalkedvjar_a},
+       {"Csal.jár.kedv.elvi", &BJtype::csalkedvjar_o},
+       {"Csal.jár.kedv.tény", &BJtype::csalkedvjar_t},
+       {"Csal.jár.kedv.TEGB", &BJtype::cskj_tegb},
+       {"Csal.jár.kedv.PEGB", &BJtype::cskj_pegb},
+       {"Csal.jár.kedv.NYJ", &BJtype::cskj_nyj}}},
+     {"Munkáltató terhei",
+      {{"Szoc.adó alap", &BJtype::TBalap},
+       {"Szociális h.adó", &BJtype::szocado},
+       {"Egyéb szocho.kedv.", &BJtype::EgyebSzochoKedv},
+       {"Start 1 alap", &BJtype::ST1alap},
+       {"Start 2 alap", &BJtype::ST2alap},
+       {"Rehab. kártya alap", &BJtype::RehabKedvAlap},
+       {"Szakk. alapja", &BJtype::SzakkAlapja},
+       {"Szakképzési", &BJtype::Szakk},
+       {"Utána fiz.EHO alap", &BJtype::UtanaEHOalap},
+       {"Utána fiz.EHO", &BJtype::UtanaEHO}}}},
+};
+} // namespace
+
+TBJreszlForm::TBJreszlForm() : Urlap("Számfejtés összesítő adatai")
+{
+    for (const std::vector<Csoport> &oszlop : OSZLOPOK)
+        for (const Csoport &cs : oszlop) {
+            &cs == &oszlop.front() ? ujOszlop(cs.cim) : csoport(cs.cim);
+            for (const auto &[felirat, ertek] : cs.ertekek) {
+                auto *uj = mezo(felirat, new KijelzoEdit(12));
+                uj->setAlignment(Qt::AlignRight);
+                ertekek.emplace_back(ertek, uj);
+            }
+        }
+}
+
+void TBJreszlForm::megnyit(const BJtype &fej, int naptarinap)
+{
+    BJtype mutatott = fej;
+    mutatott.atlagker = naptarinap == 0 ? 0 : Kerekites(2, fej.atlagker / naptarinap);
+    mutatott.CafKedvA = Kerekites(2, 1.18 * fej.CafKedvA); // as the tax counts them
+    mutatott.CafAlap = Kerekites(2, 1.18 * fej.CafAlap);
+    for (const auto &[ertek, mezo] : ertekek)
+        mezo->setText(ertek == &BJtype::atlagker && naptarinap == 0 ? QString() : SzamSzoveg(mutatott.*ertek));
+    Urlap::megnyit();
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "platform/ablak/Mezok.h"
+#include "platform/ablak/Urlap.h"
+#include "store/rekordok/BJtype.h"
+
+// All amounts of a payroll header.
+class TBJreszlForm : public Urlap
+{
+public:
+    TBJreszlForm();
+    // The calendar days of the payroll's working time turn the average earnings of the month into those of a day.
+    void megnyit(const BJtype &fej, int naptarinap);
+
+    std::vector<std::pair<Double BJtype::*, KijelzoEdit *>> ertekek;
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    QWidget *elsoMezo() override { return BezarasGomb; }
+};

@@ -1,0 +1,111 @@
+#include "payroll/ablak/TBSZform.h"
+
+#include "payroll/Tarolas.h"
+#include "payroll/ablak/THMIDtorlesForm.h"
+#include "store/Szabalyok.h"
+#include "store/ablak/THelpForm.h"
+
+TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.leftJustified(144), SZAMFEJTES_FEJ)
+{
+    setTabOrder(SSzRendezes, CBsugas);
+    kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
+    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
+}
+
+void TBSZform::betolt()
+{
+    CONFIGrek = CONFIGfile.munka().olvas();
+    CBsugas->setChecked(CONFIGrek.sugas);
+    HaviListaAblak::betolt();
+}
+
+void TBSZform::alsoSorok(const JogviszonySor &kie)
+{
+    if (!m_honap)
+        m_honap.emplace(honap());
+    m_fejek.clear();
+    for (const BJtype &fej : m_honap->fejek(kie.jogviszony)) {
+        if (fej.JVMssz != kie.munkakor.JVMssz)
+            continue;
+        BJlista->sor(SzamfejtesSor(fej, honap()) + QString("[%1]").arg(&fej - m_honap->fejek().data()));
+        BJlista->setMarked(BJlista->count() - 1, LezartE(fej));
+        m_fejek.push_back(fej);
+    }
+}
+
+void TBSZform::gombokBeallitasa()
+{
+    HaviListaAblak::gombokBeallitasa();
+    const JogviszonySor *kie = kivalasztott();
+    UjszamfGomb->setEnabled(kie && !EgyszerusitettE(kie->jogviszony));
+    EgyszGomb->setEnabled(kie && EgyszerusitettE(kie->jogviszony));
+    const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
+    MegnyitasGomb->setEnabled(fej);
+    NyomtatGomb->setEnabled(fej);
+    TorlesGomb->setEnabled(fej && !LezartE(*fej));
+    EgyszKilepoGomb->setEnabled(fej && fej->efjell != 0);
+    for (QPushButton *gomb : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
+        gomb->setEnabled(!jeloltek().empty());
+}
+
+TBSZform::Szamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
+{
+    const int i = BJlista->currentRow();
+    if (i < 0)
+        throw Elutasitas(nincsKivalasztva);
+    const BJtype listazott = m_fejek[std::size_t(i)];
+    const JogviszonySor kie = kivalasztottFrissen();
+    const auto fejek = BJfile.helyi(honap()).rekordok();
+    const auto hol = RekordFile<BJtype>::megkeres(fejek, -1, listazott);
+    if (!hol) {
+        ujraolvasas();
+        throw Elutasitas(ELTUNT);
+    }
+    return {kie, fejek[std::size_t(*hol)]};
+}
+
+void TBSZform::ujraolvasas()
+{
+    m_honap.reset();
+    alsoBetoltes();
+    (BJlista->count() > 0 ? BJlista : JVlista)->setFocus();
+}
+
+void TBSZform::torles()
+{
+    const auto [kie, fej] = kivalasztottSzamfejtes("Először válasszon egy számfejtést!");
+    if (!kockazatosKerdes("Biztosan töröljem?"))
+        return;
+    const bool munkaidotIs = ablak<THMIDtorlesForm>().megnyit();
+    SzamfejtesTorlese(honap(), kie.jogviszony, fej, munkaidotIs);
+    ujraolvasas();
+    uzenet(munkaidotIs ? "A számfejtést és a beállított munkaidő adatot töröltem." : "A számfejtést töröltem.");
+}
+
+void TBSZform::segitseg()
+{
+    Sugo("pvn_bszhlp.txt");
+    CBHonap->setFocus();
+}
+
+void TBSZform::sugasKapcsolas()
+{
+    CONFIGrek = CONFIGfile.munka().valtoztat(0, [this](CONFIGtype &c) { c.sugas = CBsugas->isChecked(); });
+    sugasok(focusWidget());
+}
+
+// A control has its hint only while the clerk is in it.
+void TBSZform::sugasok(const QWidget *fokuszban)
+{
+    const std::pair<QWidget *, const char *> SZOVEGEK[] = {
+        {CBHonap, "Válasszon hónapot, majd Nyomjon ENTER-t vagy kattintson a JOGVISZONY LISTA BETÖLTÉSE gombra!"},
+        {JVlista, "Új számfejtéshez válassza ki a dolgozót, majd nyomja meg a \"+\" gombot a billentyűzeten,\n"
+                  "vagy kattintson az \"Új számfejtés\" gombra a bal alsó sarokban!\n\n"
+                  "A már rögzített számfejtésekre (alsó lista) az ENTER gombbal ugorhat."},
+        {BJlista, "ENTER megnyitja a kiválasztott számfejtést, ESC visszalép a felső jogviszony listára"}};
+    for (const auto &[mezo, szoveg] : SZOVEGEK)
+        mezo->setToolTip(CBsugas->isChecked() && mezo == fokuszban ? szoveg : "");
+    if (fokuszban == CBHonap)
+        QToolTip::showText(CBHonap->mapToGlobal(CBHonap->rect().bottomRight()) - QPoint(5, 5), CBHonap->toolTip(),
+                           CBHonap);
+}

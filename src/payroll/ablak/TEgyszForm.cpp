@@ -1,0 +1,109 @@
+#include "payroll/ablak/TEgyszForm.h"
+
+#include "store/Keresesek.h"
+#include "store/Szovegek.h"
+#include "store/UjRekordok.h"
+
+namespace
+{
+void ketJegyre(SzovegEdit *nap)
+{
+    nap->setText(NullaToltes(nap->text().trimmed(), 2));
+}
+} // namespace
+
+TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
+{
+    EOssz->setAlignment(Qt::AlignRight);
+    megjegyzesek->setWordWrap(true);
+    kapcsol(CBefjell, &QComboBox::currentIndexChanged, this, [this] { ellenorzes(); });
+    for (QLineEdit *mezo :
+         std::initializer_list<QLineEdit *>{EefKezd, EefVege, Ekifizj, EEFOdu, EEFOejsz, EEFOtulm, EEFOvas, EEFOfizun})
+        kapcsol(mezo, &QLineEdit::textChanged, this, [this] { ellenorzes(); });
+    elhagyaskor(EefKezd, [this] {
+        ketJegyre(EefKezd);
+        if (rek.hanyadik == 0 && rek.efkezd != EefKezd->text())
+            EefVege->setText(EefKezd->text());
+        rek.efkezd = EefKezd->text();
+        mentesites();
+    });
+    elhagyaskor(EefVege, [this] {
+        ketJegyre(EefVege);
+        mentesites();
+    });
+}
+
+bool TEgyszForm::uj(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    BJtype fej;
+    Belyegez(fej);
+    fej.ssz = jogviszony.ssz;
+    fej.jvssz = jogviszony.jvssz;
+    fej.JVMssz = munkakor.JVMssz;
+    return tarolt(honap, fej, dolgozo, jogviszony, munkakor);
+}
+
+bool TEgyszForm::tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, const JVtype &jogviszony,
+                        const JVMtype &munkakor)
+{
+    m_honap = honap;
+    m_dolgozo = dolgozo;
+    m_jogviszony = jogviszony;
+    m_munkakor = munkakor;
+    rek = fej;
+    if (rek.EFOora == 0)
+        rek.EFOora = munkakor.napiora;
+    return megnyit();
+}
+
+void TEgyszForm::betolt()
+{
+    constexpr Integer SZAKKEPZETT = 2, SZAKISKOLA = 3;
+    kie->setText(QString("<b>%1</b> &nbsp; %2, %3. %4")
+                     .arg(m_dolgozo.ssz)
+                     .arg(DolgozoNeve(m_dolgozo).toHtmlEscaped(), AktualisEv, HonapNev(m_honap)));
+    Lap::betolt();
+    ketJegyre(EefKezd);
+    ketJegyre(EefVege);
+    if (m_munkakor.vegzigeny == SZAKKEPZETT && m_dolgozo.isk_vegz < SZAKISKOLA)
+        uzenet("Hibás a jogviszony kiegészítő adat beállítás! Vagy adjon meg legalább szakiskolai végzettséget a "
+               "dolgozó törzslapján is, vagy ne állítsa a tevékenységet legalább középfokú végzettséget igénylőre!");
+    mentesites();
+    ellenorzes();
+}
+
+BJtype TEgyszForm::beirtNapok() const
+{
+    BJtype fej;
+    fej.efkezd = EefKezd->text();
+    fej.efvege = EefVege->text();
+    return fej;
+}
+
+void TEgyszForm::mentesites()
+{
+    if (const double osszeg = EgyszerusitettMentesites(beirtNapok(), m_munkakor); osszeg > 0)
+        EEFOment->setText(SzamSzoveg(osszeg));
+}
+
+void TEgyszForm::ellenorzes()
+{
+    double osszeg = 0;
+    for (SzamEdit *mezo : {Ekifizj, EEFOdu, EEFOejsz, EEFOtulm, EEFOvas, EEFOfizun})
+        osszeg += ertek(mezo);
+    EOssz->setText(SzamSzoveg(Kerekites(0, osszeg)));
+    for (const auto &[mezo, szazalek] :
+         {std::pair(EEFOdu, 15), {EEFOejsz, 30}, {EEFOtulm, 50}, {EEFOvas, 50}, {EEFOfizun, 100}})
+        mezo->setToolTip(SzamFormazas(6, 0, Kerekites(0, ertek(Ekifizj) * szazalek / 100)));
+
+    const BJtype napok = beirtNapok();
+    RogzitesGomb->setEnabled(CBefjell->currentIndex() > 0 && napok.efkezd.szoveg().toInt() >= 1 &&
+                             napok.efvege.szoveg().toInt() <= HonapNapjai(m_honap) && EgyszerusitettNapok(napok) > 0);
+}
+
+void TEgyszForm::rogzit()
+{
+    ment();
+    EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek);
+    accept();
+}

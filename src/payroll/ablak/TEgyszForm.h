@@ -1,0 +1,55 @@
+#pragma once
+#include "payroll/Egyszerusitett.h"
+#include "store/ablak/Lap.h"
+
+// The payroll of a simplified employment.
+class TEgyszForm : public Lap
+{
+public:
+    TEgyszForm();
+    // A new payroll, or a stored one. True when it was saved.
+    bool uj(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor);
+    bool tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, const JVtype &jogviszony,
+                const JVMtype &munkakor);
+
+private:
+    BJtype rek;
+
+public:
+    QLabel *kie = felsoMezo(new QLabel);
+    QGroupBox *munka = csoport("Munkavégzés");
+    ValasztoBox *CBefjell = valaszto("Jellege", rek.efjell, EgyszerusitettJellegek);
+    SzovegEdit *EefKezd = szoveg("Kezdő nap", rek.efkezd);
+    SzovegEdit *EefVege = szoveg("Záró nap", rek.efvege);
+    QGroupBox *ber = csoport("Bér és pótlékok (Ft)");
+    SzamEdit *Ekifizj = szam("Alapbér", rek.kifizj, 2);
+    SzamEdit *EEFOdu = szam("Délutános pótlék", rek.EFOdu, 2);
+    SzamEdit *EEFOejsz = szam("Éjszakás pótlék 15%", rek.EFOejsz, 2);
+    SzamEdit *EEFOtulm = szam("Túlóra pótlék 50%", rek.EFOtulm, 2);
+    SzamEdit *EEFOvas = szam("Vasárnapi pótlék 50%", rek.EFOvas, 2);
+    SzamEdit *EEFOfizun = szam("Fiz. ünnep pótlék 100%", rek.EFOfizun, 2);
+    KijelzoEdit *EOssz = mezo("Mindösszesen kifizetendő", new KijelzoEdit(12));
+    QGroupBox *bevallas = csoport("Bevalláshoz");
+    SzamEdit *EEFOment = szam("Mentesített keretösszeg (MAX!)", rek.EFOment, 2);
+    SzamEdit *EEFOora = szam("Ledolgozott napi munkaóra", rek.EFOora, 2);
+    QLabel *megjegyzesek = szelesMezo(new QLabel(
+        "A mentesített összeget a jogviszony munkaköri adatainál megadott végzettségi igény szerint ajánlom fel, de "
+        "módosítható, például ha arányosítani kell.\n"
+        "Ha egy pótlék mezőjére mutat az egérrel, látja a teljes alapbérre számított pótlékot."));
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
+    QPushButton *MegseGomb = megseGomb();
+
+protected:
+    void betolt() override;
+
+private:
+    BJtype beirtNapok() const;
+    void mentesites();
+    void ellenorzes();
+    void rogzit();
+
+    int m_honap = 0;
+    DOLGtype m_dolgozo;
+    JVtype m_jogviszony;
+    JVMtype m_munkakor;
+};

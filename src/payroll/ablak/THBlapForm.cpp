@@ -1,0 +1,66 @@
+#include "payroll/ablak/THBlapForm.h"
+
+#include "store/Szovegek.h"
+
+THBlapForm::THBlapForm(const QString &cim) : Lap(cim)
+{
+    Ekifizetendo->setAlignment(Qt::AlignRight);
+    elszamolva->setStyleSheet(FIGYELMEZTETO);
+    for (QLineEdit *mezo : std::initializer_list<QLineEdit *>{EDatum, EElszam, ELevonas, Eutalva, EMegjegyz})
+        kapcsol(mezo, &QLineEdit::textChanged, this, [this] { szamol(); });
+    elhagyaskor(EDatum, [this] {
+        if (!honapban())
+            uzenet("Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
+    });
+}
+
+bool THBlapForm::szerkeszt(int honap, const JVtype &kie, const HBtype &ber)
+{
+    m_honap = honap;
+    jogviszony = kie;
+    rek = ber;
+    return megnyit();
+}
+
+void THBlapForm::betolt()
+{
+    Lap::betolt();
+    for (QWidget *mezo : std::initializer_list<QWidget *>{EDatum, EElszam, ELevonas, Eutalva})
+        mezo->setEnabled(rek.rendezve == 0);
+    elszamolva->setVisible(rek.rendezve != 0);
+    szamol();
+}
+
+HBtype THBlapForm::beirt() const
+{
+    HBtype ber = rek;
+    ber.elszam = ertek(EElszam);
+    ber.levonas = ertek(ELevonas);
+    ber.utalva = ertek(Eutalva);
+    ber.adojarulek = HetiVonas(ber).osszesen();
+    return ber;
+}
+
+bool THBlapForm::honapban() const
+{
+    return DatumLetezik(EDatum->teljes()) && EDatum->teljes().left(7) == AktualisEv + '.' + NullaToltes(m_honap, 2);
+}
+
+void THBlapForm::szamol()
+{
+    const HBtype ber = beirt();
+    Ekifizetendo->setText(SzamFormazasElval(0, ' ', HetiPenztar(ber)));
+    // A note explains what is unusual.
+    const bool szokasos = honapban() && (ber.teljes ? HetiPenztar(ber) >= 0 : ber.elszam > 0);
+    RogzitesGomb->setEnabled(szokasos || !EMegjegyz->text().trimmed().isEmpty());
+}
+
+void THBlapForm::rogzit()
+{
+    if (EDatum->ures())
+        elutasit(EDatum, "Kérem, adja meg a kifizetés dátumát!");
+    ment();
+    rek = beirt();
+    HetiBerTarolas(rek);
+    accept();
+}

@@ -1,0 +1,16 @@
+#include "payroll/ablak/THMIbekerForm.h"
+
+THMIbekerForm::THMIbekerForm() : Lap("Munkaidő adat bekérés egyedi számfejtéshez")
+{
+    Edit1->setAlignment(Qt::AlignRight);
+    connect(Edit2, &QLineEdit::textChanged, this, [this] { RendbenGomb->setEnabled(ertek(Edit2) > 0); });
+    enterre(Edit2, [this] { RendbenGomb->click(); });
+}
+
+int THMIbekerForm::bekeres(int munkanap)
+{
+    Edit1->setText(QString::number(munkanap));
+    m_ledolgozott = 0;
+    RendbenGomb->setEnabled(false);
+    return megnyit() ? m_ledolgozott : 0;
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "store/ablak/Lap.h"
+
+// Asks how many days were worked in a month without a working-time record.
+class THMIbekerForm : public Lap
+{
+public:
+    THMIbekerForm();
+    int bekeres(int munkanap); // 0 when it was cancelled
+
+    KijelzoEdit *Edit1 = mezo("Munkanapok száma", new KijelzoEdit(5));
+    SzamEdit *Edit2 = szam("Ledolgozott napok száma", m_ledolgozott);
+    QPushButton *RendbenGomb = gomb("Rendben", [this] { ment(), accept(); });
+    QPushButton *MegseGomb = megseGomb("Mégse");
+
+private:
+    Integer m_ledolgozott = 0;
+};

@@ -1,0 +1,203 @@
+#include "payroll/ablak/THMIform.h"
+
+#include "payroll/ablak/TNapiOraForm.h"
+#include "payroll/ablak/TTPform.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+
+namespace
+{
+const QString NINCS_MENTVE = "A változások nincsenek mentve!";
+constexpr int LEPTETETT = 0; // among the day kinds of the radio buttons
+} // namespace
+
+THMIform::THMIform() : Lap("Havi munkaidő adatok"), m_fajtak(new QButtonGroup(this))
+{
+    m_fajtak->addButton(RBleptetett, LEPTETETT);
+    for (int fajta = 1; fajta <= RBnapfajta.size(); ++fajta)
+        m_fajtak->addButton(RBnapfajta[fajta], fajta);
+    m_fajtak->addButton(RBspeci);
+    CBspeci->setFixedWidth(230);
+    billentyuk->setStyleSheet("color: #66727e; font-size: 9pt;");
+    kapcsol(m_fajtak, &QButtonGroup::idToggled, this, [this] { speciValtozas(); });
+    kapcsol(CBspeci, &QComboBox::currentIndexChanged, this, [this] { speciValtozas(); });
+    kapcsol(CBspeci, &QComboBox::activated, this, [this] { RBspeci->setChecked(true); });
+    TappenzGomb->setIcon(NapfajtaKep(NapKod::Tappenz));
+    BetegSzabGomb->setIcon(NapfajtaKep(NapKod::Betegszabadsag));
+    for (QAbstractButton *gomb : findChildren<QAbstractButton *>())
+        gomb->setIconSize(NAPKEP_MERET);
+
+    Naptar->kattintas = [this](int hely) {
+        const Integer fajta = m_munkaido->rek.napok[hely].kod;
+        allit(hely, m_fajtak->checkedId() == LEPTETETT ? KovetkezoNapfajta(fajta) : valasztott());
+    };
+    Naptar->beiras = [this](int hely, Integer napfajta) { allit(hely, napfajta); };
+    Naptar->kiterjesztes = [this](const HMItype &elotte, int tol, int ig) {
+        m_munkaido->kiterjeszt(elotte, tol, ig);
+        valtozas();
+    };
+    auto *orak = new QAction("Napi óraszám megadása", this);
+    kapcsol(orak, &QAction::triggered, this, [this] {
+        if (RogzitesGomb->isEnabled())
+            napiOrak();
+    });
+    for (QAbstractButton *nap : Naptar->BitBtn) {
+        nap->addAction(orak);
+        nap->setContextMenuPolicy(Qt::ActionsContextMenu);
+    }
+    TarolvaLabel->setStyleSheet(FIGYELMEZTETO + "font-weight: bold;");
+    TarolvaLabel->setAlignment(Qt::AlignCenter);
+    TarolvaLabel->setMinimumWidth(Naptar->sizeHint().width());
+    for (KijelzoEdit *mezo : findChildren<KijelzoEdit *>())
+        mezo->setAlignment(Qt::AlignRight);
+}
+
+Tomb1<QRadioButton *, 9> THMIform::napfajtak()
+{
+    Tomb1<QRadioButton *, 9> gombok;
+    for (int fajta = 1; fajta <= gombok.size(); ++fajta) {
+        gombok[fajta] = sajatSor(new QRadioButton(MunkaidoNapfajtak[fajta]));
+        gombok[fajta]->setIcon(NapfajtaKep(fajta));
+    }
+    return gombok;
+}
+
+KijelzoEdit *THMIform::szamlalo(const QString &cim, Integer HMItype::*mit)
+{
+    auto *uj = mezo(cim, new KijelzoEdit(8));
+    kot([=, this] { uj->setText(QString::number(m_munkaido->rek.*mit)); }, [] {});
+    return uj;
+}
+
+bool THMIform::megnyit(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
+                       Integer hanyadik)
+{
+    m_dolgozo = dolgozo;
+    m_munkakor = munkakor;
+    m_munkaido.emplace(honap, jogviszony, munkakor, hanyadik);
+    m_valtozott = false;
+    setWindowTitle(QString("Havi munkaidő adatok (%1) %2 %3. hónap / %4")
+                       .arg(dolgozo.ssz)
+                       .arg(DolgozoNeve(dolgozo))
+                       .arg(honap)
+                       .arg(hanyadik == 0 ? "ÚJ" : QString::number(hanyadik)));
+    honapCsoport->setTitle(AktualisEv + ". " + HonapNev(honap));
+    Lap::megnyit();
+    return m_valtozott;
+}
+
+bool THMIform::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (mi->type() == QEvent::MouseButtonPress && dynamic_cast<KijelzoEdit *>(kinek))
+        RogzitesGomb->setFocus(); // what is only shown leads on
+    return Lap::eventFilter(kinek, mi);
+}
+
+void THMIform::betolt()
+{
+    RBleptetett->setChecked(true);
+    CBspeci->setCurrentIndex(-1);
+    const bool bekeri = CegreBeallitva("osszes_kieso_nap_bekeres");
+    EEKieso->setReadOnly(!bekeri);
+    EEKieso->setFocusPolicy(bekeri ? Qt::StrongFocus : Qt::NoFocus);
+    HMIbeolvasas();
+}
+
+void THMIform::HMIbeolvasas()
+{
+    const bool modosithato = !m_munkaido->szamfejtett();
+    TarolvaLabel->setText(!modosithato           ? "A munkaidő adatok és bérszámfejtés rögzítve van!"
+                          : m_munkaido->tarolt() ? "A munkaidő adatok rögzítve!"
+                                                 : "");
+    for (QPushButton *gomb : {RogzitesGomb, AlapraGomb, BetegSzabGomb, TappenzGomb})
+        gomb->setEnabled(modosithato);
+    TorlesGomb->setEnabled(m_munkaido->tarolt() && m_munkaido->rek.hanyadik == 0);
+    speciValtozas();
+    EMunkanap->setText(QString::number(m_munkaido->rek.munkanap));
+    HMIfeliratok();
+}
+
+void THMIform::HMIfeliratok()
+{
+    const HMItype &rek = m_munkaido->rek;
+    Naptar->mutat(rek);
+    Lap::betolt();
+    EEKieso->setText(QString::number(EgyebKiesoNapok(rek)));
+    ELedolgOra->setText(SzamFormazasElval(2, '\'', LedolgozottOrak(rek)));
+    ESzabOra->setText(SzamFormazasElval(2, '\'', SzabadsagOrak(rek, m_munkakor.napiora)));
+}
+
+void THMIform::valtozas()
+{
+    TarolvaLabel->setText(NINCS_MENTVE);
+    HMIfeliratok();
+}
+
+Integer THMIform::speciNapfajta() const
+{
+    const int tetel = CBspeci->currentIndex();
+    return tetel < 0 ? Integer(NapKod::NincsFajta) : NapKod::EgyebKieso + tetel;
+}
+
+Integer THMIform::valasztott() const
+{
+    return RBspeci->isChecked() ? speciNapfajta() : m_fajtak->checkedId();
+}
+
+void THMIform::allit(int hely, Integer napfajta)
+{
+    if (!m_munkaido->allit(hely, napfajta))
+        throw Elutasitas("A dolgozó ekkor nem állt alkalmazásban!");
+    valtozas();
+}
+
+void THMIform::speciValtozas()
+{
+    RBspeci->setIcon(NapfajtaKep(speciNapfajta()));
+    KiesoToligGomb->setEnabled(RBspeci->isChecked() && CBspeci->currentIndex() >= 0);
+}
+
+void THMIform::idoszakBeallitas(Integer napfajta)
+{
+    if (const auto napok = ablak<TTPform>().beker()) {
+        m_munkaido->idoszak(napok->tol, napok->ig, napfajta);
+        valtozas();
+    }
+}
+
+void THMIform::napiOrak()
+{
+    if (ablak<TNapiOraForm>().szerkeszt(m_munkaido->rek, m_munkakor, RogzitesGomb->isEnabled()))
+        valtozas();
+}
+
+void THMIform::alapra()
+{
+    if (!kerdes("Biztosan alapra állíthatom?"))
+        return;
+    m_munkaido->alapra();
+    EMunkanap->setText(QString::number(m_munkaido->rek.munkanap));
+    valtozas();
+}
+
+void THMIform::rogzit()
+{
+    const Integer osztoszam = szamma<Integer>(EMunkanap);
+    if (osztoszam < 0 || osztoszam > m_munkaido->rek.naptarinap)
+        elutasit(EMunkanap, "Az osztószám a hónap munkanapjainak száma.");
+    m_munkaido->rek.munkanap = osztoszam;
+    if (!m_munkaido->rogzit(m_dolgozo, szamma<Integer>(EEKieso)))
+        return;
+    m_valtozott = true;
+    accept();
+}
+
+void THMIform::torol()
+{
+    if (!kockazatosKerdes("Egészen biztosan töröljük?"))
+        return;
+    const bool volt = m_munkaido->torol();
+    m_valtozott = true;
+    HMIbeolvasas();
+    uzenet(volt ? "A dolgozó havi munkaidő adatait töröltem." : "Nem volt tárolt időadat.");
+}

@@ -1,0 +1,92 @@
+#include "payroll/ablak/TNapiOraForm.h"
+#include "payroll/Munkaido.h"
+
+static const QString TELJESITMENY = "Telj%";
+
+TNapiOraForm::TNapiOraForm() : Lap("Napi óraszámok megadása")
+{
+    for (int nap = 1; nap <= Lista.size(); ++nap)
+        connect(Lista[nap].ora, &QLineEdit::textEdited, this, [this, nap] {
+            m_munkaido.orak[m_elseje + nap - 1].ora = Kerekites(2, ertek(Lista[nap].ora));
+            m_beirt = true;
+            osszesit();
+        });
+    for (KijelzoEdit *mezo : findChildren<KijelzoEdit *>())
+        mezo->setAlignment(Qt::AlignRight);
+}
+
+Tomb1<TNapiOraForm::Nap, 31> TNapiOraForm::napok()
+{
+    Tomb1<Nap, 31> sorok;
+    for (int nap = 1; nap <= sorok.size(); ++nap) {
+        if (nap == 1 || nap == 17)
+            tablazat(ujOszlop(nap == 1 ? "A hónap első fele" : "A hónap második fele"), {"Óra", TELJESITMENY});
+        auto *ora = mezo("Nap", new SzamEdit(8));
+        sorok[nap] = {cimke(ora), ora, mezo({}, new KijelzoEdit(8))};
+    }
+    return sorok;
+}
+
+bool TNapiOraForm::szerkeszt(HMItype &munkaido, const JVMtype &munkakor, bool modosithato)
+{
+    m_hova = &munkaido;
+    m_munkakor = munkakor;
+    m_valtozott = false;
+    MentesGomb->setEnabled(modosithato);
+    OratorlesGomb->setEnabled(modosithato);
+    megnyit();
+    return m_valtozott;
+}
+
+void TNapiOraForm::betolt()
+{
+    m_munkaido = *m_hova;
+    m_beirt = false;
+    m_elseje = int(std::ranges::find(m_munkaido.napok, 1, &HMItype::Nap::nap) - m_munkaido.napok.begin()) + 1;
+    const bool teljesitmeny = m_munkakor.bermod == 2 || m_munkakor.bermod == 4;
+    for (int nap = 1; nap <= Lista.size(); ++nap) {
+        const auto [felirat, ora, telj] = Lista[nap];
+        const int hely = m_elseje + nap - 1;
+        const bool van = hely <= m_munkaido.napok.size() && m_munkaido.napok[hely].nap == nap;
+        ora->setVisible(van);
+        felirat->setVisible(van);
+        telj->setVisible(van && teljesitmeny);
+        if (!van)
+            continue;
+        const Integer kod = m_munkaido.napok[hely].kod;
+        HMItype::Orak &orak = m_munkaido.orak[hely];
+        orak.ora = Kerekites(2, orak.ora);
+        felirat->setText(QString("%1. %2 (%3)").arg(nap).arg(NapNev(hely % 7), TavolletNev(kod).section(" (", 0, 0)));
+        ora->setText(SzamFormazas(0, 2, orak.ora));
+        telj->setText(kod == NapKod::Ledolgozott ? SzamFormazas(0, 2, orak.telj) : QString());
+    }
+    Szazalek->setVisible(teljesitmeny);
+    for (QLabel *felirat : findChildren<QLabel *>())
+        if (felirat->text() == TELJESITMENY)
+            felirat->setVisible(teljesitmeny);
+    osszesit();
+}
+
+void TNapiOraForm::osszesit()
+{
+    Ledolgozott->setText(SzamFormazas(0, 2, LedolgozottOrak(m_munkaido)));
+    Szazalek->setText(SzamFormazas(0, 2, LedolgozottSzazalek(m_munkaido)));
+    FizSzab->setText(SzamFormazas(0, 2, SzabadsagOrak(m_munkaido, m_munkakor.napiora, m_beirt)));
+}
+
+void TNapiOraForm::rendben()
+{
+    m_hova->orak = m_munkaido.orak;
+    m_valtozott = true;
+    accept();
+}
+
+void TNapiOraForm::oratorles()
+{
+    if (!kockazatosKerdes("Egészen biztosan töröljem a ledolgozott órákat?"))
+        return;
+    for (HMItype::Orak &nap : m_hova->orak)
+        nap.ora = 0;
+    m_valtozott = true;
+    betolt();
+}

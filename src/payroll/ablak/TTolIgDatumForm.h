@@ -1,0 +1,17 @@
+#pragma once
+#include "payroll/HetiLapok.h"
+#include "store/ablak/FeladatAblak.h"
+
+// Prints the register of the weekly payments.
+class TTolIgDatumForm : public FeladatAblak<HetiNyilvantartoValasztas>
+{
+public:
+    TTolIgDatumForm() : FeladatAblak("Heti bér(előleg) nyilvántartó") {}
+
+    MaszkEdit *EKezd = datum("Időszak:", valasztas.kezd);
+    QLabel *kotojel = felirat("-");
+    MaszkEdit *EVege = datum({}, valasztas.vege);
+
+protected:
+    void feladat() override;
+};

@@ -1,0 +1,45 @@
+#pragma once
+#include "platform/Zarolas.h"
+
+#include <map>
+#include <memory>
+
+// Makes changes of several record files count together or not at all:
+//     EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+//     JRfile.munka(honap).hozzafuz(tetelek);
+//     BJfile.munka(honap).hozzafuz(fej);
+//     egyutt.kesz();
+// Whatever this thread reads or changes through RekordFile meanwhile stays locked until the end, so that nobody else
+// sees or changes it in between. Without kesz() everything is put back; when the program dies or the power fails,
+// whoever touches one of the files next puts it back.
+//
+// One such group at a time works in a folder, and none within another; its list there names the files and says whether
+// their changes count.
+class EgyuttIras
+{
+public:
+    explicit EgyuttIras(const QString &mappa);
+    ~EgyuttIras();
+    EgyuttIras(const EgyuttIras &) = delete;
+
+    // From here on the changes count.
+    void kesz();
+
+    // For the locks: the group that this thread is writing, if any, and its lock of a file.
+    static EgyuttIras *mostani();
+    std::shared_ptr<Zarolas> zar(const QString &adatfajl);
+    void felvesz(Zarolas &tag, const QString &adatfajl); // before its first change
+    QString lista() const { return m_lista.fileName(); }
+    QByteArray jel() const { return m_jel; }
+    // Whether a group that has ended was broken off, so that its changes do not count.
+    static bool felbemaradt(const QString &lista, const QByteArray &jel);
+
+private:
+    void maradekVisszavonasa();
+
+    QFile m_lista;
+    const Zarolas m_zar; // of the list
+    QByteArray m_jel;    // the first line of the list while the group is being written
+    std::map<QString, std::shared_ptr<Zarolas>> m_tagok;
+    std::vector<Zarolas *> m_valtozott; // in the order of their first change
+};

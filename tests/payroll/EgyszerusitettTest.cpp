@@ -1,0 +1,155 @@
+#include "payroll/Egyszerusitett.h"
+#include "AblakTeszt.h"
+#include "SzamfejtesProba.h"
+#include "payroll/Tarolas.h"
+#include "payroll/ablak/TEgyszForm.h"
+
+namespace
+{
+// Casual work in June for 100 000 Ft a month
+struct Egyszerusitett : testing::Test {
+    Egyszerusitett()
+    {
+        dolgozo.ssz = jogviszony.ssz = munkakor.ssz = 7;
+        dolgozo.vez_nev1 = "Szűcs Ödön";
+        dolgozo.isk_vegz = 3;
+        jogviszony.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
+        jogviszony.jelleg = 47;
+        munkakor.napiora = 8;
+    }
+    void letiltas(const char *hatsz, double hatra, double szazalek, double minimum)
+    {
+        TKtype l;
+        l.ssz = 7;
+        l.hatsz = QString(hatsz).leftJustified(20);
+        l.ossz = l.hatra = hatra;
+        l.hszaz = szazalek;
+        l.hmin = minimum;
+        TKfile.munka().hozzafuz(l);
+    }
+    BJtype fej(Integer jelleg, const char *kezd, const char *vege, double ber)
+    {
+        BJtype f;
+        f.ssz = 7;
+        f.jvssz = f.JVMssz = 1;
+        f.efjell = jelleg;
+        f.efkezd = kezd;
+        f.efvege = vege;
+        f.kifizj = ber;
+        return f;
+    }
+    void rogzit(BJtype &f) { EgyszerusitettRogzites(6, dolgozo, jogviszony, munkakor, f); }
+
+    ProbaMappa mappa;
+    ElfogadoValaszok valaszok;
+    DOLGtype dolgozo;
+    JVtype jogviszony;
+    JVMtype munkakor;
+};
+} // namespace
+
+TEST_F(Egyszerusitett, kozteher_es_mentesites)
+{
+    for (const auto &[jelleg, kozteher] : {std::pair(1, 5'000), {2, 5'000}, {3, 10'000}, {4, 30'000}}) {
+        BJtype f = fej(jelleg, "01", "10", 100'000);
+        rogzit(f);
+        EXPECT_EQ(f.kozteher, kozteher) << jelleg;
+        EXPECT_EQ(f.hanyadik, jelleg); // one after the other
+    }
+    BJtype f = fej(3, "05", "05", 10'000);
+    jogviszony.kulf_biz = 1;
+    rogzit(f);
+    EXPECT_EQ(f.kozteher, 0);
+    EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Mivel azt jelölte a jogviszonynál, hogy más tagállamban"));
+
+    f = fej(3, "01", "10", 0);
+    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor), 82'550);
+    munkakor.vegzigeny = 2;
+    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor), 107'900);
+    EXPECT_EQ(EgyszerusitettMentesites(fej(3, "10", "01", 0), munkakor), 0);
+}
+
+TEST_F(Egyszerusitett, letiltas_egyszer_vonodik)
+{
+    letiltas("1", 90'000, 33, 0);
+    letiltas("2", 80'000, 0, 30'000); // 17 000 is left of half the pay
+    valaszok.igenek = {"A dolgozó nettó bére"};
+    BJtype f = fej(3, "01", "10", 80'000);
+    f.EFOvas = 20'000;
+    rogzit(f);
+    EXPECT_EQ(f.egyeble, 50'000);
+    const auto tartozasok = [] {
+        std::vector<double> mind;
+        for (const TKtype &l : TKfile.munka().rekordok())
+            mind.push_back(l.hatra);
+        return mind;
+    };
+    EXPECT_EQ(tartozasok(), (std::vector<double>{57'000, 63'000}));
+    ASSERT_EQ(TKMfile.munka().rekordok().size(), 2);
+    EXPECT_EQ(TKMfile.munka().olvas(1).hanyadik, 1);
+
+    valaszok.kerdesek.clear();
+    f.kifizj = 100'000;
+    f.efvege = "12";
+    rogzit(f);
+    EXPECT_EQ(valaszok.kerdesek, QStringList());
+    ASSERT_EQ(BJfile.munka(6).rekordok().size(), 1);
+    EXPECT_EQ(BJfile.munka(6).olvas().kozteher, 12'000);
+    EXPECT_EQ(BJfile.munka(6).olvas().egyeble, 50'000);
+    EXPECT_EQ(tartozasok(), (std::vector<double>{57'000, 63'000}));
+
+    f.kifizj = 20'000; // less than was already sent to others
+    EXPECT_THROW(rogzit(f), Elutasitas);
+    EXPECT_EQ(BJfile.munka(6).olvas().kifizj, 100'000);
+
+    SzamfejtesTorlese(6, jogviszony, f, true);
+    EXPECT_EQ(tartozasok(), (std::vector<double>{90'000, 80'000}));
+    EXPECT_THROW(rogzit(f), Elutasitas); // another workstation has deleted it
+}
+
+TEST_F(Egyszerusitett, ablak)
+{
+    megnyilaskor<TEgyszForm>([](TEgyszForm &f) {
+        EXPECT_EQ(fokusz(), f.CBefjell);
+        EXPECT_FALSE(f.RogzitesGomb->isEnabled());
+        f.CBefjell->setCurrentIndex(3);
+        gomb(Qt::Key_Return);
+        f.EefKezd->selectAll();
+        gepel("5");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.EefKezd->text() + f.EefVege->text(), "0505");
+        f.EefVege->selectAll();
+        gepel("31"); // June has 30 days
+        gomb(Qt::Key_Return);
+        EXPECT_FALSE(f.RogzitesGomb->isEnabled());
+        f.EefVege->setText("14");
+        f.EefVege->setFocus();
+        gomb(Qt::Key_Return, Qt::ShiftModifier);
+        gomb(Qt::Key_Return);
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.EefVege->text(), "14"); // passing by changes nothing
+        EXPECT_EQ(f.EEFOment->text(), "82550");
+        gepel("100000");
+        gomb(Qt::Key_Return);
+        gepel("15000");
+        EXPECT_EQ(f.EOssz->text(), "115000");
+        EXPECT_EQ(f.EEFOejsz->toolTip(), "30'000");
+        kep(f, "TEgyszForm");
+        f.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TEgyszForm>().uj(6, dolgozo, jogviszony, munkakor));
+    const BJtype f = BJfile.munka(6).olvas();
+    EXPECT_EQ(f.kifizj + f.EFOdu, 115'000);
+    EXPECT_EQ(f.kozteher, 10'000);
+    EXPECT_EQ(f.EFOora, 8);
+    EXPECT_EQ(f.hanyadik, 1);
+
+    munkakor.vegzigeny = 2;
+    dolgozo.isk_vegz = 1;
+    megnyilaskor<TEgyszForm>([](TEgyszForm &f) {
+        EXPECT_EQ(f.EefKezd->text() + f.EefVege->text(), "0514");
+        EXPECT_EQ(f.EEFOment->text(), "107900");
+    });
+    EXPECT_FALSE(ablak<TEgyszForm>().tarolt(6, f, dolgozo, jogviszony, munkakor));
+    EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Hibás a jogviszony kiegészítő adat beállítás!"));
+}

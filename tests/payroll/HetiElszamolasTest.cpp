@@ -1,0 +1,137 @@
+#include "payroll/HetiElszamolas.h"
+#include "HetiProba.h"
+#include "Nyomtatott.h"
+#include "Valaszok.h"
+
+namespace
+{
+struct HetiElszamolasTest : testing::Test, HetiProba {
+    // A month with two days of leave and a holiday, of which 43 000 were paid ahead and a garnishment took 10 000
+    void szamfejtes(const JVtype &jv)
+    {
+        HMItype m;
+        m.ssz = jv.ssz;
+        m.jvssz = m.JVMssz = m.hanyadik = 1;
+        for (int nap = 1; nap <= 21; ++nap) {
+            m.napok[nap] = {nap, nap <= 18 ? NapKod::Ledolgozott : nap <= 20 ? NapKod::Szabadsag : NapKod::Unnep};
+            m.orak[nap].ora = nap <= 18 ? 7.5 : 0;
+        }
+        m.naptarinap = 31;
+        m.ledolgnap = 18;
+        m.fizszab = 2;
+        m.fizunnep = 1;
+        m.pihenonap = 10;
+        HMIfile.munka(3).hozzafuz(m);
+        BJtype f;
+        f.ssz = jv.ssz;
+        f.jvssz = f.JVMssz = f.hanyadik = 1;
+        f.brutto = f.aegbiztd = 200'000;
+        f.rendszeres = 197'000;
+        f.tavoldij = 1'000;
+        f.szjam = 30'000;
+        f.nyugdd = 20'000;
+        f.egbiztd = 14'000;
+        f.MEPJD = 3'000;
+        f.egyeble = 53'000;
+        BJfile.munka(3).hozzafuz(f);
+        JRtype t;
+        t.ssz = jv.ssz;
+        t.jvssz = t.JVMssz = t.hanyadik = 1;
+        t.kod = "1101    ";
+        t.sz_ert = 200'000;
+        JRfile.munka(3).hozzafuz(t);
+    }
+    static QString lap(const HetiElszamolasValasztas &valasztas)
+    {
+        Nyomtatas ny;
+        HetiElszamolas(ny, valasztas);
+        ny.NyomtatasVege();
+        return nyomtatott().replace(QRegularExpression(" +\n"), "\n");
+    }
+
+    Valaszok valaszok;
+};
+} // namespace
+
+TEST_F(HetiElszamolasTest, szamfejtes_es_elolegek)
+{
+    const JVtype kovacs = dolgozo(12, "Kovács", "Béla"), szucs = dolgozo(3, "Szűcs", "Ágnes");
+    dolgozo(4, "Kilépett", "Pál", "8200", [](JVtype &jv) { jv.kilep = "2018.02.28"; });
+    dolgozo(5, "Vidéki", "Éva", "9941");
+    szamfejtes(kovacs);
+    const auto visszavont = [](HBtype &b) { b.rendezve = b.kifizetve(); };
+    ber(kovacs, "2018.03.09", 10'000, visszavont);
+    teljesBer(kovacs, "2018.03.02");
+    HBfile.munka().valtoztat(1, visszavont);
+    ber(kovacs, "2018.04.06", 1'000);
+    ber(szucs, "2018.03.14", 5'000); // no payroll yet
+
+    const QString vonal = Vonal(100) + '\n';
+    EXPECT_EQ(lap({3, "82"}).section('\n', 3), R"(␆
+Dátum: 2018.03.20␁         Bérösszesítő elszámolás 2018. év március hónap          ␂ Oldal:   1
+                           A kimutatás szűkítve "82" irányítószámra
+
+␁SSz. JV Dolgozó neve                             Adóazonosító␂
+)" + vonal + R"(␁   3  1 Szűcs Ágnes                              8473820512␂
+)" + vonal + R"(Fizetett szab.:   0   0 Közfogl. előleg:       5'000 Adóelőleg:             0 Rendsz. jöv.:        0
+Fizetett ünnep:   0   0                              Eg.bizt pénzbeli:      0
+Ledolgozott nap:  0   0                              Eg.bizt termbeni:      0
+Betegszab. nap:   0   0                              Munkaerőp. jár.:       0
+Táppénz nap:      0   0                              Nyugdíj járulék:       0
+Naptári nap:      0                                  ------------------------
+Pihenő nap:       0                                  ␁ Összes jár+SZJA:       0 Nettó jöv.:         0␂
+
+␁     Dátum   Heti bérelőleg    SZJA Egbizt. Nyugdíj   MEPJ.   Nettó Egyéb levonás  Utalva Kifizetve␂
+  2018.03.14          5'000       0       0       0       0   5'000             0       0         0
+
+  Hóközi kifizetés:      0  Hóközi utalás:      0  Hóvégi kifizetés: -5'000  Hóvégi utalás:      0
+)" + QString(100, '=') + R"(
+␁  12  1 Kovács Béla                              8473820512␂
+)" + vonal + R"(Fizetett szab.:   2  16 Közfogl. előleg:      60'000 Adóelőleg:        30'000 Rendsz. jöv.:  197'000
+Fizetett ünnep:   1   8 Fizetett szabadság:    2'000 Eg.bizt pénzbeli:  6'000 Távolléti díj:   1'000
+Ledolgozott nap: 18 135 Fizetett ünnep:        1'000 Eg.bizt termbeni:  8'000
+Betegszab. nap:   0   0 Ledolgozott jöv.:    197'000 Munkaerőp. jár.:   3'000
+Táppénz nap:      0   0 ␁Bruttó bér:          200'000␂ Nyugdíj járulék:  20'000
+Naptári nap:     31                                  ------------------------
+Pihenő nap:      10                                  ␁ Összes jár+SZJA:  67'000 Nettó jöv.:   133'000␂
+
+␁     Dátum   Heti bérelőleg    SZJA Egbizt. Nyugdíj   MEPJ.   Nettó Egyéb levonás  Utalva Kifizetve␂
+  2018.03.02         50'000   7'500   3'500   5'000     750  33'250           250  30'000     3'000
+  2018.03.09         10'000       0       0       0       0  10'000             0       0         0
+
+  Hóközi kifizetés:  3'000  Hóközi utalás: 30'000  Hóvégi kifizetés:      0  Hóvégi utalás: 80'000
+)" + QString(100, '=') + R"(
+
+␁Összesítő adatok␂
+)" + vonal + R"(Fizetett szab.:     2    16 Közfogl. előleg:      65'000 Adóelőleg:     30'000 Rendsz. jöv.:  197'000
+Fizetett ünnep:     1     8 Fizetett szabadság:    2'000 Egb.pénzbeli:   6'000
+Ledolgozott nap:   18   135 Fizetett ünnep:        1'000 Egb.termbeni:   8'000
+Betegszab. nap:     0     0 Ledolgozott jöv.:    197'000 MEPJ:           3'000
+Táppénz nap:        0     0                              Nyugdíj jár.:  20'000
+Naptári nap:       31                                    ---------------------
+Pihenő nap:        10       ␁Bruttó bér:          200'000␂␁ Össz.jár+SZJA:  67'000 Nettó jöv.:   133'000␂
+Hóközi kifizetés:   3'000  Hóközi utalás:  30'000   Hóvégi kifizetés:  -5'000  Hóvégi utalás:  80'000
+␇␌)");
+}
+
+// Two payrolls of a month are added up; what the first one pays is left to the cash desk.
+TEST_F(HetiElszamolasTest, ket_szamfejtes_es_oldaltores)
+{
+    for (Integer ssz = 1; ssz <= 5; ++ssz)
+        szamfejtes(dolgozo(ssz, "Kovácsné Hosszúnevű", "Erzsébet"));
+    BJtype masodik = BJfile.munka(3).olvas(0);
+    masodik.hanyadik = 2;
+    masodik.tavoldij = 1'500;
+    masodik.egyeble = 0;
+    BJfile.munka(3).hozzafuz(masodik);
+    const QString szoveg = lap({3, ""});
+    pdf("HetiElszamolas");
+    EXPECT_TRUE(szoveg.contains(" Összes jár+SZJA: 134'000 Nettó jöv.:   266'000"));
+    EXPECT_TRUE(szoveg.contains("Távolléti díj:   1'500"));
+    EXPECT_TRUE(szoveg.contains("Hóvégi kifizetés: 80'000  Hóvégi utalás: 133000"));
+    // 69 lines fill a page: the head has 6, each employee 12; the totals begin a page of their own.
+    const QStringList lapok = szoveg.split(u'␌');
+    ASSERT_EQ(lapok.size(), 3);
+    EXPECT_EQ(lapok[0].count("Kovácsné"), 5);
+    EXPECT_TRUE(lapok[1].contains(" Oldal:   2") && lapok[1].contains("Összesítő adatok"));
+}

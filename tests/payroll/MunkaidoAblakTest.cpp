@@ -1,0 +1,185 @@
+#include "AblakTeszt.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "payroll/ablak/THMIform.h"
+#include "payroll/ablak/TNapiOraForm.h"
+#include "payroll/ablak/TTPform.h"
+
+namespace
+{
+class MunkaidoAblak : public testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        dolgozo.ssz = jv.ssz = munkakor.ssz = 7;
+        dolgozo.vez_nev1 = "Szűcs";
+        dolgozo.ker_nev1 = "Ödön";
+        dolgozo.szulido = "1980.05.06";
+        jv.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
+        jv.belep = munkakor.ervkezd = "2015.01.05";
+        munkakor.napiora = 8;
+    }
+    bool megnyit(int honap, std::function<void(THMIform &)> lepesek, Integer hanyadik = 0)
+    {
+        megnyilaskor<THMIform>(lepesek);
+        return ablak<THMIform>().megnyit(honap, dolgozo, jv, munkakor, hanyadik);
+    }
+    static QAbstractButton *nap(THMIform &f, int nap)
+    {
+        return *std::ranges::find_if(f.Naptar->BitBtn, [=](auto *gomb) { return gomb->text().toInt() == nap; });
+    }
+    static void eger(QEvent::Type mit, QAbstractButton *lenyomott, QAbstractButton *hol)
+    {
+        const QPoint itt = hol->mapToGlobal(hol->rect().center());
+        const bool fel = mit == QEvent::MouseButtonRelease;
+        QMouseEvent e(mit, lenyomott->mapFromGlobal(itt), itt, mit == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton,
+                      fel ? Qt::NoButton : Qt::LeftButton, Qt::NoModifier);
+        QApplication::sendEvent(lenyomott, &e);
+    }
+    static void huz(THMIform &f, int tol, int ig)
+    {
+        eger(QEvent::MouseButtonPress, nap(f, tol), nap(f, tol));
+        eger(QEvent::MouseMove, nap(f, tol), nap(f, ig));
+        eger(QEvent::MouseButtonRelease, nap(f, tol), nap(f, ig));
+    }
+
+    const ProbaMappa mappa;
+    Valaszok valaszok;
+    DOLGtype dolgozo;
+    JVtype jv;
+    JVMtype munkakor;
+};
+} // namespace
+
+TEST_F(MunkaidoAblak, honap_felvetele_billentyuzetrol)
+{
+    valaszok.var("Beállítások tárolva");
+    EXPECT_TRUE(megnyit(4, [&](THMIform &f) {
+        EXPECT_EQ(f.windowTitle(), "Havi munkaidő adatok (7) Szűcs Ödön 4. hónap / ÚJ");
+        EXPECT_EQ(f.focusWidget(), f.RBleptetett);
+        EXPECT_FALSE(f.TorlesGomb->isEnabled());
+        EXPECT_FALSE(f.KiesoToligGomb->isEnabled());
+        gomb(Qt::Key_Return);
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.focusWidget(), nap(f, 1));
+        gomb(Qt::Key_Down);
+        gomb(Qt::Key_Right);
+        gepel("66"); // sick leave on the 9th and 10th
+        EXPECT_EQ(f.focusWidget(), nap(f, 11));
+        gomb(Qt::Key_Space); // worked becomes paid leave
+        gomb(Qt::Key_Right, Qt::ShiftModifier);
+        gomb(Qt::Key_Down, Qt::ShiftModifier);
+        gomb(Qt::Key_Left, Qt::ShiftModifier);
+        EXPECT_EQ(f.EBetegSzab->text() + "/" + f.EfizetettSzab->text(), "2/6");
+        EXPECT_EQ(f.ELedolgOra->text() + "/" + f.ESzabOra->text(), "96,00/48,00");
+        EXPECT_EQ(f.TarolvaLabel->text(), "A változások nincsenek mentve!");
+        gomb(Qt::Key_Return); // out of the calendar
+        EXPECT_EQ(f.focusWidget(), f.EMunkanap);
+        gepel("21");
+        kep(f, "THMIform");
+        EXPECT_LE(f.width(), 1366);
+        EXPECT_LE(f.height(), 730);
+        f.RogzitesGomb->click();
+    }));
+    const HMItype m = HMIfile.munka(4).olvas();
+    EXPECT_EQ(m.munkanap, 21);
+    EXPECT_EQ(m.napok[7 + 10].kod, NapKod::Szabadsag); // the 11th
+}
+
+TEST_F(MunkaidoAblak, napok_festese_egerrel)
+{
+    munkakor.ervkezd = "2018.05.07";
+    EXPECT_FALSE(megnyit(5, [&](THMIform &f) {
+        valaszok.var("A dolgozó ekkor nem állt alkalmazásban!");
+        huz(f, 4, 9);
+        EXPECT_EQ(f.ELedolgNap->text(), "18");
+        EXPECT_EQ(f.TarolvaLabel->text(), "");
+        huz(f, 8, 11);
+        EXPECT_EQ(f.EfizetettSzab->text(), "4");
+        f.CBspeci->setCurrentIndex(9);
+        emit f.CBspeci->activated(9);
+        EXPECT_TRUE(f.RBspeci->isChecked() && f.KiesoToligGomb->isEnabled());
+        huz(f, 28, 31);
+        EXPECT_EQ(nap(f, 31)->toolTip(), "GYED (22) napi óra:   0,00");
+        EXPECT_EQ(f.EEKieso->text(), "10"); // with the six days before the job
+        megnyilaskor<TTPform>([&](TTPform &t) {
+            gepel("17");
+            gomb(Qt::Key_Return);
+            gepel("32");
+            valaszok.var("Értelmetlen a záró nap megadása!");
+            t.RendbenGomb->click();
+            EXPECT_EQ(t.focusWidget(), t.EVnap);
+            gepel("20");
+            kep(t, "TTPform");
+            t.RendbenGomb->click();
+        });
+        f.TappenzGomb->click();
+        EXPECT_EQ(f.ETappenz->text(), "4");
+        kep(f, "THMIform_vegyes");
+    }));
+    EXPECT_TRUE(HMIfile.munka(5).rekordok().empty());
+}
+
+TEST_F(MunkaidoAblak, napi_oraszamok)
+{
+    munkakor.bermod = 4;
+    megnyit(2, [&](THMIform &f) {
+        nap(f, 1)->click();
+        megnyilaskor<TNapiOraForm>([&](TNapiOraForm &o) {
+            EXPECT_EQ(o.Lista[1].nap->text(), "1. Csütörtök (Fizetett szabadság)");
+            EXPECT_TRUE(o.Lista[28].ora->isVisible());
+            EXPECT_FALSE(o.Lista[29].ora->isVisible());
+            EXPECT_EQ(o.Ledolgozott->text() + "/" + o.FizSzab->text(), "152,00/8,00");
+            gomb(Qt::Key_Return);
+            gepel("7,256");
+            EXPECT_EQ(o.Ledolgozott->text() + "/" + o.FizSzab->text(), "151,26/0,00");
+            kep(o, "TNapiOraForm");
+            EXPECT_LE(o.height(), 700);
+            o.MentesGomb->click();
+        });
+        f.NapiOrakGomb->click();
+        EXPECT_EQ(f.ELedolgOra->text(), "151,26");
+        EXPECT_EQ(f.TarolvaLabel->text(), "A változások nincsenek mentve!");
+
+        f.CBspeci->setCurrentIndex(7); // a long name
+        f.RBspeci->setChecked(true);
+        huz(f, 1, 28);
+        megnyilaskor<TNapiOraForm>([&](TNapiOraForm &o) {
+            kep(o, "TNapiOraForm_hosszu");
+            EXPECT_LE(o.width(), 1366);
+            valaszok.igen("Egészen biztosan töröljem a ledolgozott órákat?");
+            o.OratorlesGomb->click();
+            EXPECT_EQ(o.Lista[5].ora->text(), "0,00");
+        });
+        f.NapiOrakGomb->click();
+    });
+}
+
+TEST_F(MunkaidoAblak, tarolt_es_szamfejtett_honap)
+{
+    valaszok.var("Beállítások tárolva");
+    megnyit(4, [](THMIform &f) { f.RogzitesGomb->click(); });
+    EXPECT_TRUE(megnyit(4, [&](THMIform &f) {
+        EXPECT_EQ(f.TarolvaLabel->text(), "A munkaidő adatok rögzítve!");
+        valaszok.igen("Egészen biztosan töröljük?").var("A dolgozó havi munkaidő adatait töröltem.");
+        f.TorlesGomb->click();
+        EXPECT_FALSE(f.TorlesGomb->isEnabled());
+        valaszok.var("Beállítások tárolva");
+        f.RogzitesGomb->click();
+    }));
+    HMIfile.munka(4).valtoztat(0, [](HMItype &m) { m.hanyadik = 1; });
+    BJtype fej;
+    fej.ssz = 7;
+    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    BJfile.munka(4).hozzafuz(fej);
+    EXPECT_FALSE(megnyit(
+        4,
+        [&](THMIform &f) {
+            EXPECT_EQ(f.TarolvaLabel->text(), "A munkaidő adatok és bérszámfejtés rögzítve van!");
+            for (QPushButton *gomb : {f.RogzitesGomb, f.AlapraGomb, f.TorlesGomb, f.TappenzGomb, f.BetegSzabGomb})
+                EXPECT_FALSE(gomb->isEnabled());
+            kep(f, "THMIform_szamfejtett");
+        },
+        1));
+}

@@ -1,0 +1,230 @@
+#include "payroll/Munkaido.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
+#include "platform/Beallitasok.h"
+
+namespace
+{
+class Munkaido : public testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        dolgozo.ssz = jv.ssz = munkakor.ssz = 7;
+        jv.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
+        jv.belep = munkakor.ervkezd = "2015.01.05";
+        munkakor.napiora = 8;
+        CSALSZABtype csalad;
+        csalad.ssz = 7;
+        csalad.alapszab = 20;
+        csalad.kivettszab = 1;
+        CSALSZABfile.munka().hozzafuz(csalad);
+    }
+    HaviMunkaido honap(int honap, Integer hanyadik = 0) const { return {honap, jv, munkakor, hanyadik}; }
+    // The slot of a day.
+    static int hely(const HaviMunkaido &m, int nap)
+    {
+        return int(std::ranges::find(m.rek.napok, nap, &HMItype::Nap::nap) - m.rek.napok.begin()) + 1;
+    }
+    // The days of a kind, as in "12 13 16".
+    static QString napok(const HaviMunkaido &m, Integer kod)
+    {
+        QStringList lista;
+        for (const HMItype::Nap &nap : m.rek.napok)
+            if (nap.nap != 0 && nap.kod == kod)
+                lista += QString::number(nap.nap);
+        return lista.join(' ');
+    }
+    // What a saved payroll has counted in an earlier month.
+    void szamfejtve(int honap, int szabadsag, int beteg) const
+    {
+        HMItype m;
+        m.ssz = 7;
+        m.jvssz = m.JVMssz = m.hanyadik = 1;
+        m.fizszab = szabadsag;
+        m.betegszab = beteg;
+        HMIfile.munka(honap).hozzafuz(m);
+    }
+    static QString tarolt(int honap)
+    {
+        QStringList lista;
+        for (const HMItype &m : HMIfile.munka(honap).rekordok())
+            lista += QString("%1/%2/%3/%4:%5").arg(m.ssz).arg(m.jvssz).arg(m.JVMssz).arg(m.hanyadik).arg(m.fizszab);
+        return lista.join(' ');
+    }
+
+    const ProbaMappa mappa;
+    Valaszok valaszok;
+    DOLGtype dolgozo;
+    JVtype jv;
+    JVMtype munkakor;
+};
+} // namespace
+
+// March 2018: Saturday the 10th is worked, the 15th is a holiday, the 16th a rest day.
+TEST_F(Munkaido, csak_az_alkalmazas_napjai_szamitanak)
+{
+    struct {
+        const char *belep, *munkakorTol, *kilep, *munkakorIg, *ledolgozott;
+        int kivul;
+    } const esetek[] = {
+        {"2015.01.05", "2018.03.10", "2018.03.20", "2018.03.25", "10 12 13 14 19 20", 20},
+        {"2015.01.05", "2018.03.10", "2018.03.20", "2018.03.13", "10 12 13", 27}, // the job ended before
+        {"2018.03.19", "2018.03.01", "    .  .  ", "2018.03.20", "19 20", 29},
+        {"2018.04.01", "2018.04.01", "", "", "", 31},
+    };
+    for (const auto &e : esetek) {
+        jv.belep = e.belep;
+        jv.kilep = e.kilep;
+        munkakor.ervkezd = e.munkakorTol;
+        munkakor.ervvege = e.munkakorIg;
+        const HaviMunkaido m = honap(3);
+        EXPECT_EQ(napok(m, NapKod::Ledolgozott), e.ledolgozott);
+        EXPECT_EQ(m.rek.nemalkalm, e.kivul);
+        EXPECT_EQ(LedolgozottOrak(m.rek), 8 * m.rek.ledolgnap);
+        EXPECT_EQ(m.rek.munkanap, 20);
+    }
+}
+
+TEST_F(Munkaido, egy_nap_beallitasa)
+{
+    munkakor.ervkezd = "2018.04.03";
+    HaviMunkaido m = honap(4);
+    EXPECT_FALSE(m.allit(hely(m, 2), NapKod::Ledolgozott));
+    EXPECT_TRUE(m.allit(hely(m, 3), NapKod::Szabadsag));
+    EXPECT_TRUE(m.allit(hely(m, 7), NapKod::Ledolgozott)); // a Saturday
+    EXPECT_EQ(m.rek.orak[hely(m, 3)].ora + m.rek.orak[hely(m, 7)].ora, 8);
+    EXPECT_EQ(m.rek.ledolgnap, 20);
+    EXPECT_EQ(SzabadsagOrak(m.rek, 8), 8);
+    EXPECT_EQ(SzabadsagOrak(m.rek, 8, true), 0);
+
+    // A day left over from an earlier validity.
+    m.rek.napok[hely(m, 10)].kod = NapKod::NemAlkalmazott;
+    EXPECT_FALSE(m.allit(hely(m, 10), NapKod::Ledolgozott));
+    KezeloAzonosito = 21;
+    EXPECT_TRUE(m.allit(hely(m, 10), NapKod::Ledolgozott));
+    EXPECT_TRUE(m.allit(hely(m, 2), NapKod::Ledolgozott));
+    EXPECT_EQ(napok(m, NapKod::NemAlkalmazott), "1 2");
+
+    EXPECT_EQ(KovetkezoNapfajta(NapKod::Ledolgozott), NapKod::Szabadsag);
+    for (Integer fajta : {9, 10, 12, 29})
+        EXPECT_EQ(KovetkezoNapfajta(fajta), NapKod::Ledolgozott);
+}
+
+// April 2018: the 14th, 15th and 22nd are a weekend, Saturday the 21st is worked.
+TEST_F(Munkaido, tobb_nap_egyszerre)
+{
+    HaviMunkaido m = honap(4);
+    const int csutortok = hely(m, 12);
+    m.allit(csutortok, NapKod::Szabadsag);
+    const HMItype elotte = m.rek;
+    m.kiterjeszt(elotte, csutortok, hely(m, 21));
+    EXPECT_EQ(napok(m, NapKod::Szabadsag), "12 13 16 17 18 19 20 21");
+    m.kiterjeszt(elotte, csutortok, hely(m, 10));
+    EXPECT_EQ(napok(m, NapKod::Szabadsag), "10 11 12");
+    EXPECT_EQ(LedolgozottOrak(m.rek), 17 * 8);
+
+    // Sick pay covers the weekend, which is free again when the days turn out to be worked.
+    m.allit(csutortok, NapKod::Tappenz);
+    m.kiterjeszt(HMItype(m.rek), csutortok, hely(m, 17));
+    EXPECT_EQ(napok(m, NapKod::Tappenz), "12 13 14 15 16 17");
+    m.allit(csutortok, NapKod::Ledolgozott);
+    m.kiterjeszt(HMItype(m.rek), csutortok, hely(m, 17));
+    EXPECT_EQ(napok(m, NapKod::Tappenz), "");
+    EXPECT_EQ(napok(m, NapKod::Pihenonap), "1 7 8 14 15 22 28 29 30");
+
+    m.idoszak(26, 30, NapKod::Betegszabadsag);
+    EXPECT_EQ(napok(m, NapKod::Betegszabadsag), "26 27");
+    m.idoszak(26, 30, NapKod::Tappenz);
+    EXPECT_EQ(m.rek.tappenznap, 5);
+    m.idoszak(5, 3, NapKod::Tappenz);
+    EXPECT_EQ(m.rek.tappenznap, 5);
+}
+
+TEST_F(Munkaido, minden_munkakornek_sajat_munkaideje_van_a_szamfejtesig)
+{
+    szamfejtve(4, 3, 0);
+    HaviMunkaido elso = honap(4);
+    EXPECT_FALSE(elso.tarolt());
+    elso.allit(hely(elso, 12), NapKod::Szabadsag);
+    valaszok.var("Beállítások tárolva").var("Beállítások tárolva").var("Módosítások tárolva!");
+    EXPECT_TRUE(elso.rogzit(dolgozo, 0));
+    munkakor.JVMssz = 2;
+    HaviMunkaido masodik = honap(4);
+    EXPECT_FALSE(masodik.tarolt());
+    EXPECT_TRUE(masodik.rogzit(dolgozo, 0));
+    masodik.idoszak(12, 13, NapKod::Szabadsag);
+    EXPECT_TRUE(masodik.rogzit(dolgozo, 0));
+    EXPECT_EQ(tarolt(4), "7/1/1/1:3 7/1/1/0:1 7/1/2/0:2");
+
+    EXPECT_TRUE(masodik.torol());
+    EXPECT_FALSE(masodik.torol());
+    EXPECT_FALSE(masodik.tarolt());
+    EXPECT_EQ(masodik.rek.fizszab, 0);
+    EXPECT_EQ(tarolt(4), "7/1/1/1:3 7/1/1/0:1");
+    EXPECT_EQ(HMTRfile.munka(4).rekordok().size(), 1);
+    EXPECT_EQ(HMTRfile.munka(4).olvas().fizszab, 2);
+}
+
+TEST_F(Munkaido, a_szamfejtett_honap_mar_nem_valtozhat)
+{
+    HaviMunkaido nyitva = honap(4);
+    valaszok.var("Beállítások tárolva");
+    nyitva.rogzit(dolgozo, 0);
+    HMIfile.munka(4).valtoztat(0, [](HMItype &m) { m.hanyadik = 1; }); // as saving a payroll does
+    EXPECT_THROW(nyitva.rogzit(dolgozo, 0), Elutasitas);
+    EXPECT_EQ(tarolt(4), "7/1/1/1:0");
+    EXPECT_FALSE(honap(4, 1).szamfejtett());
+    BJtype fej;
+    fej.ssz = 7;
+    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    BJfile.munka(4).hozzafuz(fej);
+    EXPECT_TRUE(honap(4, 1).szamfejtett());
+}
+
+TEST_F(Munkaido, tullepett_keretek)
+{
+    const QString szabadsag = "Több napot írt ki szabadságra (korábbi 16, most 5 nap, éves max 20 nap), mint amennyit "
+                              "lehetséges. Ennek ellenére így akarja rögzíteni?";
+    const QString beteg = "Több napot írt ki betegszabadságra (korábbi 14, most 2 nap, éves max 15 nap), mint amennyit "
+                          "lehetséges. Ennek ellenére így akarja rögzíteni?";
+    szamfejtve(1, 10, 14);
+    szamfejtve(2, 5, 0);
+    szamfejtve(5, 20, 15); // later months do not count
+    HaviMunkaido m = honap(4);
+    m.idoszak(9, 12, NapKod::Szabadsag);
+    valaszok.var("Beállítások tárolva");
+    EXPECT_TRUE(m.rogzit(dolgozo, 0)); // 1 + 15 + 4 = 20
+
+    m.idoszak(13, 13, NapKod::Szabadsag);
+    valaszok.var(szabadsag);
+    EXPECT_FALSE(m.rogzit(dolgozo, 0));
+    m.idoszak(16, 17, NapKod::Betegszabadsag);
+    valaszok.var(szabadsag).var(beteg);
+    EXPECT_FALSE(m.rogzit(dolgozo, 0));
+    EXPECT_EQ(tarolt(4), "7/1/1/0:4");
+    valaszok.var(szabadsag).igen(beteg).var("Módosítások tárolva!");
+    EXPECT_TRUE(m.rogzit(dolgozo, 0));
+    EXPECT_EQ(tarolt(4), "7/1/1/0:5");
+
+    EXPECT_EQ(BetegszabadsagKeret(jv), 15);
+    jv.belep = "2018.07.01";
+    EXPECT_EQ(BetegszabadsagKeret(jv), 7.56); // 15 * 184 / 365
+    jv.kilep = "2018.07.31";
+    EXPECT_EQ(BetegszabadsagKeret(jv), 1.27);
+}
+
+TEST_F(Munkaido, osszes_kieso_nap_bekerese)
+{
+    HaviMunkaido m = honap(4);
+    m.idoszak(9, 10, NapKod::Tappenz);
+    valaszok.var("Beállítások tárolva");
+    EXPECT_TRUE(m.rogzit(dolgozo, 3)); // only companies that want it are asked
+    beallitasokCsere({{"osszes_kieso_nap_bekeres", "PROBA"}});
+    valaszok.var("Módosítások tárolva!").var("Kérem adja meg az összes kieső napot", "5").var("Módosítások tárolva!");
+    EXPECT_TRUE(m.rogzit(dolgozo, 0));
+    EXPECT_EQ(HMIfile.munka(4).olvas().kiesonap, 2);
+    EXPECT_TRUE(m.rogzit(dolgozo, 3));
+    EXPECT_EQ(HMIfile.munka(4).olvas().kiesonap, 5);
+    beallitasokCsere({});
+}

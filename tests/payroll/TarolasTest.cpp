@@ -1,0 +1,323 @@
+#include "payroll/Tarolas.h"
+#include "KisLemez.h"
+#include "Megoles.h"
+#include "SzamfejtesProba.h"
+#include "payroll/HetiEloleg.h"
+
+namespace
+{
+// March of an employee with three garnishment orders and two weekly advances.
+class TarolasProba : public SzamfejtesProba
+{
+public:
+    TarolasProba()
+    {
+        ber("1101", 300'000); // 199 500 net
+        HMIfile.munka(3).hozzafuz(std::vector{masMunkakore(), munkaido(3)});
+        letiltas("reszletes", 200'000, 100'000, 20'000);
+        letiltas("folyamatos", 0, 0, 10'000);
+        letiltas("hatralek", 0, 3'000, 10'000);
+        TKBtype koltseg;
+        koltseg.ssz = 7;
+        koltseg.hatsz = JobbraToltes("reszletes", 20);
+        koltseg.nemcs = true;
+        koltseg.kedvn = "Végrehajtó";
+        koltseg.fixft = 5'000;
+        TKBfile.munka().hozzafuz(koltseg);
+        HBtype eloleg;
+        eloleg.ssz = 7;
+        eloleg.jvssz = 1;
+        for (const auto &[datum, osszeg] :
+             {std::pair("2018.02.27", 7'000), {"2018.03.09", 30'000}, {"2018.03.16", 20'000}}) {
+            ++eloleg.sorszam;
+            eloleg.datum = datum;
+            eloleg.elszam = osszeg;
+            HBfile.munka().hozzafuz(eloleg);
+        }
+        BJfile.letrehoz(3);
+        JRfile.letrehoz(3);
+        alap = SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3));
+        Elozmenyek elozmenyek;
+        szamfejtes = Szamfejt(alap, *kerdesek, elozmenyek);
+    }
+
+    void letiltas(const char *szam, double ossz, double hatra, double hmin)
+    {
+        TKtype l;
+        l.ssz = 7;
+        l.hatsz = JobbraToltes(szam, 20);
+        l.ossz = ossz;
+        l.hatra = hatra;
+        l.hmin = hmin;
+        l.kedvn = szam;
+        TKfile.munka().hozzafuz(l);
+    }
+    HMItype masMunkakore()
+    {
+        HMItype m = munkaido(3);
+        m.JVMssz = 2;
+        return m;
+    }
+    void tarol() const
+    {
+        Szamfejtes sz = szamfejtes;
+        SzamfejtesTarolasa(alap, sz);
+    }
+    void torol(bool munkaidotIs = false) const { SzamfejtesTorlese(3, jogviszony, fej(), munkaidotIs); }
+    static BJtype fej() { return BJfile.munka(3).olvas(); }
+    // Everything that payrolls write, without the clock.
+    static QByteArray minden()
+    {
+        QByteArray mind;
+        const auto hozza = [&](const auto &rekordok) {
+            mind.append(reinterpret_cast<const char *>(rekordok.data()), qsizetype(rekordok.size_bytes())).append('/');
+        };
+        std::vector<BJtype> fejek;
+        for (BJtype f : BJfile.munka(3).rekordok()) {
+            f.rogzido = "";
+            fejek.push_back(f);
+        }
+        hozza(std::span(fejek));
+        hozza(JRfile.munka(3).rekordok());
+        hozza(HMIfile.munka(3).rekordok());
+        hozza(HBfile.munka().rekordok());
+        hozza(TKfile.munka().rekordok());
+        hozza(TKMfile.munka().rekordok());
+        hozza(TKBAfile.munka().rekordok());
+        return mind;
+    }
+    void elutasitja(const char *ok, const std::function<void()> &muvelet) const
+    {
+        const QByteArray elotte = minden();
+        try {
+            muvelet();
+            ADD_FAILURE() << "not refused: " << ok;
+        } catch (const Elutasitas &e) {
+            EXPECT_TRUE(e.uzenet().contains(ok)) << e.what();
+        }
+        EXPECT_EQ(minden(), elotte) << ok;
+    }
+
+    SzamfejtesAlap alap;
+    Szamfejtes szamfejtes;
+};
+} // namespace
+
+TEST_F(TarolasProba, tarolas_torles_es_ujra)
+{
+    const QByteArray elotte = minden();
+    KezeloAzonosito = 12;
+    KezeloNev = "Kiss Éva";
+    Szamfejtes sz = szamfejtes;
+    SzamfejtesTarolasa(alap, sz);
+
+    EXPECT_EQ(fej().hanyadik, 1);
+    EXPECT_EQ(sz.fej.hanyadik, 1);
+    EXPECT_EQ(fej().rogznev, "Kiss Éva");
+    EXPECT_EQ(fej().egyeble, 20'000 + 10'000 + 3'000 + 50'000);
+    const auto tetelek = JRfile.munka(3).rekordok();
+    EXPECT_EQ(tetelek.size(), alap.tetelek.size());
+    for (const JRtype &t : tetelek)
+        EXPECT_TRUE(Osszetartoznak(t, fej()) && t.PRver == fej().PRver);
+    EXPECT_EQ(HMIfile.munka(3).olvas(0).hanyadik, 0) << "another job's";
+    EXPECT_EQ(HMIfile.munka(3).olvas(1).hanyadik, 1);
+    EXPECT_EQ(HBfile.munka().olvas(0).rendezve, 0) << "of February";
+    EXPECT_EQ(HBfile.munka().olvas(1).rendezve, 30'000);
+    EXPECT_EQ(HBfile.munka().olvas(2).rendezve, 20'000);
+
+    std::vector<double> tartozasok, mozgasok, reszek;
+    for (const TKtype &l : TKfile.munka().rekordok())
+        tartozasok.push_back(l.hatra);
+    for (const TKMtype &m : TKMfile.munka().rekordok())
+        mozgasok.push_back(m.osszeg);
+    for (const TKBtype &r : TKBAfile.munka().rekordok())
+        reszek.push_back(r.szamolt);
+    EXPECT_EQ(tartozasok, (std::vector<double>{85'000, 0, 0})) << "costs do not lower the debt";
+    EXPECT_EQ(mozgasok, (std::vector<double>{20'000, -5'000, 10'000, 3'000}));
+    EXPECT_EQ(reszek, (std::vector<double>{5'000, 15'000})) << "the payee of the order gets the rest";
+    EXPECT_EQ(TKBAfile.munka().olvas(1).kedvn, "reszletes");
+
+    const QByteArray utana = minden();
+    torol();
+    EXPECT_EQ(minden(), elotte);
+    EXPECT_EQ(BJfile.toroltek(3).olvas().hanyadik, 1);
+    EXPECT_FALSE(BJfile.toroltek(3).olvas().torlido.ures());
+    EXPECT_EQ(JRfile.toroltek(3).rekordok().size(), alap.tetelek.size());
+    tarol();
+    EXPECT_EQ(minden(), utana);
+
+    torol(true);
+    EXPECT_EQ(HMIfile.munka(3).rekordok().size(), 1u);
+    EXPECT_EQ(HMTRfile.munka(3).olvas().hanyadik, 1);
+    EXPECT_EQ(HNfile.munka().olvas().szoveg.szoveg().trimmed(), "Számfejtés törlése: (7/1) 0-00-000000-000");
+}
+
+// Another workstation has changed something since the payroll was calculated, or since the list was shown.
+TEST_F(TarolasProba, amit_kozben_masok_valtoztattak)
+{
+    HBfile.munka().valtoztat(1, [](HBtype &b) { b.elszam = 25'000; });
+    elutasitja("heti bérelőleg", [&] { tarol(); });
+    HBfile.munka().valtoztat(1, [](HBtype &b) { b.elszam = 30'000; });
+    TKfile.munka().valtoztat(2, [](TKtype &l) { l.hatra = 1'000; });
+    elutasitja("\"hatralek\" határozatszámú", [&] { tarol(); });
+    TKfile.munka().valtoztat(2, [](TKtype &l) { l.hatra = 3'000; });
+    HMIfile.munka(3).valtoztat(1, [](HMItype &m) { m.napok[8].kod = NapKod::Betegszabadsag; });
+    elutasitja("munkaidő", [&] { tarol(); });
+    HMIfile.munka(3).valtoztat(1, [&](HMItype &m) { m = munkaido(3); });
+    szamfejtes.fej.brutto = qQNaN();
+    EXPECT_THROW(tarol(), Hiba);
+    szamfejtes.fej.brutto = 300'000;
+
+    tarol();
+    elutasitja("normál számfejtése", [&] { tarol(); });
+    const BJtype tarolt = fej();
+    BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.zdatum = "2018.04.05"; });
+    elutasitja("lezárták", [&] { torol(); });
+    BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.zdatum = Datum(); });
+    torol();
+    elutasitja("már törölték", [&] { SzamfejtesTorlese(3, jogviszony, tarolt, true); });
+}
+
+TEST_F(TarolasProba, kulon_kifizetes_nem_nyul_a_munkaidohoz)
+{
+    szamfejtes.fej.modszer = 3;
+    tarol();
+    EXPECT_EQ(HMIfile.munka(3).olvas(1).hanyadik, 0);
+    alap.letiltasok = SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3)).letiltasok;
+    alap.hetiEloleg = 0;
+    szamfejtes.fej.modszer = 0;
+    tarol();
+    EXPECT_EQ(HMIfile.munka(3).olvas(1).hanyadik, 2);
+}
+
+TEST(HetiEloleg, elszamolas_es_visszaadas)
+{
+    struct Eset {
+        std::vector<double> fizetve, elotte;
+        double osszeg;
+        std::vector<double> utana, visszaadva;
+    };
+    const Eset esetek[] = {
+        {{30'000, 20'000}, {0, 0}, 40'000, {30'000, 10'000}, {0, 0}},
+        {{30'000, 20'000}, {30'000, 10'000}, 10'000, {30'000, 20'000}, {30'000, 10'000}},
+        {{20'000, 15'000}, {20'000, 15'000}, 0, {20'000, 15'000}, {20'000, 15'000}},
+        // 5 000 too much had been withdrawn: it is paid back, and not once more.
+        {{30'000, 20'000}, {30'000, 25'000}, -5'000, {30'000, 20'000}, {30'000, 25'000}},
+        {{30'000, 20'000}, {0, 25'000}, 25'000, {30'000, 20'000}, {25'000, 0}},
+    };
+    for (const auto &[fizetve, elotte, osszeg, utana, visszaadva] : esetek) {
+        SCOPED_TRACE(osszeg);
+        std::vector<HBtype> elolegek(fizetve.size());
+        for (std::size_t i = 0; i < fizetve.size(); ++i) {
+            elolegek[i].elszam = fizetve[i];
+            elolegek[i].rendezve = elotte[i];
+        }
+        const auto rendezve = [&] {
+            std::vector<double> lista;
+            for (const HBtype &b : elolegek)
+                lista.push_back(b.rendezve);
+            return lista;
+        };
+        HetiElolegElszamolas(elolegek, osszeg);
+        EXPECT_EQ(rendezve(), utana);
+        HetiElolegVisszaadas(elolegek, osszeg);
+        EXPECT_EQ(rendezve(), visszaadva);
+    }
+}
+
+TEST_F(TarolasProba, a_levonas_reszei)
+{
+    struct Eset {
+        double levonas;
+        std::vector<std::pair<double, double>> reszek; // per cent or forints, computed
+        std::vector<double> utana;
+    };
+    const Eset esetek[] = {
+        {100'000, {{33.333333, 33'333.33}, {33.333333, 33'333.33}, {33.333333, 33'333.33}}, {33'333, 33'333, 33'334}},
+        {100'000, {{33.33, 33'330}, {33.33, 33'330}, {33.33, 33'330}}, {33'330, 33'330, 33'340}},
+        {40'000, {{0, 30'000}, {50, 20'000}}, {30'000, 10'000}},
+        {10'000, {{0, 8'000}, {0, 6'000}, {0, 1'000}}, {8'000, 2'000}},
+        {20'000, {{25, 5'000}}, {5'000, 15'000}},
+    };
+    szamfejtes.levonasok.resize(1);
+    for (const auto &[levonas, reszek, utana] : esetek) {
+        SCOPED_TRACE(levonas);
+        szamfejtes.levonasok[0].osszeg = levonas;
+        szamfejtes.bontasok.assign(reszek.size(), szamfejtes.bontasok[0]);
+        for (std::size_t i = 0; i < reszek.size(); ++i) {
+            szamfejtes.bontasok[i].szaz = reszek[i].first;
+            szamfejtes.bontasok[i].fixft = reszek[i].first == 0 ? reszek[i].second : 0;
+            szamfejtes.bontasok[i].szamolt = reszek[i].second;
+        }
+        tarol();
+        std::vector<double> tarolt;
+        for (const TKBtype &r : TKBAfile.munka().rekordok())
+            tarolt.push_back(r.szamolt);
+        EXPECT_EQ(tarolt, utana);
+        torol();
+    }
+}
+
+#ifdef __linux__
+TEST_F(TarolasProba, megolt_es_teli_lemezu_munkaallomas)
+{
+    const QByteArray elotte = minden();
+    tarol();
+    const QByteArray utana = minden();
+    torol();
+    const auto egesz = [&](const char *mi, const std::function<void()> &muvelet, const QByteArray &honnan,
+                           const QByteArray &hova) {
+        Vege vege = Vege::Megoltuk;
+        for (int n = 1; minden() == honnan; n += 30) {
+            SCOPED_TRACE(std::string(mi) + ", stop " + std::to_string(n));
+            vege = futtat(n, muvelet);
+            ASSERT_NE(vege, Vege::Hibazott);
+            if (vege == Vege::NemKovetheto)
+                return muvelet();
+            ASSERT_TRUE(minden() == hova || (vege == Vege::Megoltuk && minden() == honnan));
+        }
+        EXPECT_EQ(minden(), hova);
+    };
+    egesz(
+        "save", [&] { tarol(); }, elotte, utana);
+    egesz(
+        "delete", [&] { torol(); }, utana, elotte);
+
+    for (rlim_t hely = 0; minden() == elotte; hely += 1500) {
+        const KisLemez lemez(hely);
+        try {
+            tarol();
+        } catch (const IOHiba &) {
+            ASSERT_EQ(minden(), elotte) << hely;
+        }
+    }
+    EXPECT_EQ(minden(), utana);
+}
+
+TEST_F(TarolasProba, ket_munkaallomas_egyszerre)
+{
+    szamfejtes.fej.modszer = 1;
+    szamfejtes.levonasok.clear();
+    szamfejtes.tetelek.resize(3);
+    std::vector<pid_t> irok;
+    for (int i = 0; i < 4; ++i)
+        if (irok.push_back(::fork()); irok.back() == 0) {
+            try {
+                tarol();
+            } catch (const std::exception &) {
+                ::_exit(1);
+            }
+            ::_exit(0);
+        }
+    for (const pid_t iro : irok) {
+        int allapot = 0;
+        ::waitpid(iro, &allapot, 0);
+        EXPECT_EQ(allapot, 0);
+    }
+    std::vector<Integer> sorszamok;
+    for (const BJtype &f : BJfile.munka(3).rekordok())
+        sorszamok.push_back(f.hanyadik);
+    EXPECT_EQ(sorszamok, (std::vector<Integer>{1, 2, 3, 4}));
+    EXPECT_EQ(JRfile.munka(3).rekordok().size(), 12u);
+}
+#endif
