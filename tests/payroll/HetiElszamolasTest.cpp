@@ -3,6 +3,8 @@
 #include "Nyomtatott.h"
 #include "Valaszok.h"
 
+#include <QRegularExpression>
+
 namespace
 {
 struct HetiElszamolasTest : testing::Test, HetiProba {

@@ -3,6 +3,8 @@
 #include "Nyomtatott.h"
 #include "Valaszok.h"
 
+#include <QRegularExpression>
+
 namespace
 {
 struct HetiLapokTest : testing::Test, HetiProba {
