@@ -67,24 +67,6 @@ template <class Ablak, class F> void megnyilaskor(F lepesek, int varakozas = 0)
     });
 }
 
-// The same for a window that opens by itself when another one has closed.
-template <class Ablak, class F> void megjelenesekor(Ablak &ablak, F lepesek)
-{
-    struct Figyelo : QObject {
-        F lepesek;
-        Figyelo(Ablak &ablak, F lepesek) : QObject(&ablak), lepesek(lepesek) { ablak.installEventFilter(this); }
-        bool eventFilter(QObject *, QEvent *mi) override
-        {
-            if (mi->type() == QEvent::Show) {
-                megnyilaskor<Ablak>(lepesek);
-                deleteLater();
-            }
-            return false;
-        }
-    };
-    new Figyelo(ablak, lepesek);
-}
-
 // Keeps a picture of a window in the folder that PALVENA_KEPEK names, for looking at it.
 inline void kep(QWidget &ablak, const QString &nev)
 {

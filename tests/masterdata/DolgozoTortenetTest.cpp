@@ -38,7 +38,7 @@ TEST(DolgozoTortenet, felvetel_modositas_torles)
         megnyilaskor<TJVform>([&](TJVform &jogviszonyok) {
             megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
                 vegig({"", "", "", "20180301"});
-                megjelenesekor(ablak<TJVMlapForm>(), [&](TJVMlapForm &munkakor) {
+                megnyilaskor<TJVMlapForm>([&](TJVMlapForm &munkakor) {
                     munkakor.CBmido->setCurrentIndex(1);
                     munkakor.RogzitesGomb->click();
                 });

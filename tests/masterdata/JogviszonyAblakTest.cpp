@@ -84,7 +84,7 @@ TEST_F(JogviszonyAblak, uj_jogviszony_munkakorrel)
             lap.CBjelleg->setCurrentIndex(5);
             EXPECT_EQ(lap.EBelep->teljes(), "2018.03.01");
             kep(lap, "jogviszony");
-            megjelenesekor(ablak<TJVMlapForm>(), [&](TJVMlapForm &munkakor) {
+            megnyilaskor<TJVMlapForm>([&](TJVMlapForm &munkakor) {
                 EXPECT_EQ(munkakor.EJVMssz->text(), "ÚJ!");
                 EXPECT_EQ(munkakor.EErvKezd->teljes(), "2018.03.01");
                 munkakor.EFEOR->setFocus();

@@ -45,6 +45,7 @@ TEST_F(DolgozoAblakok, a_kijelolt_dolgozo_az_marad)
     felvesz(10, "Ágh", "Éva");
     felvesz(7, "Zólyomi", "Pál");
     felvesz(3, "Kis", "Pál");
+    ablak<TDRform>().listapoz = -1; // the list remembers its line
     megnyilaskor<TDRform>([&](TDRform &lista) {
         EXPECT_EQ(nevek(lista), (QStringList{"Kis", "Zólyomi", "Ágh"}));
         EXPECT_FALSE(lista.JVgomb->isEnabled());

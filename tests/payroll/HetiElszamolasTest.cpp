@@ -6,6 +6,8 @@
 
 #include <QRegularExpression>
 
+#include <QRegularExpression>
+
 namespace
 {
 struct HetiElszamolasTest : testing::Test, HetiProba {
