@@ -113,8 +113,8 @@ void HetiNyilvantarto(Nyomtatas &ny, const HetiNyilvantartoValasztas &idoszak)
     Oszlopok mind;
     const auto fej = [&](int oldal) {
         ny.LapFejlec();
-        ny.sor(NagyMeret + "  Heti bér(előleg) elszámolás " + idoszak.kezd + " - " + idoszak.vege + " időszakban" +
-               NagyMeretVege);
+        ny.sor(PontMeret(18) + "  Heti bér(előleg) elszámolás " + idoszak.kezd + " - " + idoszak.vege + " időszakban" +
+               NormalMeret);
         ny.sor();
         ny.sor(KozepMeret + KarakterSor(' ', 110) + " Nyomtatva: " + MaiDatum + " Oldal: " + BalraToltes(oldal, 2));
         vonal(u'┬');
@@ -132,7 +132,8 @@ void HetiNyilvantarto(Nyomtatas &ny, const HetiNyilvantartoValasztas &idoszak)
         vonal(u'┴');
         ny.ir(NormalMeret + LapDobas);
     };
-    Lapozo lapok(ny, NYCONFrek.maxsor, Lapozo::Eleri, fej, lab);
+    // A page lying on its side is lower; the totals need room on it, too.
+    Lapozo lapok(ny, LapHossz(NYCONFrek.kozepmeret) / 1.4, Lapozo::Eleri, fej, lab);
     const TorzsAdatok torzs;
     const auto berek = berekDatumSzerint();
     if (!berek.empty())

@@ -2,9 +2,6 @@
 #include "HetiProba.h"
 #include "Nyomtatott.h"
 #include "Valaszok.h"
-#include <QRegularExpression>
-
-#include <QRegularExpression>
 
 #include <QRegularExpression>
 
@@ -106,7 +103,7 @@ TEST_F(HetiLapokTest, nyilvantarto)
     valaszok.igen("Súlyos hiba! Nem találom a jogviszonyt (99/0)! Ennek ellenére folytassam?");
     const auto nyilvantarto = [](Nyomtatas &ny) { HetiNyilvantarto(ny, {}); };
     EXPECT_EQ(nyomtat(nyilvantarto, Tajolas::Fekvo).section('\n', 3),
-              R"(␈  Heti bér(előleg) elszámolás 2018.03.01 - 2018.03.31 időszakban␉
+              R"(\\FONTSIZE=18\  Heti bér(előleg) elszámolás 2018.03.01 - 2018.03.31 időszakban␇
 
 ␆                                                                                                               Nyomtatva: 2018.03.20 Oldal:  1
   ─────────────────────────────────────────────────────────────┬────────────────────────────────────────────────────────┬──────────────────────
@@ -130,6 +127,6 @@ TEST_F(HetiLapokTest, nyilvantarto_lapjai)
     const QStringList lapok = nyomtat([](Nyomtatas &ny) { HetiNyilvantarto(ny, {}); }, Tajolas::Fekvo).split(u'␌');
     pdf("HetiNyilvantarto");
     ASSERT_EQ(lapok.size(), 3);
-    EXPECT_EQ(lapok[0].count("Kovácsné"), 42);
+    EXPECT_EQ(lapok[0].count("Kovácsné"), 35);
     EXPECT_TRUE(lapok[1].contains(" 53'086'381 ")); // all 43 of them
 }

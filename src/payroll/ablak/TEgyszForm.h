@@ -32,10 +32,11 @@ public:
     QGroupBox *bevallas = csoport("Bevalláshoz");
     SzamEdit *EEFOment = szam("Mentesített keretösszeg (MAX!)", rek.EFOment, 2);
     SzamEdit *EEFOora = szam("Ledolgozott napi munkaóra", rek.EFOora, 2);
-    QLabel *megjegyzesek = szelesMezo(new QLabel(
-        "A mentesített összeget a jogviszony munkaköri adatainál megadott végzettségi igény szerint ajánlom fel, de "
-        "módosítható, például ha arányosítani kell.\n"
-        "Ha egy pótlék mezőjére mutat az egérrel, látja a teljes alapbérre számított pótlékot."));
+    QLabel *megjegyzesek = szelesMezo(new QLabel("A mentesített összeget a jogviszony munkaköri adatainál megadott\n"
+                                                 "végzettségi igény szerint ajánlom fel, de módosítható, például ha\n"
+                                                 "arányosítani kell.\n"
+                                                 "Ha egy pótlék mezőjére mutat az egérrel, látja a teljes alapbérre\n"
+                                                 "számított pótlékot."));
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
     QPushButton *MegseGomb = megseGomb();
 
