@@ -49,8 +49,9 @@ TEST_F(SzamfejtesAblak, havi_ber_ket_enterrel)
         EXPECT_EQ(f.Ekifizetendo->text(), "199'500");
         EXPECT_EQ(sor(f, "3111"), "3111 Természetbeni egészségbiztosít 300'000,00 12'000,00 Ft");
         f.JRMlista->setCurrentRow(2);
-        EXPECT_EQ(f.TetelLabel->text(), "Természetbeni egészségbiztosítási járulék: Dolgozói egbizt.alap 300'000 Ft, "
-                                        "mértéke 4 %    3/7 tétel");
+        EXPECT_EQ(f.LevezetesLabel->text(),
+                  "Természetbeni egészségbiztosítási járulék: Dolgozói egbizt.alap 300'000 Ft, "
+                  "mértéke 4 %");
         kep(f, "szamfejtes_kesz");
         EXPECT_EQ(fokusz(), f.RogzitesGomb);
 
@@ -288,8 +289,8 @@ TEST_F(SzamfejtesAblak, tavolleti_dij_a_jelolt_potlekokkal)
         });
         f.SzamfejtesGomb->click();
         EXPECT_EQ(f.Ebrutto->text(), "305'000"); // 15 * 15'000 + 5 * 16'000
-        EXPECT_EQ(f.TetelLabel->text(),
-                  "Munkabér (havi bér, órabér): ledolgozott idő 225'000 Ft, napi távolléti díj 16'000 Ft    1/7 tétel");
+        EXPECT_EQ(f.LevezetesLabel->text(),
+                  "Munkabér (havi bér, órabér): ledolgozott idő 225'000 Ft, napi távolléti díj 16'000 Ft");
 
         valaszok.igenek += "Bitztosan";
         f.UjraGomb->click();

@@ -37,6 +37,8 @@ TNormSZform::TNormSZform() : ListaAblak("Számfejtés adatai", MUNKALISTA_FEJ)
     enterre(RBnormal, [this] { tovabb(); });
     enterre(CBbertabla, [this] { tovabb(); });
     Lista->valasztas = [this] { tetelModositas(); };
+    connect(Lista, &QListWidget::currentRowChanged, this, [this] { levezetes(); });
+    LevezetesLabel->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Fixed); // a long text does not widen the window
     setTabOrder(HMIadatokGomb, Lista);
     setTabOrder(Lista, SzamfejtesGomb);
 
@@ -173,6 +175,7 @@ void TNormSZform::mutat()
     NyomtatGomb->setEnabled(false);
     HMIadatokGomb->setEnabled(normal && vanDolgozo());
     ListaAblak::betolt();
+    levezetes();
 }
 
 void TNormSZform::sorok()
@@ -189,11 +192,10 @@ void TNormSZform::sorok()
     }
 }
 
-QString TNormSZform::tetelek() const
+void TNormSZform::levezetes()
 {
     const int i = Lista->currentRow();
-    const QString levezetes = i < 0 ? QString() : TetelLevezetes(lista()[std::size_t(i)], m_eredmeny.fej) + "    ";
-    return levezetes + ListaAblak::tetelek();
+    LevezetesLabel->setText(i < 0 ? QString() : TetelLevezetes(lista()[std::size_t(i)], m_eredmeny.fej));
 }
 
 QWidget *TNormSZform::elsoMezo()

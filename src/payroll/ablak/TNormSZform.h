@@ -33,6 +33,7 @@ public:
     QGroupBox *osszesenCsoport = ujOszlop("Összesen");
     KijelzoEdit *Ebrutto = osszeg("Bruttó"), *Elevonas = osszeg("Levonás"), *Ekifizetendo = osszeg("Kifizetendő");
 
+    QLabel *LevezetesLabel = szelesMezo(new QLabel); // the selected item: its full name, and from what it follows
     QLabel *IdoLabel = gombokMelle(new QLabel("Havi munkaidő adatok tárolva."));
     QPushButton *SzamfejtesGomb = gomb("&Számfejtés", [this] { szamfejtes(); });
     QPushButton *UjraGomb = gomb("&Újra számfejt", [this] { ujra(); });
@@ -46,7 +47,6 @@ public:
 protected:
     void betolt() override;
     void sorok() override;
-    QString tetelek() const override;
     QWidget *elsoMezo() override;
     bool bezarhato() override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
@@ -64,6 +64,7 @@ private:
     HMItype munkaido() const; // of the next normal payroll; blank when it was not entered yet
     void bertablaValasztas();
     void mutat();
+    void levezetes();
     void tovabb(); // to what comes next
     const std::deque<MunkaTetel> &lista() const
     {
