@@ -1,8 +1,11 @@
 #include "masterdata/Jogviszonyok.h"
 
+#include "masterdata/HaviAdatok.h"
 #include "masterdata/Szabadsag.h"
-#include "platform/Hiba.h"
+#include "platform/EgyuttIras.h"
 #include "store/Datumok.h"
+#include "store/DolgozoIndex.h"
+#include "store/HasznalatiNaplo.h"
 #include "store/Keresesek.h"
 #include "store/Kodtablak.h"
 #include "store/Szamok.h"
@@ -82,6 +85,26 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
     if (JellegSzabalyai(uj.jelleg).idoszakos && std::ranges::any_of(vannak, ugyanaz))
         throw Elutasitas("Már létezik ez a jogviszonykód a listában és aktív!");
     uj.sorszamoz(vannak, JVfile.toroltek().rekordok());
+}
+
+bool JogviszonyTorles(const JVtype &jogviszony)
+{
+    const HaviAdat adat = TorlestGatloAdat(jogviszony);
+    if (adat.eloleg)
+        throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
+                                 "számfejtés (%1 hónapban), így nem törölhető!")
+                             .arg(adat.honap));
+    if (adat)
+        throw Elutasitas(QString("Ehhez a jogviszonyhoz van rögzített számfejtés vagy havi munkaidő adat (%1 "
+                                 "hónapban), így nem törölhető!")
+                             .arg(adat.honap));
+    EgyuttIras egyutt(HelyMappa(Hely::CegEv));
+    if (!JVfile.munka().torol(0, jogviszony))
+        return false;
+    JVMfile.munka().torolMind([&](const JVMtype &munkakor) { return Osszetartoznak(munkakor, jogviszony); });
+    egyutt.kesz();
+    HNiras(QString("Jogviszony törlése: (%1) ").arg(jogviszony.ssz) + jogviszony.azon);
+    return true;
 }
 
 QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)

@@ -35,6 +35,9 @@ QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jog
 // when the employee has an active one of the same code.
 void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak);
 
+// Deletes a relationship with its jobs; refused while it has data in a month. False: it is no longer there.
+bool JogviszonyTorles(const JVtype &jogviszony);
+
 // Told when somebody leaves or enters within the year and has not taken just the leave that he is entitled to;
 // otherwise empty.
 QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony);

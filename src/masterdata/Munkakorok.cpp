@@ -2,25 +2,21 @@
 
 #include "masterdata/HaviAdatok.h"
 #include "masterdata/Jogviszonyok.h"
-#include "platform/Hiba.h"
+#include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "store/Datumok.h"
 #include "store/DolgozoIndex.h"
 
 namespace
 {
-// Gives the items of a job to another one, too. What a broken-off copy has left there is replaced.
+// Gives the items of a job to another one, too.
 void tetelekMasolasa(const Allomany<JRtype> &allomany, const JVMtype &honnan, const JVMtype &hova)
 {
-    allomany.munka().atir([&](std::vector<JRtype> &tetelek) {
-        std::erase_if(tetelek, [&](const JRtype &t) { return Osszetartoznak(t, hova); });
-        std::vector<JRtype> masolatok;
-        std::ranges::copy_if(tetelek, std::back_inserter(masolatok),
-                             [&](const JRtype &t) { return Osszetartoznak(t, honnan); });
-        for (JRtype &masolat : masolatok)
-            masolat.JVMssz = hova.JVMssz;
-        tetelek.insert(tetelek.end(), masolatok.begin(), masolatok.end());
-    });
+    std::vector<JRtype> masolatok;
+    for (const JRtype &tetel : allomany.munka().rekordok())
+        if (Osszetartoznak(tetel, honnan))
+            masolatok.emplace_back(tetel).JVMssz = hova.JVMssz;
+    allomany.munka().hozzafuz(masolatok);
 }
 } // namespace
 
@@ -64,20 +60,20 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
                 " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra kerül. Ezt "
                 "szeretné?"))
         return false;
-    JVMfile.munka().atir([&](std::vector<JVMtype> &munkakorok) {
-        const auto n = RekordFile<JVMtype>::megkeres(munkakorok, hol, regi);
-        if (!n)
-            throw Elutasitas("Ezt a tételt közben egy másik munkaállomáson törölték.");
-        JVMtype &lezart = munkakorok[std::size_t(*n)];
-        JVMtype uj = lezart;
-        MunkakorSorszamozas(uj, munkakorok);
-        uj.ervkezd = kezdet;
-        uj.ervvege = UresDatum;
-        // The job counts from the moment that it is in its file: its items must be there before.
-        tetelekMasolasa(BERTABLAfile, lezart, uj);
-        tetelekMasolasa(BERTILTOfile, lezart, uj);
+    EgyuttIras egyutt(HelyMappa(Hely::CegEv));
+    JVMtype uj;
+    const bool megvolt = JVMfile.munka().modosit(hol, regi, [&](JVMtype &lezart, std::span<const JVMtype> vannak) {
+        uj = lezart;
+        MunkakorSorszamozas(uj, vannak);
         lezart.ervvege = vege;
-        munkakorok.push_back(uj);
     });
+    if (!megvolt)
+        throw Elutasitas("Ezt a tételt közben egy másik munkaállomáson törölték.");
+    uj.ervkezd = kezdet;
+    uj.ervvege = UresDatum;
+    JVMfile.munka().hozzafuz(uj);
+    tetelekMasolasa(BERTABLAfile, regi, uj);
+    tetelekMasolasa(BERTILTOfile, regi, uj);
+    egyutt.kesz();
     return true;
 }

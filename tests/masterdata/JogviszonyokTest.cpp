@@ -104,6 +104,29 @@ TEST(Jogviszonyok, sorszam_es_azonos_kod)
     EXPECT_EQ(uj.jvssz, 2);
 }
 
+TEST(Jogviszonyok, torles_a_munkakorokkel_egyutt)
+{
+    const ProbaMappa mappa;
+    const JVtype jv = jogviszony(0);
+    JVfile.munka().hozzafuz(jv);
+    JVMtype masik = munkakor(1);
+    masik.jvssz = 2;
+    JVMfile.munka().hozzafuz(std::vector{munkakor(1), masik, munkakor(2)});
+
+    QDir().mkpath(JVMfile.toroltUt()); // no copy can be kept there
+    EXPECT_THROW(JogviszonyTorles(jv), Hiba);
+    EXPECT_EQ(JVfile.munka().rekordok().size(), 1u);
+    EXPECT_EQ(JVfile.toroltek().rekordok().size(), 0u);
+    EXPECT_EQ(JVMfile.munka().rekordok().size(), 3u);
+
+    QDir().rmdir(JVMfile.toroltUt());
+    EXPECT_TRUE(JogviszonyTorles(jv));
+    EXPECT_EQ(JVfile.toroltek().rekordok().size(), 1u);
+    EXPECT_EQ(JVMfile.toroltek().rekordok().size(), 2u);
+    EXPECT_EQ(JVMfile.munka().olvas().jvssz, 2);
+    EXPECT_FALSE(JogviszonyTorles(jv));
+}
+
 TEST(Jogviszonyok, nyugdijas_figyelmeztetesek)
 {
     const auto db = [](int statusz, int jelleg, const char *kod) {

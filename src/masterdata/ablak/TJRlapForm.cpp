@@ -152,18 +152,14 @@ void TJRlapForm::rogzit()
         uzenet("Ennél a jogcímnél a dolgozói egbizt alap 100%! Módosítottam.");
     }
     m_hely.kulcsok(rek);
-    if (!uj()) {
-        RekordLap::rogzit(m_hely.fajl());
-        HNiras("Jogcím módosítása: " + rek.kod);
-        return;
-    }
-    ment();
-    m_hely.fajl().hozzafuz([this](std::span<const JRtype> vannak) {
-        const auto ilyen = ezzelAKoddal(rek.kod);
-        if (std::any_of(vannak.begin(), vannak.end(), [&](const JRtype &r) { return m_hely.ide(r) && ilyen(r); }))
-            elutasit(Ekod, MAR_LETEZIK);
-        return rek;
-    });
-    HNiras("Jogcím felvitele: " + rek.kod);
-    accept();
+    const bool ujVolt = uj();
+    RekordLap::rogzit(m_hely.fajl());
+    HNiras((ujVolt ? "Jogcím felvitele: " : "Jogcím módosítása: ") + rek.kod);
+}
+
+void TJRlapForm::besorol(std::span<const JRtype> vannak)
+{
+    const auto ilyen = ezzelAKoddal(rek.kod);
+    if (uj() && std::ranges::any_of(vannak, [&](const JRtype &r) { return m_hely.ide(r) && ilyen(r); }))
+        elutasit(Ekod, MAR_LETEZIK);
 }

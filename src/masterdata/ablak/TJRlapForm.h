@@ -58,6 +58,7 @@ public:
 protected:
     void betolt() override;
     QWidget *elsoMezo() override { return uj() ? Ekod : ENev; }
+    void besorol(std::span<const JRtype> vannak) override;
 
 private:
     static constexpr int TIZEDES = 4; // no amount or percentage has more

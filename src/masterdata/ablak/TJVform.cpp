@@ -1,6 +1,5 @@
 #include "masterdata/ablak/TJVform.h"
 
-#include "masterdata/HaviAdatok.h"
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
 #include "masterdata/ablak/TJVMform.h"
@@ -8,7 +7,6 @@
 #include "masterdata/ablak/TJVfoglForm.h"
 #include "masterdata/ablak/TJVlapForm.h"
 #include "masterdata/ablak/TTFform.h"
-#include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/Keresesek.h"
 
@@ -105,21 +103,9 @@ void TJVform::masolas()
 
 void TJVform::torles()
 {
-    if (!torol("Először jelölje ki, melyiket!", [](const JVtype &) { return "Biztosan töröljem?"; }))
+    if (!kivalasztott("Először jelölje ki, melyiket!") || !kockazatosKerdes("Biztosan töröljem?"))
         return;
-    HNiras(QString("Jogviszony törlése: (%1) ").arg(rek.ssz) + rek.azon);
-    JVMfile.munka().torolMind([this](const JVMtype &m) { return m.ssz == rek.ssz && m.jvssz == rek.jvssz; });
-}
-
-void TJVform::torolheto(const JVtype &jogviszony) const
-{
-    const HaviAdat adat = TorlestGatloAdat(jogviszony);
-    if (adat.eloleg)
-        throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
-                                 "számfejtés (%1 hónapban), így nem törölhető!")
-                             .arg(adat.honap));
-    if (adat)
-        throw Elutasitas(QString("Ehhez a jogviszonyhoz van rögzített számfejtés vagy havi munkaidő adat (%1 "
-                                 "hónapban), így nem törölhető!")
-                             .arg(adat.honap));
+    if (!JogviszonyTorles(rek))
+        uzenet(ELTUNT);
+    ujratolt();
 }

@@ -33,7 +33,6 @@ protected:
     bool jelolt(const JVtype &jogviszony) const override { return !jogviszony.aktiv; }
     void betolt() override;
     void modositas() override;
-    void torolheto(const JVtype &jogviszony) const override;
 
 private:
     QPushButton *adatGomb(const QString &felirat);
