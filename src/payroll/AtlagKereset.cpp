@@ -70,9 +70,9 @@ AtlagKereset::AtlagKereset(const Szamolas &sz)
         }
     elozoEv = elozoEvbol(sz, ev - 1);
 
-    const QString elotte = DatumCsokkentes(jogosultsag.isEmpty() ? havi + "01" : jogosultsag, 1);
+    const QString kezdet = jogosultsag.isEmpty() ? havi + "01" : jogosultsag, elotte = DatumCsokkentes(kezdet, 1);
     int kihagyott = elotte.left(4) == AktualisEv ? elotte.mid(5, 2).toInt() : 1, melyikEv = ev;
-    szazNyolcvanNap.kezd = DatumCsokkentes(jogosultsag.isEmpty() ? havi + "01" : jogosultsag, 180);
+    szazNyolcvanNap.kezd = DatumCsokkentes(kezdet, 180);
     for (Honap &h : honapok | std::views::reverse) {
         if (--kihagyott < 1) {
             kihagyott = 12;

@@ -107,16 +107,6 @@ void minimalberEllenorzes(const Szamolas &sz, JRtype &t)
     }
 }
 
-void otreKerekites(JRtype &t)
-{
-    const double egesz = Kerekites(0, t.sz_ert);
-    const int utolso = int(std::fmod(egesz, 10));
-    const double kerekitett = egesz + (utolso >= 1 && utolso <= 4 ? 5 - utolso : utolso >= 6 ? 10 - utolso : 0);
-    uzenet("A kerekítés előírásai miatt (" + SzamFormazasElval(0, '\'', t.sz_ert) + " Ft) kerekítettem az összeget (" +
-           SzamFormazasElval(0, '\'', kerekitett) + " Ft-ra)!");
-    t.sz_ert = kerekitett;
-}
-
 void koltseg(JRtype &t)
 {
     const bool tetelesen = t.ktsgtip == 3;
@@ -183,7 +173,7 @@ void bruttoTetel(Szamolas &sz, JRtype &t)
     if (t.kod.kezdodik("1101"))
         minimalberEllenorzes(sz, t);
     if (t.kod.kezdodik("16") && t.sz_ert != 0)
-        otreKerekites(t);
+        t.sz_ert = OtreKerekites(t.sz_ert, false);
     if (t.sz_ert == 0) {
         t.sz_ert = TetelErtekBekeres(t, "Érték bekérés");
         if (t.szkeres && t.szorzo == 0 && t.sz_ert != 0)

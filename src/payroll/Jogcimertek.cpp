@@ -164,6 +164,28 @@ double NettoSzamitas(const Szamolas &sz)
            f.nettohoz;
 }
 
+double OtreKerekites(double osszeg, bool otosbolTiz)
+{
+    const double egesz = Kerekites(0, osszeg);
+    const int utolso = int(std::fmod(egesz, 10));
+    const bool marad = utolso <= 0 || (utolso == 5 && !otosbolTiz);
+    const double kerekitett = egesz + (marad ? 0 : utolso < 5 ? 5 - utolso : 10 - utolso);
+    uzenet("A kerekítés előírásai miatt (" + SzamFormazasElval(0, '\'', osszeg) + " Ft) kerekítettem az összeget (" +
+           SzamFormazasElval(0, '\'', kerekitett) + " Ft-ra)!");
+    return kerekitett;
+}
+
+void HatarokKozott(const Szamolas &sz, JRtype &tetel)
+{
+    if (sz.kivas() && tetel.kod.kezdodik("2121"))
+        tetel.sz_alap = tetel.sz_ert = 0;
+    tetel.sz_ert = Kerekites(0, tetel.sz_ert);
+    if (tetel.hmax > 0)
+        tetel.sz_ert = std::min(tetel.sz_ert, tetel.hmax);
+    if (tetel.hmin > 0)
+        tetel.sz_ert = std::max(tetel.sz_ert, tetel.hmin);
+}
+
 void LevonasKonyveles(BJtype &fej, const JRtype &tetel)
 {
     struct Mezo {
@@ -222,13 +244,8 @@ void TappenzSzamitas(Szamolas &sz)
     if (felso < f.tappenz && kerdes("A táppénz napi összege legfeljebb a minimálbér kétszeresének 1/30-a lehet (" +
                                     SzamFormazasElval(2, '\'', felso) + ")! Korrigáljam?"))
         f.tappenz = felso;
-    if (f.tappenz != 0) {
-        const int utolso = int(std::fmod(f.tappenz, 10));
-        const double kerekitett = f.tappenz + (utolso == 0 ? 0 : utolso < 5 ? 5 - utolso : 10 - utolso);
-        uzenet("A kerekítés előírásai miatt (" + SzamFormazasElval(0, '\'', f.tappenz) +
-               " Ft) kerekítettem az összeget (" + SzamFormazasElval(0, '\'', kerekitett) + " Ft-ra)!");
-        f.tappenz = kerekitett;
-    }
+    if (f.tappenz != 0)
+        f.tappenz = OtreKerekites(f.tappenz, true);
 
     JRtype *tetel = TetelKereses(sz, {"16019"});
     if (!tetel) {

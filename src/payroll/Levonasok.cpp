@@ -86,13 +86,7 @@ void BruttobolVonandok(Szamolas &sz)
             }
         } else
             t.sz_ert = EvesMaximum(sz, t);
-        if (sz.kivas() && t.kod.kezdodik("2121"))
-            t.sz_alap = t.sz_ert = 0;
-        t.sz_ert = Kerekites(0, t.sz_ert);
-        if (t.hmax > 0)
-            t.sz_ert = std::min(t.sz_ert, t.hmax);
-        if (t.hmin > 0)
-            t.sz_ert = std::max(t.sz_ert, t.hmin);
+        HatarokKozott(sz, t);
         LevonasKonyveles(sz.fej, t);
         if (sz.fej.jarkiegA != 0 && kiegeszitheto(t))
             sz.tetelek.emplace_back(munkaltatoiSor(sz, t));

@@ -1,6 +1,7 @@
 #include "payroll/SzamfejtesSor.h"
 
 #include "payroll/BerOsszegek.h"
+#include "payroll/Egyszerusitett.h"
 #include "store/Datumok.h"
 #include "store/Kodtablak.h"
 #include "store/Szamok.h"
@@ -15,8 +16,8 @@ QString osszeg(double x)
 
 QString egyszerusitettSor(const BJtype &f, int honap)
 {
-    const int napok = f.efvege.szoveg().toInt() - f.efkezd.szoveg().toInt() + 1;
-    const QString fajta = EgyszerusitettJellegek.value(f.efjell).section('(', 0, 0) + QString(" (%1 nap)").arg(napok);
+    const QString fajta =
+        EgyszerusitettJellegek.value(f.efjell).section('(', 0, 0) + QString(" (%1 nap)").arg(EgyszerusitettNapok(f));
     const QString ho = NullaToltes(honap, 2) + '.';
     return QStringList{BalraToltes(f.hanyadik, 3),
                        osszeg(Jarandosag(f)),

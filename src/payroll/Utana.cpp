@@ -101,13 +101,7 @@ void Utana::tetel(JRtype &t)
     if (t.kod.kezdodik("3121"))
         egeszsegugyi(t);
     t.sz_ert = Szazalek(t, t.sz_ert);
-    if (sz.kivas() && t.kod.kezdodik("2121"))
-        t.sz_alap = t.sz_ert = 0;
-    t.sz_ert = Kerekites(0, t.sz_ert);
-    if (t.hmax > 0)
-        t.sz_ert = std::min(t.sz_ert, t.hmax);
-    if (t.hmin > 0)
-        t.sz_ert = std::max(t.sz_ert, t.hmin);
+    HatarokKozott(sz, t);
     if (szochoKedv)
         t.sz_ert = mostErvenyesitendo(t);
     if (t.kod.kezdodik("2121"))

@@ -23,9 +23,7 @@ HaviListaAblak::HaviListaAblak(const QString &cim, const QString &fej, const QSt
     const int sormagas = JVlista->fontMetrics().height() + 4;
     JVlista->setMinimumHeight(sormagas * 15);
     AlsoLista->setMinimumHeight(sormagas * 6);
-    // The column heads stand above the text behind the ticks.
-    Fejsor->setIndent(Fejsor->indent() + style()->pixelMetric(QStyle::PM_IndicatorWidth) +
-                      2 * (style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1));
+    pipasLista();
     static_cast<QVBoxLayout *>(layout())->setStretchFactor(JVlista->parentWidget(), 2);
     setTabOrder(SSzRendezes, JVlista);
 

@@ -49,18 +49,14 @@ KijelzoEdit *TAtlagKerForm::ertek(int kihagyott)
 {
     while (kihagyott-- > 0)
         mezo({}, new QWidget);
-    auto *uj = mezo({}, new KijelzoEdit(10));
-    uj->setAlignment(Qt::AlignRight);
-    return uj;
+    return mezo({}, new SzamKijelzo(10));
 }
 
 std::array<KijelzoEdit *, 6> TAtlagKerForm::honapSor(const QString &felirat)
 {
     std::array<KijelzoEdit *, 6> uj;
-    for (KijelzoEdit *&mezo : uj) {
-        mezo = this->mezo(&mezo == &uj.front() ? felirat : QString(), new KijelzoEdit(10));
-        mezo->setAlignment(Qt::AlignRight);
-    }
+    for (KijelzoEdit *&mezo : uj)
+        mezo = this->mezo(&mezo == &uj.front() ? felirat : QString(), new SzamKijelzo(10));
     return uj;
 }
 

@@ -72,8 +72,7 @@ TBJreszlForm::TBJreszlForm() : Urlap("Számfejtés összesítő adatai")
         for (const Csoport &cs : oszlop) {
             &cs == &oszlop.front() ? ujOszlop(cs.cim) : csoport(cs.cim);
             for (const auto &[felirat, ertek] : cs.ertekek) {
-                auto *uj = mezo(felirat, new KijelzoEdit(12));
-                uj->setAlignment(Qt::AlignRight);
+                auto *uj = mezo(felirat, new SzamKijelzo(12));
                 ertekek.emplace_back(ertek, uj);
             }
         }

@@ -14,7 +14,6 @@ void ketJegyre(SzovegEdit *nap)
 
 TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
 {
-    EOssz->setAlignment(Qt::AlignRight);
     kapcsol(CBefjell, &QComboBox::currentIndexChanged, this, [this] { ellenorzes(); });
     for (QLineEdit *mezo :
          std::initializer_list<QLineEdit *>{EefKezd, EefVege, Ekifizj, EEFOdu, EEFOejsz, EEFOtulm, EEFOvas, EEFOfizun})

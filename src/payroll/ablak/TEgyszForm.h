@@ -28,7 +28,7 @@ public:
     SzamEdit *EEFOtulm = szam("Túlóra pótlék 50%", rek.EFOtulm, 2);
     SzamEdit *EEFOvas = szam("Vasárnapi pótlék 50%", rek.EFOvas, 2);
     SzamEdit *EEFOfizun = szam("Fiz. ünnep pótlék 100%", rek.EFOfizun, 2);
-    KijelzoEdit *EOssz = mezo("Mindösszesen kifizetendő", new KijelzoEdit(12));
+    KijelzoEdit *EOssz = mezo("Mindösszesen kifizetendő", new SzamKijelzo(12));
     QGroupBox *bevallas = csoport("Bevalláshoz");
     SzamEdit *EEFOment = szam("Mentesített keretösszeg (MAX!)", rek.EFOment, 2);
     SzamEdit *EEFOora = szam("Ledolgozott napi munkaóra", rek.EFOora, 2);

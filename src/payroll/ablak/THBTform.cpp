@@ -3,8 +3,6 @@
 THBTform::THBTform() : THBlapForm("Heti számfejtés")
 {
     cimke(ELevonas)->setText("Egyéb levonás a kifizetésből");
-    for (KijelzoEdit *mezo : {ESZJAeloleg, Enyugd, EEgb, EMPJ})
-        mezo->setAlignment(Qt::AlignRight);
     // What was typed for the bank stays until an amount is changed.
     for (SzamEdit *mezo : {EElszam, ELevonas})
         kapcsol(mezo, &QLineEdit::textEdited, this, [this] { utalando(); });

@@ -8,10 +8,10 @@ public:
     THBTform();
 
     QGroupBox *vonasok = ujOszlop("Levont előleg és járulékok");
-    KijelzoEdit *ESZJAeloleg = mezo("SZJA előleg", new KijelzoEdit(10));
-    KijelzoEdit *Enyugd = mezo("Nyugdíjjárulék", new KijelzoEdit(10));
-    KijelzoEdit *EEgb = mezo("Egészségbiztosítási járulék", new KijelzoEdit(10));
-    KijelzoEdit *EMPJ = mezo("Munkaerőpiaci járulék", new KijelzoEdit(10));
+    KijelzoEdit *ESZJAeloleg = mezo("SZJA előleg", new SzamKijelzo(10));
+    KijelzoEdit *Enyugd = mezo("Nyugdíjjárulék", new SzamKijelzo(10));
+    KijelzoEdit *EEgb = mezo("Egészségbiztosítási járulék", new SzamKijelzo(10));
+    KijelzoEdit *EMPJ = mezo("Munkaerőpiaci járulék", new SzamKijelzo(10));
 
 protected:
     void szamol() override;

@@ -4,7 +4,6 @@
 
 THBlapForm::THBlapForm(const QString &cim) : Lap(cim)
 {
-    Ekifizetendo->setAlignment(Qt::AlignRight);
     elszamolva->setStyleSheet(FIGYELMEZTETO);
     for (QLineEdit *mezo : std::initializer_list<QLineEdit *>{EDatum, EElszam, ELevonas, Eutalva, EMegjegyz})
         kapcsol(mezo, &QLineEdit::textChanged, this, [this] { szamol(); });

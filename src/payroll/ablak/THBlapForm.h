@@ -21,7 +21,7 @@ public:
     SzamEdit *EElszam = szam("Elszámolt összeg", rek.elszam, 2);
     SzamEdit *ELevonas = szam("Levonás az aktuális kifizetésből", rek.levonas, 2);
     SzamEdit *Eutalva = szam("Bankszámlára utalva", rek.utalva, 2);
-    KijelzoEdit *Ekifizetendo = mezo("Pénztárból kifizetendő", new KijelzoEdit(12));
+    KijelzoEdit *Ekifizetendo = mezo("Pénztárból kifizetendő", new SzamKijelzo(12));
     SzovegEdit *EMegjegyz = szoveg("Megjegyzés", rek.megjegyz, Toltve);
     QLabel *elszamolva = sajatSor(new QLabel("A havi számfejtés már elszámolta: csak a megjegyzése módosítható."));
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });

@@ -2,7 +2,6 @@
 
 THMIbekerForm::THMIbekerForm() : Lap("Munkaidő adat bekérés egyedi számfejtéshez")
 {
-    Edit1->setAlignment(Qt::AlignRight);
     connect(Edit2, &QLineEdit::textChanged, this, [this] { RendbenGomb->setEnabled(ertek(Edit2) > 0); });
     enterre(Edit2, [this] { RendbenGomb->click(); });
 }

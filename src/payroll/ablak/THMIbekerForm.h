@@ -8,7 +8,7 @@ public:
     THMIbekerForm();
     int bekeres(int munkanap); // 0 when it was cancelled
 
-    KijelzoEdit *Edit1 = mezo("Munkanapok száma", new KijelzoEdit(5));
+    KijelzoEdit *Edit1 = mezo("Munkanapok száma", new SzamKijelzo(5));
     SzamEdit *Edit2 = szam("Ledolgozott napok száma", m_ledolgozott);
     QPushButton *RendbenGomb = gomb("Rendben", [this] { ment(), accept(); });
     QPushButton *MegseGomb = megseGomb("Mégse");

@@ -48,8 +48,6 @@ THMIform::THMIform() : Lap("Havi munkaidő adatok"), m_fajtak(new QButtonGroup(t
     TarolvaLabel->setStyleSheet(FIGYELMEZTETO + "font-weight: bold;");
     TarolvaLabel->setAlignment(Qt::AlignCenter);
     TarolvaLabel->setMinimumWidth(Naptar->sizeHint().width());
-    for (KijelzoEdit *mezo : findChildren<KijelzoEdit *>())
-        mezo->setAlignment(Qt::AlignRight);
 }
 
 Tomb1<QRadioButton *, 9> THMIform::napfajtak()
@@ -64,7 +62,7 @@ Tomb1<QRadioButton *, 9> THMIform::napfajtak()
 
 KijelzoEdit *THMIform::szamlalo(const QString &cim, Integer HMItype::*mit)
 {
-    auto *uj = mezo(cim, new KijelzoEdit(8));
+    auto *uj = mezo(cim, new SzamKijelzo(8));
     kot([=, this] { uj->setText(QString::number(m_munkaido->rek.*mit)); }, [] {});
     return uj;
 }

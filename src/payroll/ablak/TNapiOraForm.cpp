@@ -11,8 +11,6 @@ TNapiOraForm::TNapiOraForm() : Lap("Napi óraszámok megadása")
             m_beirt = true;
             osszesit();
         });
-    for (KijelzoEdit *mezo : findChildren<KijelzoEdit *>())
-        mezo->setAlignment(Qt::AlignRight);
 }
 
 Tomb1<TNapiOraForm::Nap, 31> TNapiOraForm::napok()
@@ -22,7 +20,7 @@ Tomb1<TNapiOraForm::Nap, 31> TNapiOraForm::napok()
         if (nap == 1 || nap == 17)
             tablazat(ujOszlop(nap == 1 ? "A hónap első fele" : "A hónap második fele"), {"Óra", TELJESITMENY});
         auto *ora = mezo("Nap", new SzamEdit(8));
-        sorok[nap] = {cimke(ora), ora, mezo({}, new KijelzoEdit(8))};
+        sorok[nap] = {cimke(ora), ora, mezo({}, new SzamKijelzo(8))};
     }
     return sorok;
 }

@@ -17,11 +17,11 @@ public:
     };
     Tomb1<Nap, 31> Lista = napok();
     QGroupBox *osszesen = ujOszlopsor("Összesen");
-    KijelzoEdit *Ledolgozott = mezo("Ledolgozott:", new KijelzoEdit(10));
+    KijelzoEdit *Ledolgozott = mezo("Ledolgozott:", new SzamKijelzo(10));
     QLabel *teljCimke = felirat("Telj%");
-    KijelzoEdit *Szazalek = mezo({}, new KijelzoEdit(8));
+    KijelzoEdit *Szazalek = mezo({}, new SzamKijelzo(8));
     QLabel *szabCimke = felirat("Fiz.szab.:");
-    KijelzoEdit *FizSzab = mezo({}, new KijelzoEdit(10));
+    KijelzoEdit *FizSzab = mezo({}, new SzamKijelzo(10));
     QPushButton *MentesGomb = gomb("&Rendben", [this] { rendben(); });
     QPushButton *OratorlesGomb = gomb("Órák törlése", [this] { oratorles(); });
     QPushButton *BezarasGomb = megseGomb("&Bezárás");

@@ -42,9 +42,7 @@ TNormSZform::TNormSZform() : ListaAblak("Számfejtés adatai", MUNKALISTA_FEJ)
     setTabOrder(HMIadatokGomb, Lista);
     setTabOrder(Lista, SzamfejtesGomb);
 
-    // The column heads stand above the text behind the ticks.
-    Fejsor->setIndent(Fejsor->indent() + style()->pixelMetric(QStyle::PM_IndicatorWidth) +
-                      2 * (style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1));
+    pipasLista();
     Lista->setMinimumHeight(Lista->fontMetrics().height() * 22);
     QFont kiemelt = Ekifizetendo->font();
     kiemelt.setBold(true);
@@ -223,16 +221,12 @@ KijelzoEdit *TNormSZform::napok(const QString &felirat, bool ujSor)
 {
     if (!ujSor)
         mezo({}, new QLabel(felirat));
-    auto *uj = mezo(ujSor ? felirat : QString(), new KijelzoEdit(4));
-    uj->setAlignment(Qt::AlignRight);
-    return uj;
+    return mezo(ujSor ? felirat : QString(), new SzamKijelzo(4));
 }
 
 KijelzoEdit *TNormSZform::osszeg(const QString &felirat)
 {
-    auto *uj = mezo(felirat, new KijelzoEdit(12));
-    uj->setAlignment(Qt::AlignRight);
-    return uj;
+    return mezo(felirat, new SzamKijelzo(12));
 }
 
 void TNormSZform::tovabb()

@@ -59,9 +59,7 @@ std::array<TTavolletiForm::HonapSor, 6> TTavolletiForm::honapSorok()
 
 KijelzoEdit *TTavolletiForm::ertek(const QString &felirat)
 {
-    auto *uj = mezo(felirat, new KijelzoEdit(10));
-    uj->setAlignment(Qt::AlignRight);
-    return uj;
+    return mezo(felirat, new SzamKijelzo(10));
 }
 
 QCheckBox *TTavolletiForm::jelolo()

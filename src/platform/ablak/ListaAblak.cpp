@@ -32,6 +32,12 @@ void ListaAblak::oszlopok(const QString &fej)
     Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(fej + "      [0000]") + 30);
 }
 
+void ListaAblak::pipasLista()
+{
+    Fejsor->setIndent(Fejsor->indent() + style()->pixelMetric(QStyle::PM_IndicatorWidth) +
+                      2 * (style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1));
+}
+
 void ListaAblak::done(int eredmeny)
 {
     Lista->keresesVege();

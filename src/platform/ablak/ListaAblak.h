@@ -15,9 +15,10 @@ public:
     QLabel *TetelLabel = new QLabel; // which line is selected, and how many there are
 
     void oszlopok(const QString &fej); // the column head; the list becomes as wide as it needs
+    void pipasLista();                 // the column head stands above the text behind the ticks
 
 protected:
-    virtual void sorok() {} // fills the empty list
+    virtual void sorok() {}          // fills the empty list
     virtual QString tetelek() const; // what TetelLabel says
     void szamlalo() { TetelLabel->setText(tetelek()); }
     void betolt() override;

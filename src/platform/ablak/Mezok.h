@@ -19,6 +19,13 @@ public:
     explicit KijelzoEdit(int betuk = 0); // as wide as so many letters
 };
 
+// The same for numbers.
+class SzamKijelzo : public KijelzoEdit
+{
+public:
+    explicit SzamKijelzo(int betuk) : KijelzoEdit(betuk) { setAlignment(Qt::AlignRight); }
+};
+
 // Several lines of the letters that record and text files know; it does not break them by itself.
 class SorokEdit : public QPlainTextEdit
 {
