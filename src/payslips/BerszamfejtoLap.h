@@ -22,3 +22,6 @@ struct Berlap {
     std::vector<TKMtype> levonasok;
     bool nemRogzitett = false;
 };
+
+// Writes a payslip, from its page head to the end of its last page.
+void BerszamfejtoLap(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv);

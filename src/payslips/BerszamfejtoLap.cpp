@@ -1,0 +1,11 @@
+#include "payslips/BerlapIro.h"
+
+void BerszamfejtoLap(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv)
+{
+    BerlapIro iro(ny, lap, nyelv);
+    iro.lapok.nyit();
+    iro.lapok.lezar([&] {
+        ny.sor(NormalMeret);
+        ny.ir(LapDobas);
+    });
+}
