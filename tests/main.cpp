@@ -1,3 +1,4 @@
+#include "AblakMeretek.h"
 #include "platform/Munkafuzet.h"
 #include "platform/ablak/Ablak.h"
 
@@ -14,5 +15,6 @@ int main(int argc, char **argv)
     QApplication program(argc, argv);
     std::setlocale(LC_NUMERIC, "C");
     megjelenesBeallitas();
+    const AblakMeretek meretek(program);
     return RUN_ALL_TESTS();
 }

@@ -43,7 +43,7 @@ protected:
     {
         TFoform &foform = ablak<TFoform>();
         ASSERT_TRUE(foform.elokeszites());
-        foform.resize(1366, 740);
+        foform.resize(1366, 700);
         foform.show();
         QTimer::singleShot(0, qApp, Indulas);
         m_fut = true;
