@@ -94,8 +94,10 @@ void TDRlapForm::betolt()
 
 void TDRlapForm::magyarHaNemKulfoldi()
 {
-    if (!CBkulfoldi->isChecked())
-        Eallamp->setCurrentIndex(Eallamp->findText("HU ", Qt::MatchStartsWith));
+    if (CBkulfoldi->isChecked())
+        return;
+    Eallamp->setCurrentIndex(Eallamp->findText("HU ", Qt::MatchStartsWith));
+    Eallamp->lineEdit()->selectAll(); // what is typed now replaces it
 }
 
 // The code or the beginning of the country's name is enough.
