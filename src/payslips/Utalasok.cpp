@@ -16,7 +16,9 @@ std::vector<double> Utalasok(const BJtype &fej, double netto, std::span<const DB
                                                                                              : 0);
             osszeg = Kerekites(0, mibol * szamla.szaz / 100);
         } else {
-            osszeg = szabaly.fixKerekites ? Kerekites(0, szamla.fixft) : double(szamla.fixft);
+            osszeg = szabaly.resz * szamla.fixft;
+            if (szabaly.fixKerekites)
+                osszeg = Kerekites(0, osszeg);
             fixek += osszeg;
         }
         if (szabaly.felsoHatar)

@@ -12,6 +12,7 @@ struct UtalasSzabaly {
     bool fixKerekites = true;    // fixed amounts in whole forints
     bool felsoHatar = true;      // no more than there is
     bool egyszerusitett = false; // simplified employment is transferred too
+    double resz = 1;             // how much of the fixed amounts belongs to the list
 };
 
 // The amount for each account, in whole forints where they follow from percentages. `szamlak` are those that are valid

@@ -76,6 +76,17 @@ KONTtype szabaly(const Sor &sor)
     return r;
 }
 
+UTALtype utalas(const Sor &sor)
+{
+    UTALtype r;
+    r.kod = sor["kod"];
+    r.nev = sor["nev"];
+    r.adonem = sor["adonem"].toInt();
+    if (!sor["bankszamla"].isEmpty())
+        r.bankszamla = sor["bankszamla"];
+    return r;
+}
+
 // Codes in their order; a word "field=value" changes the code before it.
 std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogcimek)
 {
@@ -107,6 +118,8 @@ KozpontiTablak::KozpontiTablak(const QString &ev)
     }
     for (const Sor &sor : tabla(mappa.filePath("konyveles.tsv")))
         konyveles.push_back(szabaly(sor));
+    for (const Sor &sor : tabla(mappa.filePath("utalasok.tsv")))
+        utalasok.push_back(utalas(sor));
     for (const Sor &sor : tabla(mappa.filePath("bertablak.tsv")))
         bertablak.push_back(bertabla(sor["jogcimek"], jogcimek));
 }

@@ -48,6 +48,10 @@ TEST_F(KozpontiTablakTest, rekordjai)
     EXPECT_TRUE(elso.jogcim == "1101    " && elso.tartozik == "541     " && elso.kovetel == "471     ");
     EXPECT_TRUE(utolso.jogcim == "TKOT    " && utolso.munkaszam.ures());
     EXPECT_TRUE(KozpontiTablak("2017").jogcimek.empty());
+
+    ASSERT_EQ(tablak.utalasok.size(), 20u);
+    for (int i = 1; i <= 20; ++i)
+        EXPECT_EQ(tablak.utalasok[std::size_t(i - 1)].kod, QString::number(i) + ".");
 }
 
 TEST_F(KozpontiTablakTest, osszefuggesei)

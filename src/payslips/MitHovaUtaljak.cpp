@@ -1,0 +1,391 @@
+#include "payslips/MitHovaUtaljak.h"
+
+#include "payroll/BerOsszegek.h"
+#include "payroll/JogviszonyLista.h"
+#include "payslips/UtalandoAdok.h"
+#include "payslips/UtalasFajlok.h"
+#include "payslips/UtalasTabla.h"
+#include "payslips/Utalasok.h"
+#include "payslips/Valogatas.h"
+#include "platform/Haladas.h"
+#include "store/Keresesek.h"
+#include "store/Penztarak.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Lapozo.h"
+
+#include <set>
+
+namespace
+{
+const QString MARGO(6, ' '), VONAL = MARGO + QString(96, '-');
+
+struct Adatok {
+    explicit Adatok(int ho) : honap(ho) {}
+    HonapAdatok honap;
+    TorzsAdatok torzs;
+    Tabla<NYPtype> nyugdijpenztarak{NYPfile};
+    Tabla<EGPtype> egeszsegpenztarak{EGPfile};
+    Tabla<TKtype> letiltasok{TKfile};
+    Tabla<TKBtype> letiltasReszek{TKBAfile};
+};
+
+// The two kinds of funds, in what their parts of the list differ.
+struct Penztar {
+    QString cim, excelCim;
+    const char *jogcim; // how the codes of its pay items begin
+    const Tabla<NYPtype> &tagsagok;
+    bool (*ervenyes)(const NYPtype &, const QString &, const ShortString<8> &);
+    QString (*nev)(int);
+};
+
+int penztarSzam(const NYPtype &tagsag)
+{
+    return tagsag.kod.szoveg().mid(2).toInt() + (tagsag.kod.kezdodik("NK") ? 100 : 0);
+}
+
+// One list: of the company, or of a work number.
+class Lista
+{
+public:
+    Lista(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas, const UtalasSzukites &szukites, const Adatok &adatok,
+          UtalasFajlok &fajlok, int oldal);
+    int keszit(); // returns the number of its last page
+
+private:
+    int lapfej(int oldal);
+    void szakasz(const QString &cim, const QString &excelCim, bool uresSorral = true);
+    void osszesen(double osszeg);
+    QString dolgozoNeve(Integer ssz) const;
+
+    std::vector<UTALtype> utalasTabla() const;
+    void adok();
+    void penztarak(const Penztar &penztar);
+    void letiltasok();
+    double letiltas(const TKMtype &mozgas);
+    void lakossagi();
+    double lakossagi(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor);
+
+    Nyomtatas &m_ny;
+    const MitHovaUtaljakValasztas &m_valasztas;
+    const UtalasSzukites &m_szukites;
+    const Adatok &m_adatok;
+    const HonapAdatok &m_honap = m_adatok.honap;
+    const TorzsAdatok &m_torzs = m_adatok.torzs;
+    UtalasFajlok &m_fajlok;
+    const QString m_ho = QString::number(m_honap.ev) + "." + NullaToltes(m_honap.honap, 2);
+    Lapozo m_lapok;
+};
+
+Lista::Lista(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas, const UtalasSzukites &szukites,
+             const Adatok &adatok, UtalasFajlok &fajlok, int oldal)
+    : m_ny(ny), m_valasztas(valasztas), m_szukites(szukites), m_adatok(adatok), m_fajlok(fajlok),
+      m_lapok(
+          ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, [this](int hanyadik) { return lapfej(hanyadik); },
+          [this] {
+              m_ny.sor(VastagBe + MARGO + "Vége az oldalnak. Folytatás a következőn." + VastagKi);
+              m_ny.ir(NormalMeret + LapDobas);
+          })
+{
+    m_lapok.oldal = oldal;
+}
+
+int Lista::keszit()
+{
+    m_fajlok.dolgozok.clear();
+    m_lapok.nyit();
+    if (!m_valasztas.csaklakossag) {
+        adok();
+        penztarak({"Utalások önsegélyező pénztárnak", "Önsegélyező pénztárak", "32", m_adatok.egeszsegpenztarak,
+                   EgeszsegpenztarErvenyes, EgeszsegpenztarNev});
+        penztarak({"Utalások kieg. nyugd.pénztárnak", "", "22", m_adatok.nyugdijpenztarak,
+                   [](const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim) {
+                       return tagsag.jelleg == 1 && NyugdijpenztarErvenyes(tagsag, honap, jogcim);
+                   },
+                   NyugdijpenztarNev});
+        letiltasok();
+    }
+    lakossagi();
+    return m_lapok.oldal;
+}
+
+int Lista::lapfej(int oldal)
+{
+    m_ny.LapFejlec();
+    m_ny.sor(VastagBe + "        Utalások listázása" + VastagKi + "     Dátum: " + MaiDatum +
+             " Időszak: " + QString::number(m_honap.ev) + "." + QString::number(m_honap.honap) + " hó " +
+             BalraToltes(oldal, 2) + ". lap");
+    QStringList szukites;
+    if (!m_szukites.irsz.ures())
+        szukites += "\"" + m_szukites.irsz + "\" irányítószámra";
+    if (!m_szukites.munkaszam.ures())
+        szukites += "\"" + m_szukites.munkaszam + "\" munkaszámra";
+    if (!szukites.isEmpty())
+        m_ny.sor(VastagBe + Kozepre("    A kimutatás szűkítve " + szukites.join(", "), 80) + VastagKi);
+    m_ny.sor(KozepMeret);
+    return szukites.isEmpty() ? 9 : 10;
+}
+
+// The heading of a part, also where it goes on on another page.
+void Lista::szakasz(const QString &cim, const QString &excelCim, bool uresSorral)
+{
+    if (!excelCim.isEmpty())
+        m_fajlok.excel += m_szukites.munkaszam + "\t\t" + excelCim;
+    m_lapok.szakaszVege();
+    m_lapok.szakasz([=, this]() mutable {
+        const int sorok = uresSorral ? 3 : 2;
+        if (std::exchange(uresSorral, true))
+            m_ny.sor();
+        m_ny.sor(MARGO + cim);
+        m_ny.sor(VONAL);
+        return sorok;
+    });
+}
+
+void Lista::osszesen(double osszeg)
+{
+    m_lapok.sor(VONAL);
+    m_lapok.sor(JobbraToltes(MARGO + "Összesen :", 90) + SzamFormazas(12, 0, osszeg));
+}
+
+QString Lista::dolgozoNeve(Integer ssz) const
+{
+    const DOLGtype *dolgozo = m_torzs.dolgozok.elso(ssz);
+    if (!dolgozo)
+        uzenet(NINCS_DOLGOZO);
+    return dolgozo ? DolgozoNeve(*dolgozo) : "";
+}
+
+// ---- Taxes and contributions ----
+
+// The table of the year belongs to the whole company: a narrowed list computes one of its own.
+std::vector<UTALtype> Lista::utalasTabla() const
+{
+    const bool szukitett = !m_szukites.munkaszam.ures() || !m_szukites.irsz.ures();
+    const auto fajl = szukitett ? RekordFile<UTALtype>(HelyMappa(Hely::HelyiCeg) + "/UTAL_MSZ.DTA") : UTALfile.munka();
+    TablaFeltoltes(fajl, m_honap, m_torzs, m_szukites, szukitett);
+    const auto sorok = fajl.rekordok();
+    return {sorok.begin(), sorok.end()};
+}
+
+void Lista::adok()
+{
+    m_fajlok.excel += m_szukites.munkaszam + "\t\tUtalások";
+    UtalandoAdok(m_lapok, utalasTabla(), m_honap.honap, m_valasztas.ezerft, !m_szukites.munkaszam.ures());
+    m_fajlok.bank += "[JARULEKOK]";
+}
+
+// ---- Funds ----
+
+void Lista::penztarak(const Penztar &penztar)
+{
+    szakasz(JobbraToltes(penztar.cim, 33) + JobbraToltes("Dolgozó neve", 22) + JobbraToltes("Nyilvántartási szám", 33) +
+                "Érték Ft",
+            penztar.excelCim);
+    double mind = 0, reszletezve = 0;
+    for (const JRtype &tetel : m_honap.tetelek()) {
+        if (!tetel.kod.kezdodik(penztar.jogcim) ||
+            !m_szukites.munkahelye(m_honap, m_torzs, m_torzs.jogviszonyok.elso(tetel)))
+            continue;
+        const double osszeg = Kerekites(0, m_szukites.resz(m_honap, tetel) * tetel.sz_ert);
+        mind += osszeg;
+        for (const NYPtype &tagsag : penztar.tagsagok(tetel)) {
+            if (!penztar.ervenyes(tagsag, m_ho, tetel.kod))
+                continue;
+            const DOLGtype *dolgozo = m_torzs.dolgozok.elso(tetel);
+            m_lapok.sor(MARGO + FixSzelesseg(penztar.nev(penztarSzam(tagsag)), 32) + " " +
+                        FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : "", 21) + " " + FixSzelesseg(tagsag.nysz, 30) +
+                        " " + SzamFormazas(10, 0, osszeg));
+            reszletezve += osszeg;
+        }
+        m_lapok.ellenoriz();
+    }
+    osszesen(mind);
+    if (reszletezve != mind)
+        m_lapok.sor(MARGO + "HIBA! A részletező adatok összege nem egyezik meg az összesítővel!");
+}
+
+// ---- Maintenance obligations and garnishments ----
+
+void Lista::letiltasok()
+{
+    szakasz("Tartási kötelezettségek / letiltások", "Letiltások");
+    m_fajlok.bank += "[TARTKOT]";
+    double mind = 0;
+    for (const TKMtype &mozgas : m_honap.levonasok()) {
+        mind += letiltas(mozgas);
+        m_lapok.ellenoriz();
+    }
+    osszesen(mind);
+    m_lapok.sor({});
+}
+
+double Lista::letiltas(const TKMtype &mozgas)
+{
+    if (mozgas.osszeg == 0)
+        return 0;
+    TKMtype kie = mozgas;
+    if (kie.jvssz == 0) // old movements do not know their relationship
+        if (const JVtype *jogviszony = m_torzs.jogviszonyok.elso(mozgas.ssz))
+            kie.jvssz = jogviszony->jvssz;
+    const JVMtype *munkakor = m_torzs.munkakorok.elso(kie);
+    if (!m_szukites.irsz.ures() && !(munkakor && munkakor->mhirsz.kezdodik(m_szukites.irsz)))
+        return 0;
+
+    const double resz = m_szukites.resz(m_honap, kie);
+    const QString dolgozo = dolgozoNeve(mozgas.ssz);
+    double mind = 0;
+    const auto sor = [&](const auto &kinek, double osszeg) {
+        osszeg = Kerekites(0, resz * osszeg);
+        if (osszeg == 0)
+            return;
+        if (mind == 0)
+            m_lapok.sor(MARGO + VastagBe + FixSzelesseg(dolgozo, 36) + VastagKi);
+        const bool vanSzamla = !kinek.banksz.ures() && kinek.banksz != UresSzamlaszam;
+        const QString hova =
+            vanSzamla ? kinek.banksz.szoveg() : SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim);
+        m_lapok.sor(MARGO + FixSzelesseg(SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn) + " " + hova, 83) +
+                    " " + SzamFormazas(12, 0, osszeg));
+        m_fajlok.utalas(kinek.kedvn, "bank", osszeg);
+        mind += osszeg;
+    };
+
+    const auto ugyanaz = [&](const auto &r) { return r.hatsz == mozgas.hatsz; };
+    auto reszek = m_adatok.letiltasReszek(mozgas) | std::views::filter([&](const TKBtype &r) {
+                      return ugyanaz(r) && r.ev == mozgas.ev && r.ho == mozgas.ho;
+                  });
+    if (reszek.begin() == reszek.end()) {
+        TKtype letiltas;
+        letiltas.hatsz = mozgas.hatsz;
+        for (const TKtype &l : m_adatok.letiltasok(mozgas) | std::views::filter(ugyanaz) | std::views::take(1))
+            letiltas = l;
+        sor(letiltas, mozgas.osszeg);
+        return mind;
+    }
+    // The parts stand for all movements of the order in this payroll.
+    for (const TKMtype &elso : m_honap.levonasok(mozgas))
+        if (ugyanaz(elso) && elso.osszeg != 0) {
+            if (&elso == &mozgas)
+                for (const TKBtype &r : reszek)
+                    sor(r, r.szamolt);
+            break;
+        }
+    return mind;
+}
+
+// ---- Accounts of the employees ----
+
+void Lista::lakossagi()
+{
+    szakasz("Utalások lakossági folyószámlára", "Lakossági folyószámlák", false);
+    m_fajlok.bank += "[LAKOSSAGI]";
+    const BerjegyzekValogatas valogatas{.honap = m_honap.honap,
+                                        .irsz = m_szukites.irsz,
+                                        .kilepettis = m_valasztas.kilepettis,
+                                        .ber = m_valasztas.hokozi ? 0 : 1};
+    double mind = 0;
+    for (const BJtype &fej : m_honap.fejek()) {
+        const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
+        const JVMtype *talalt = m_torzs.munkakorok.elso(fej);
+        const JVMtype munkakor = talalt ? *talalt : JVMtype();
+        if (!jogviszony || jogviszony->banktilt || !valogatas.megfelel(fej, *jogviszony, munkakor) ||
+            valogatas.kilepettMiattKimarad(*jogviszony))
+            continue;
+        mind += lakossagi(fej, *jogviszony, munkakor);
+        m_lapok.ellenoriz();
+    }
+    osszesen(mind);
+    m_lapok.sor({});
+    m_fajlok.bank += "[VEGE]";
+}
+
+double Lista::lakossagi(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    std::vector<DBtype> szamlak;
+    for (const DBtype &szamla : m_torzs.bankszamlak(fej))
+        if (BankszamlaErvenyes(szamla, m_ho))
+            szamlak.push_back(szamla);
+    if (szamlak.empty())
+        return 0;
+    double kulonFizetett = 0;
+    for (const JRtype &tetel : m_honap.tetelek(fej))
+        if (Jogcim1803E(tetel.kod))
+            kulonFizetett += tetel.sz_ert;
+    const double resz = m_szukites.resz(m_honap, fej);
+    const double netto = Kerekites(0, resz * Kifizetendo(fej)) - Kerekites(0, resz * kulonFizetett);
+    const auto osszegek = Utalasok(fej, std::max(netto, 0.0), szamlak, {.egyszerusitett = true, .resz = resz});
+
+    const QString nev = dolgozoNeve(fej.ssz);
+    double mind = 0;
+    for (std::size_t i = 0; i < szamlak.size(); ++i) {
+        if (osszegek[i] == 0)
+            continue;
+        const QString szamla = szamlak[i].szla;
+        m_lapok.sor(MARGO + FixSzelesseg(nev, 36) + QString(5, ' ') + FixSzelesseg(szamla, 26) + QString(17, ' ') +
+                    SzamFormazas(12, 0, osszegek[i]));
+        m_fajlok.utalas(nev, szamla, osszegek[i]);
+        DUtype utalas;
+        utalas.ssz = fej.ssz;
+        utalas.jvssz = jogviszony.jvssz;
+        utalas.nev = FixSzelesseg(nev, 40);
+        utalas.munkakor = FixSzelesseg(munkakor.munkakor, 20);
+        utalas.osszeg = osszegek[i];
+        utalas.szamlaszam = szamla;
+        m_fajlok.dolgozok.push_back(utalas);
+        mind += osszegek[i];
+    }
+    return mind;
+}
+
+// ---- The whole ----
+
+// The rounding of a month makes up for that of the months before it.
+void elozoHonapok(int honap)
+{
+    const auto tabla = UTALfile.munka().rekordok();
+    int hianyzik = 0;
+    for (int ho = 1; ho < honap; ++ho)
+        hianyzik += std::ranges::all_of(tabla, [&](const UTALtype &sor) { return sor.osszegek[ho].havi == 0; });
+    if (hianyzik == 0)
+        return;
+    const QString mi =
+        hianyzik == 1 ? "nincs feltöltve az utalás tábla" : "nincsenek feltöltve az utalás táblában hónapok,";
+    uzenet("Korábbi időszakban " + mi +
+           " így lehet, hogy a kerekítés hibát ad!\nKérem, futtassa a havi teendők menüben az \"Adott havi utalások "
+           "rögzítése\" menüpontot, azon belül a \"Feltöltés\"-t!");
+}
+
+std::vector<UtalasSzukites> listak(const MitHovaUtaljakValasztas &valasztas, const HonapAdatok &honap)
+{
+    if (!valasztas.osszmsz)
+        return {{valasztas.munkaszam, false, valasztas.irsz}};
+    std::set<ShortString<8>> letezok, kellenek;
+    for (const MSZtype &munkaszam : MSZfile.munka().rekordok())
+        letezok.insert(munkaszam.kod);
+    for (const MSZHtype &resz : honap.munkaszamok())
+        if (!SzokozTorles(resz.kod).isEmpty() && letezok.contains(resz.kod))
+            kellenek.insert(resz.kod);
+    std::vector<UtalasSzukites> listak;
+    for (const auto &munkaszam : kellenek)
+        listak.push_back({munkaszam, true, valasztas.irsz});
+    return listak;
+}
+} // namespace
+
+void MitHovaUtaljak(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas)
+{
+    elozoHonapok(valasztas.honap);
+    if (CONFIGrek.vanszak && CEGrek.adosz.szoveg().mid(9, 1) == "3")
+        kerdes("EVÁ-s szakképzésivel számoljak?"); // the payrolls hold the contribution in either case
+    const Adatok adatok(valasztas.honap);
+    UtalasFajlok fajlok;
+    int oldal = 0;
+    for (const UtalasSzukites &szukites : haladva(listak(valasztas, adatok.honap))) {
+        if (oldal != 0)
+            ny.ir(NormalMeret + LapDobas);
+        oldal = Lista(ny, valasztas, szukites, adatok, fajlok, oldal + 1).keszit();
+    }
+    ny.sor(MARGO + "Vége a legyűjtésnek");
+    ny.ir(NormalMeret + LapDobas);
+    fajlok.ment();
+}

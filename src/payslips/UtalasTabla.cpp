@@ -1,0 +1,154 @@
+#include "payslips/UtalasTabla.h"
+
+#include "platform/Hiba.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/KozpontiTablak.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+
+namespace
+{
+// The lines of the table, by their numbers. Sole proprietors (EV) have accounts of their own.
+enum Sor {
+    LevontSZJA = 1,
+    KifizetoiSZJA,
+    Szocho,
+    EHO,
+    Nyugdij,
+    LevontEHO,
+    Egeszseg,
+    EuSzolgaltatasi,
+    Szakkepzesi,
+    KifizetoiEKHO,
+    LevontEKHO,
+    Kozteher,
+    EVnyugdij,
+    EVegeszseg,
+    EVszocho,
+    EVeuSzolgaltatasi,
+    EVszja,
+    FelszolgalasiNyugdij,
+    MaganNyugdij,
+    Korkedvezmenyes,
+    SOROK = Korkedvezmenyes
+};
+
+using HaviOsszegek = Tomb1<double, SOROK>;
+
+// What one payroll adds to the lines.
+HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
+{
+    // Since February 2018 the contribution that is deducted goes to the same account as the one that the employer pays.
+    const Sor levontEHO = honap.honap == 1 ? LevontEHO : EHO, szja = ev ? EVszja : LevontSZJA;
+    const Sor szocho = ev ? EVszocho : Szocho;
+    HaviOsszegek o;
+    o[szja] += f.szjam + f.szjak - f.szjakem - f.szjakek;
+    o[KifizetoiSZJA] += f.CafjSZJA;
+    o[szocho] += f.szocado - RehabKedvezmeny(f) - f.EgyebSzochoKedv;
+    o[EHO] += f.CafjEHO10 + f.CafjEHO27;
+    o[ev ? EVnyugdij : Nyugdij] += f.nyugdd - f.cskj_nyj;
+    o[ev ? EVegeszseg : Egeszseg] += f.egbiztd - f.cskj_tegb - f.cskj_pegb + f.MEPJD;
+    o[Szakkepzesi] += f.Szakk;
+    o[Kozteher] += f.kozteher;
+    o[MaganNyugdij] += f.MNYP;
+
+    // The header has no field for the others, or has them in a sum with what is no tax.
+    for (const JRtype &t : honap.tetelek(f)) {
+        const auto &kod = t.kod;
+        if (kod.kezdodik("511"))
+            o[t.foglalk ? EHO : levontEHO] += t.sz_ert;
+        else if (kod.kezdodik("3121"))
+            o[ev ? EVeuSzolgaltatasi : EuSzolgaltatasi] += t.sz_ert;
+        else if (kod.kezdodik("2011", "2019"))
+            o[KifizetoiEKHO] += t.sz_ert;
+        else if (kod.kezdodik("2016", "2017", "2018"))
+            o[LevontEKHO] += t.sz_ert;
+        else if (kod.kezdodik("2141"))
+            o[FelszolgalasiNyugdij] += t.sz_ert;
+        else if (kod.kezdodik("4104"))
+            o[Korkedvezmenyes] += t.sz_ert;
+        else if (kod.kezdodik("4301", "4302")) // START cards
+            o[szocho] -= t.sz_ert;
+        else if (kod.kezdodik("9202")) // the tax difference of the year before, deducted or paid back
+            o[szja] += t.sz_ert;
+        else if (kod.kezdodik("6299"))
+            o[szja] -= t.sz_ert;
+    }
+    return o;
+}
+
+HaviOsszegek haviOsszegek(const HonapAdatok &honap, const TorzsAdatok &torzs, const UtalasSzukites &szukites)
+{
+    HaviOsszegek mind;
+    for (const BJtype &fej : honap.fejek()) {
+        const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
+        const double resz = szukites.resz(honap, fej);
+        if (resz == 0 || !szukites.munkahelye(honap, torzs, jogviszony))
+            continue;
+        const HaviOsszegek ove = osszegek(fej, honap, jogviszony && EgyeniVallalkozoE(*jogviszony));
+        for (int sor = 1; sor <= SOROK; ++sor)
+            mind[sor] += resz * ove[sor];
+    }
+    return mind;
+}
+
+// Amounts are transferred in thousands of forints. So that the differences do not add up over the year, a month is what
+// the rounded sum of the year grows by.
+void kerekites(UTALtype &sor, int honap)
+{
+    double elozo = 0;
+    for (int ho = 1; ho < honap; ++ho)
+        elozo += sor.osszegek[ho].havi;
+    UTALtype::Honap &o = sor.osszegek[honap];
+    const auto ezer = [](double forint) { return Kerekites(0, forint / 1000); };
+    o.gongyolitett = elozo + o.havi;
+    o.kerekitett = ezer(o.havi);
+    o.utalandoEFt = ezer(o.gongyolitett) - ezer(elozo);
+    o.kerekitesKorr = o.utalandoEFt - o.kerekitett;
+}
+
+void sorok(std::vector<UTALtype> &tabla, bool ujra)
+{
+    const std::vector<UTALtype> alap = KozpontiTablak(AktualisEv).utalasok;
+    if (ujra || tabla.size() != SOROK) {
+        if (alap.empty())
+            throw Elutasitas("A program nem ismeri a(z) " + AktualisEv + ". év utalandó adóit és járulékait!");
+        tabla = alap;
+    }
+    // An account that was not known when the table was made may have been delivered since.
+    for (UTALtype &sor : tabla)
+        if (sor.bankszamla == UresSzamlaszam)
+            for (const UTALtype &uj : alap)
+                if (uj.kod == sor.kod) {
+                    sor.bankszamla = uj.bankszamla;
+                    sor.adonem = uj.adonem;
+                }
+}
+} // namespace
+
+bool UtalasSzukites::munkahelye(const HonapAdatok &honap, const TorzsAdatok &torzs, const JVtype *jogviszony) const
+{
+    const QString honapVege = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2) + ".31";
+    return irsz.ures() || (jogviszony && JVMbetoltes(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
+}
+
+int UtalasSorszam(const UTALtype &sor)
+{
+    return SzamTisztitas(sor.kod).remove('.').remove(',').toInt();
+}
+
+void TablaFeltoltes(const RekordFile<UTALtype> &tabla, const HonapAdatok &honap, const TorzsAdatok &torzs,
+                    const UtalasSzukites &szukites, bool ujra)
+{
+    const HaviOsszegek havi = haviOsszegek(honap, torzs, szukites);
+    tabla.atir([&](std::vector<UTALtype> &rekordok) {
+        sorok(rekordok, ujra);
+        for (UTALtype &sor : rekordok) {
+            const int sorszam = UtalasSorszam(sor);
+            const bool ismert = sorszam >= 1 && sorszam <= SOROK;
+            sor.osszegek[honap.honap].havi = ismert ? Kerekites(0, havi[sorszam]) : 0;
+            kerekites(sor, honap.honap);
+        }
+    });
+}

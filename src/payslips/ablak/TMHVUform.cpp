@@ -1,0 +1,27 @@
+#include "payslips/ablak/TMHVUform.h"
+#include "store/Rendezesek.h"
+#include "store/ablak/TNyomt.h"
+
+TMHVUform::TMHVUform() : FeladatAblak("Mit hova utaljak")
+{
+    for (QCheckBox *jelolo : {CBcsakLakossag, CBosszMSZ})
+        connect(jelolo, &QCheckBox::toggled, this, [this] { ezerFtAllitas(); });
+    connect(Emunkaszam, &QLineEdit::textChanged, this, [this] { ezerFtAllitas(); });
+}
+
+// The amounts of a work number are parts, which are not rounded.
+void TMHVUform::ezerFtAllitas()
+{
+    const bool munkaszamra = CBosszMSZ->isChecked() || !Emunkaszam->text().trimmed().isEmpty();
+    if (munkaszamra)
+        CBezerft->setChecked(false);
+    CBezerft->setEnabled(!munkaszamra && !CBcsakLakossag->isChecked());
+}
+
+void TMHVUform::feladat()
+{
+    if (valasztas.honap == 0)
+        elutasit(CBHonap, "Válasszon hónapot!");
+    BerjNevsorRendezes(valasztas.honap);
+    nyomtatas([this](Nyomtatas &ny) { MitHovaUtaljak(ny, valasztas); });
+}
