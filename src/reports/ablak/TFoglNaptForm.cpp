@@ -7,7 +7,7 @@
 
 TFoglNaptForm::TFoglNaptForm()
     : JogviszonyNyomtatas("Foglalkoztatási naptár",
-                          "SSz. JV Dolgozó neve               Belépés    Kilépés   Utolsó munkakör")
+                          "SSz. JV Dolgozó neve               Belépés    Kilépés   Utolsó munkakör               ")
 {
 }
 
