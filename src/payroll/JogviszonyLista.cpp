@@ -23,6 +23,11 @@ JVMtype kilepesig(JVMtype munkakor, const JVtype &jogviszony)
     return munkakor;
 }
 
+QString evVege()
+{
+    return AktualisEv + ".12.31";
+}
+
 QString munkakorSor(const JogviszonySor &s, const QString &jelleg)
 {
     const JVMtype &m = s.munkakor;
@@ -52,7 +57,7 @@ std::optional<JogviszonySor> JogviszonySor::frissen() const
 std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta &fajta)
 {
     const Idoszak ho(honap);
-    const QString nap = AktualisEv + '.' + NullaToltes(honap, 2) + ".01";
+    const QString nap = honap == 0 ? evVege() : AktualisEv + '.' + NullaToltes(honap, 2) + ".01";
     const Tabla<DOLGtype> dolgozok(DOLGfile);
     const Tabla<JVtype> jogviszonyok(JVfile);
     const Tabla<JVMtype> munkakorok(JVMfile);
@@ -60,7 +65,8 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
     std::vector<JogviszonySor> sorok;
     sorok.reserve(munkakorok().size());
     for (const JVtype &jv : jogviszonyok()) {
-        if (!jv.aktiv || !ho.erinti(jv.*fajta.kezd, jv.*fajta.vege))
+        const bool ervenyes = honap == 0 || (jv.aktiv && ho.erinti(jv.*fajta.kezd, jv.*fajta.vege));
+        if (!ervenyes || !fajta.kell(jv))
             continue;
         const DOLGtype *dolgozo = dolgozok.elso(jv.ssz);
         if (!dolgozo)
@@ -81,6 +87,26 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
         }
     }
     return sorok;
+}
+
+std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *const> sorok)
+{
+    const TorzsAdatok torzs;
+    std::vector<JogviszonySor> frissek;
+    for (const JogviszonySor *s : sorok) {
+        const DOLGtype *dolgozo = torzs.dolgozok.elso(s->jogviszony);
+        if (!dolgozo)
+            continue;
+        const auto felvesz = [&](const JVtype &jv) {
+            frissek.push_back({*dolgozo, jv, JVMbetoltes(jv, evVege(), torzs.munkakorok), s->szoveg});
+        };
+        if (s->jogviszony.jvssz == 0)
+            felvesz(s->jogviszony);
+        else
+            for (const JVtype &jv : torzs.jogviszonyok(s->jogviszony))
+                felvesz(jv);
+    }
+    return frissek;
 }
 
 std::vector<JogviszonySor> BerszamfejtesLista(int honap)

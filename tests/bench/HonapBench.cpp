@@ -4,6 +4,7 @@
 #include "payroll/JogviszonyLista.h"
 #include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
+#include "reports/Berkarton.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -222,6 +223,26 @@ void jogviszonyLista(benchmark::State &allapot)
             allapot.SkipWithError("relationships are missing");
 }
 
+void berkartonok(benchmark::State &allapot, std::size_t darab)
+{
+    const auto mindenki = JogviszonyLista(0, {.szoveg = [](auto &) { return QString(); }});
+    for (auto _ : allapot) {
+        Nyomtatas ny(Tajolas::Fekvo);
+        Berkartonok(ny, std::span(mindenki).first(darab), {.oraban = true});
+        ny.NyomtatasVege();
+    }
+}
+
+void egyBerkarton(benchmark::State &allapot)
+{
+    berkartonok(allapot, 1);
+}
+
+void mindenBerkarton(benchmark::State &allapot)
+{
+    berkartonok(allapot, DOLGOZOK);
+}
+
 void masolas(benchmark::State &allapot)
 {
     for (auto _ : allapot)
@@ -305,6 +326,8 @@ int main(int argc, char **argv)
         {"tarolas", tarolas},
         {"torles", torles},
         {"jogviszonyLista", jogviszonyLista},
+        {"egyBerkarton", egyBerkarton},
+        {"mindenBerkarton", mindenBerkarton},
         {"masolas", masolas},
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
@@ -331,6 +354,8 @@ int main(int argc, char **argv)
     eredmeny("saving a payroll, ms", idok["tarolas"] * 1e3, 200);
     eredmeny("deleting a payroll, s", idok["torles"], 1);
     eredmeny("listing the relationships of a month, s", idok["jogviszonyLista"], 0.1);
+    eredmeny("a wage card / opening and indexing its months", idok["egyBerkarton"] / idok["honapBetoltese"] / 12, 2);
+    eredmeny("the wage cards of everybody, s", idok["mindenBerkarton"], 3);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);

@@ -2,7 +2,8 @@
 
 #include "store/Keresesek.h"
 
-HaviListaAblak::HaviListaAblak(const QString &cim, const QString &fej, const QString &alsoFej) : ListaAblak(cim, fej)
+HaviListaAblak::HaviListaAblak(const QString &cim, const QString &fej, const QString &alsoFej)
+    : JogviszonyJelolo(cim, fej)
 {
     m_jelologombok->setContentsMargins(0, 0, 0, 0);
     m_jelologombok->addStretch();
@@ -23,7 +24,6 @@ HaviListaAblak::HaviListaAblak(const QString &cim, const QString &fej, const QSt
     const int sormagas = JVlista->fontMetrics().height() + 4;
     JVlista->setMinimumHeight(sormagas * 15);
     AlsoLista->setMinimumHeight(sormagas * 6);
-    pipasLista();
     static_cast<QVBoxLayout *>(layout())->setStretchFactor(JVlista->parentWidget(), 2);
     setTabOrder(SSzRendezes, JVlista);
 
@@ -60,12 +60,6 @@ QPushButton *HaviListaAblak::jelologomb(const QString &felirat, std::function<vo
     return uj;
 }
 
-const JogviszonySor *HaviListaAblak::kivalasztott() const
-{
-    const int i = JVlista->currentRow();
-    return i < 0 ? nullptr : &m_sorok[std::size_t(i)];
-}
-
 JogviszonySor HaviListaAblak::kivalasztottFrissen()
 {
     const JogviszonySor *sor = kivalasztott();
@@ -75,15 +69,6 @@ JogviszonySor HaviListaAblak::kivalasztottFrissen()
         throw Elutasitas(ELTUNT);
     }
     return *friss;
-}
-
-std::vector<const JogviszonySor *> HaviListaAblak::jeloltek() const
-{
-    std::vector<const JogviszonySor *> mind;
-    for (int i = 0; i < JVlista->count(); ++i)
-        if (JVlista->item(i)->checkState() == Qt::Checked)
-            mind.push_back(&m_sorok[std::size_t(i)]);
-    return mind;
 }
 
 void HaviListaAblak::betolt()
@@ -132,14 +117,6 @@ void HaviListaAblak::mutat(std::vector<JogviszonySor> sorok)
     alsoBetoltes();
 }
 
-void HaviListaAblak::sorok()
-{
-    for (const JogviszonySor &s : m_sorok) {
-        JVlista->sor(s.szoveg);
-        JVlista->item(JVlista->count() - 1)->setCheckState(s.jelolt ? Qt::Checked : Qt::Unchecked);
-    }
-}
-
 void HaviListaAblak::alsoBetoltes()
 {
     {
@@ -159,19 +136,6 @@ void HaviListaAblak::gombokBeallitasa()
 {
     for (QPushButton *gomb : {MindetGomb, EgysemGomb, ForditGomb, SzamfEllGomb})
         gomb->setEnabled(m_betoltve);
-}
-
-void HaviListaAblak::jeloles(const std::function<bool(bool volt)> &uj)
-{
-    {
-        const QSignalBlocker csend(JVlista);
-        for (int i = 0; i < JVlista->count(); ++i) {
-            QListWidgetItem *sor = JVlista->item(i);
-            sor->setCheckState(uj(sor->checkState() == Qt::Checked) ? Qt::Checked : Qt::Unchecked);
-        }
-    }
-    JVlista->viewport()->update();
-    gombokBeallitasa();
 }
 
 void HaviListaAblak::rendezes(void (TRendezForm::*hogyan)())

@@ -1,13 +1,12 @@
 #pragma once
-#include "payroll/JogviszonyLista.h"
-#include "platform/ablak/ListaAblak.h"
+#include "payroll/ablak/JogviszonyJelolo.h"
 #include "platform/ablak/Mezok.h"
 #include "store/Datumok.h"
 #include "store/ablak/TRendezForm.h"
 
 // The base of the windows in which a month's work is done employee by employee: the relationships of the chosen month,
 // which can be ticked, and below them what the month holds for the selected one.
-class HaviListaAblak : public ListaAblak
+class HaviListaAblak : public JogviszonyJelolo
 {
 public:
     HaviListaAblak(const QString &cim, const QString &fej, const QString &alsoFej);
@@ -22,8 +21,6 @@ public:
         mezo({}, gomb("Névsorba rendez", [this] { rendezes(&TRendezForm::nevsorRendezes); }));
     QPushButton *SSzRendezes = mezo({}, gomb("Sorszámra rendez", [this] { rendezes(&TRendezForm::sorszamRendezes); }));
 
-    TExtListBox *JVlista = Lista;
-    QLabel *JVlabel = TetelLabel;
     QPushButton *MindetGomb = jelologomb("Mindet jelöl", [this] { jeloles([](bool) { return true; }); });
     QPushButton *EgysemGomb = jelologomb("Egyet sem jelöl", [this] { jeloles([](bool) { return false; }); });
     QPushButton *ForditGomb = jelologomb("Jelölés fordítása", [this] { jeloles([](bool volt) { return !volt; }); });
@@ -41,19 +38,15 @@ protected:
     virtual void listaValtozott() {} // the relationships are listed anew: of another month, or some were ticked
     // Fills the empty lower list.
     virtual void alsoSorok(const JogviszonySor &kie) = 0;
-    // Enables each button by what is loaded, selected and ticked: after every change of these.
-    virtual void gombokBeallitasa();
+    void gombokBeallitasa() override;
     virtual void ujTetel() {} // "+" in the list of relationships
 
     int honap() const { return CBHonap->currentIndex(); }
-    const JogviszonySor *kivalasztott() const; // as it was listed
     // The selected line's records as they are now; throws when they are gone.
     JogviszonySor kivalasztottFrissen();
-    std::vector<const JogviszonySor *> jeloltek() const;
     void alsoBetoltes(); // after whatever may have changed what the lower list shows
 
     void betolt() override;
-    void sorok() override;
     QWidget *elsoMezo() override { return CBHonap; }
 
 private:
@@ -61,9 +54,7 @@ private:
     void mutat(std::vector<JogviszonySor> sorok);
     void urites();
     void rendezes(void (TRendezForm::*hogyan)());
-    void jeloles(const std::function<bool(bool volt)> &uj);
     void szamfejtettekJelolese();
 
-    std::vector<JogviszonySor> m_sorok;
     bool m_betoltve = false;
 };

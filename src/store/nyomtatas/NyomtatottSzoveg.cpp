@@ -249,20 +249,14 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont) const
 void NyomtatottSzoveg::nyomtat(QPagedPaintDevice &hova, int elso, int utolso,
                                const std::function<void(int)> &halad) const
 {
-    QPainter rajz;
-    if (!rajz.begin(&hova))
-        throw Hiba("A nyomtatás nem indítható el.");
     const double huvelyk = hova.logicalDpiX();
-    rajz.translate(m_meretek.balmargo * huvelyk / 25.4, m_meretek.fentmargo * huvelyk / 25.4);
-    for (int oldal = elso; oldal <= utolso; ++oldal) {
+    OldalakRajzolasa(hova, elso, utolso, [&](QPainter &rajz, int oldal) {
         if (halad)
             halad(oldal);
-        if (oldal > elso && !hova.newPage())
-            throw Hiba("A nyomtatás megszakadt.");
+        rajz.translate(m_meretek.balmargo * huvelyk / 25.4, m_meretek.fentmargo * huvelyk / 25.4);
         rajzol(&rajz, oldal, huvelyk / 72);
-    }
-    if (!rajz.end())
-        throw Hiba("A nyomtatás megszakadt.");
+        rajz.resetTransform();
+    });
 }
 
 QSizeF NyomtatottSzoveg::kepMeret() const
@@ -273,10 +267,24 @@ QSizeF NyomtatottSzoveg::kepMeret() const
                                           : QSizeF(90 * egyseg.width(), 72 * egyseg.height());
 }
 
-QPageLayout NyomtatasiLap(QPageLayout lap)
+void OldalakRajzolasa(QPagedPaintDevice &hova, int elso, int utolso, const std::function<void(QPainter &, int)> &rajzol)
+{
+    QPainter rajz;
+    if (!rajz.begin(&hova))
+        throw Hiba("A nyomtatás nem indítható el.");
+    for (int oldal = elso; oldal <= utolso; ++oldal) {
+        if (oldal > elso && !hova.newPage())
+            throw Hiba("A nyomtatás megszakadt.");
+        rajzol(rajz, oldal);
+    }
+    if (!rajz.end())
+        throw Hiba("A nyomtatás megszakadt.");
+}
+
+QPageLayout NyomtatasiLap(QPageLayout lap, Tajolas tajolas)
 {
     lap.setUnits(QPageLayout::Millimeter);
-    lap.setOrientation(NyomtTajolas == Tajolas::Fekvo ? QPageLayout::Landscape : QPageLayout::Portrait);
+    lap.setOrientation(tajolas == Tajolas::Fekvo ? QPageLayout::Landscape : QPageLayout::Portrait);
     const QMarginsF legalabb = lap.minimumMargins();
     const auto szel = [](double x) { return std::max(x, 4.2); };
     lap.setMargins({szel(legalabb.left()), szel(legalabb.top()), szel(legalabb.right()), szel(legalabb.bottom())});

@@ -53,7 +53,11 @@ private:
 };
 
 // The sheet turned as the print text wants it, with the narrowest margins that any printer keeps.
-QPageLayout NyomtatasiLap(QPageLayout lap);
+QPageLayout NyomtatasiLap(QPageLayout lap, Tajolas tajolas = NyomtTajolas);
+
+// A print job whose pages, from the first to the last, are drawn by a function.
+void OldalakRajzolasa(QPagedPaintDevice &hova, int elso, int utolso,
+                      const std::function<void(QPainter &, int oldal)> &rajzol);
 
 // Writes the print text into a PDF file. True only when the file is complete.
 bool KikuldesPDFbe(const QString &mappa, const QString &fajlnev);

@@ -1,13 +1,11 @@
 #include "store/ablak/TNyomt.h"
-#include "AblakTeszt.h"
+#include "PdfNyomtato.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Beallitasok.h"
 #include "platform/SzovegFajl.h"
 #include "platform/ablak/Nyomtato.h"
 #include "store/ablak/TDOSnyForm.h"
-
-#include <QPrintDialog>
 
 class TNyomtTest : public testing::Test
 {
@@ -24,14 +22,6 @@ protected:
     {
         QFile f(MunkaKonyvtar + "/" + nev);
         return f.open(QIODevice::ReadOnly) ? f.readAll() : QByteArray();
-    }
-    // The desktop's print dialog, confirmed with a PDF file as its printer.
-    static void pdfre(const QString &nev)
-    {
-        megnyilaskor<QPrintDialog>([nev](QPrintDialog &ablak) {
-            ablak.printer()->setOutputFileName(MunkaKonyvtar + "/" + nev);
-            ablak.done(QDialog::Accepted);
-        });
     }
 
     ProbaMappa mappa;
@@ -77,15 +67,15 @@ TEST_F(TNyomtTest, nyomtatas_es_mentes)
         pdfre("mind.pdf");
         valaszok.var("Nyomtatás kész");
         e.NyomtatGomb->click();
-        EXPECT_EQ(fajl("mind.pdf").count("/Type /Page\n"), 3);
+        EXPECT_EQ(pdfOldalak("mind.pdf"), 3);
 
         e.EgyOldal->setChecked(true);
         pdfre("egy.pdf");
         valaszok.var("Nyomtatás kész");
         e.NyomtatGomb->click();
-        EXPECT_EQ(fajl("egy.pdf").count("/Type /Page\n"), 1);
+        EXPECT_EQ(pdfOldalak("egy.pdf"), 1);
         EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "level.pdf")); // what is mailed is whole all the same
-        EXPECT_EQ(fajl("level.pdf").count("/Type /Page\n"), 3);
+        EXPECT_EQ(pdfOldalak("level.pdf"), 3);
 
         valaszok.var("Hova:", MunkaKonyvtar + "\\mentes.txt").var("A mentés megtörtént.");
         e.FilebaNyomtatGomb->click();

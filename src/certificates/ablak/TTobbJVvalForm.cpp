@@ -1,0 +1,77 @@
+#include "certificates/ablak/TTobbJVvalForm.h"
+
+#include "store/Keresesek.h"
+#include "store/Kodtablak.h"
+#include "store/Szabalyok.h"
+#include "store/ablak/TNyomt.h"
+
+TTobbJVvalForm::TTobbJVvalForm()
+    : JogviszonyNyomtatas(
+          "Nyomtatás egy vagy több jogviszonyra",
+          "SSz. JV Dolgozó neve               Belépés    Kilépés   Fogl. jellege        Munkakör                      ")
+{
+    setTabOrder(CBoraban, JVlista); // as they stand on the sheet
+    setTabOrder(JVlista, MindenGomb);
+    setTabOrder(MindenGomb, SenkitGomb);
+    kapcsol(CBosszevont, &QCheckBox::clicked, this, [this] {
+        betolt();
+        JVlista->setFocus();
+    });
+}
+
+void TTobbJVvalForm::megnyit(const JogviszonyIrat &irat)
+{
+    mit = &irat;
+    CBosszevont->setEnabled(irat.osszevont);
+    CBosszevont->setChecked(false);
+    CBmunkaltatoit->setEnabled(irat.munkaltatoit);
+    CBmunkaltatoit->setChecked(true);
+    CBoraban->setEnabled(irat.oraban);
+    Ekelt->beallit(MaiDatum);
+    JogviszonyNyomtatas::megnyit();
+}
+
+std::vector<JogviszonySor> TTobbJVvalForm::jogviszonyok()
+{
+    if (!CBosszevont->isChecked())
+        return JogviszonyLista(0, {.szoveg =
+                                       [](const JogviszonySor &s) {
+                                           return sorEleje(s) +
+                                                  FixSzelesseg(JogviszonyRovidNev(s.jogviszony.jelleg), 20) + ' ' +
+                                                  FixSzelesseg(s.munkakor.munkakor, 30);
+                                       },
+                                   .kell = mit->kell});
+    std::vector<JogviszonySor> dolgozok;
+    for (const DOLGtype &d : DOLGfile.helyi().rekordok()) {
+        JVtype mind;
+        mind.ssz = d.ssz;
+        dolgozok.push_back({d,
+                            mind,
+                            {},
+                            BalraToltes(d.ssz, 4) + "    " + FixSzelesseg(DolgozoNeve(d), 78) +
+                                QString("  [%1]").arg(dolgozok.size())});
+    }
+    return dolgozok;
+}
+
+// The relationships that certificates of an employee may treat as one.
+void TTobbJVvalForm::egybeJViras()
+{
+    QSet<std::pair<Integer, Integer>> listazva;
+    for (const JogviszonySor &s : m_sorok)
+        listazva.insert({s.jogviszony.ssz, s.jogviszony.jvssz});
+    EgybeJVFile.munka().atir([&](std::vector<JVtype> &egybe) {
+        egybe.clear();
+        for (const JVtype &jv : JVfile.helyi().rekordok())
+            if (!EgyszerusitettE(jv) && listazva.contains({jv.ssz, CBosszevont->isChecked() ? 0 : jv.jvssz}))
+                egybe.push_back(jv);
+    });
+}
+
+void TTobbJVvalForm::nyomtat()
+{
+    egybeJViras();
+    const JogviszonyIratValasztas valasztas{nyomtatandok(), Ekelt->teljes(), CBmunkaltatoit->isChecked(),
+                                            CBoraban->isChecked()};
+    nyomtatas([&](Nyomtatas &ny) { mit->nyomtat(ny, valasztas); }, mit->tajolas);
+}

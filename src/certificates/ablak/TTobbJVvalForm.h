@@ -1,0 +1,55 @@
+#pragma once
+#include "platform/ablak/Mezok.h"
+#include "reports/Berkarton.h"
+#include "reports/ablak/JogviszonyNyomtatas.h"
+
+// What was chosen for a document.
+struct JogviszonyIratValasztas {
+    std::vector<JogviszonySor> kik; // relationship number 0: all that the employee has, on one certificate
+    QString datum;                  // of printing
+    bool munkaltatoit, oraban;
+};
+
+// A document that the window below prints, with what it needs to know about it.
+struct JogviszonyIrat {
+    void (*nyomtat)(Nyomtatas &ny, const JogviszonyIratValasztas &valasztas);
+    Tajolas tajolas = Tajolas::Allo;
+    bool (*kell)(const JVtype &) = [](const JVtype &) { return true; }; // which relationships it can be printed for
+    // The choices that it offers
+    bool osszevont = false, munkaltatoit = false, oraban = false;
+};
+
+// The documents: a new one is a row here, and the action of its menu row.
+namespace JogviszonyIratok
+{
+inline constexpr JogviszonyIrat Berkarton{.nyomtat =
+                                              [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
+                                                  Berkartonok(ny, v.kik, {v.datum, v.oraban});
+                                              },
+                                          .tajolas = Tajolas::Fekvo,
+                                          .oraban = true};
+}
+
+// Prints a document for one or several employment relationships.
+class TTobbJVvalForm : public JogviszonyNyomtatas
+{
+public:
+    TTobbJVvalForm();
+    void megnyit(const JogviszonyIrat &irat);
+
+    MaszkEdit *Ekelt = mezo("Nyomtatás dátuma", new MaszkEdit("9999.99.99"));
+    QCheckBox *CBosszevont = mezo({}, new QCheckBox("Összevont igazolás"));
+    QCheckBox *CBmunkaltatoit = mezo({}, new QCheckBox("Munkáltatóit is"));
+    QCheckBox *CBoraban = mezo({}, new QCheckBox("Órában kérem"));
+    QPushButton *RendbenGomb = gomb("Rendben", [this] { nyomtat(); });
+    QPushButton *MegseGomb = megseGomb("Mégse");
+
+protected:
+    std::vector<JogviszonySor> jogviszonyok() override;
+    void nyomtat() override;
+
+private:
+    void egybeJViras();
+
+    const JogviszonyIrat *mit = nullptr;
+};

@@ -1,0 +1,42 @@
+#include "payroll/ablak/JogviszonyJelolo.h"
+
+JogviszonyJelolo::JogviszonyJelolo(const QString &cim, const QString &fej) : ListaAblak(cim, fej)
+{
+    pipasLista();
+}
+
+const JogviszonySor *JogviszonyJelolo::kivalasztott() const
+{
+    const int i = JVlista->currentRow();
+    return i < 0 ? nullptr : &m_sorok[std::size_t(i)];
+}
+
+std::vector<const JogviszonySor *> JogviszonyJelolo::jeloltek() const
+{
+    std::vector<const JogviszonySor *> mind;
+    for (int i = 0; i < JVlista->count(); ++i)
+        if (JVlista->item(i)->checkState() == Qt::Checked)
+            mind.push_back(&m_sorok[std::size_t(i)]);
+    return mind;
+}
+
+void JogviszonyJelolo::jeloles(const std::function<bool(bool volt)> &uj)
+{
+    {
+        const QSignalBlocker csend(JVlista);
+        for (int i = 0; i < JVlista->count(); ++i) {
+            QListWidgetItem *sor = JVlista->item(i);
+            sor->setCheckState(uj(sor->checkState() == Qt::Checked) ? Qt::Checked : Qt::Unchecked);
+        }
+    }
+    JVlista->viewport()->update();
+    gombokBeallitasa();
+}
+
+void JogviszonyJelolo::sorok()
+{
+    for (const JogviszonySor &s : m_sorok) {
+        JVlista->sor(s.szoveg);
+        JVlista->item(JVlista->count() - 1)->setCheckState(s.jelolt ? Qt::Checked : Qt::Unchecked);
+    }
+}

@@ -1,0 +1,67 @@
+#include "reports/OsszevontHonap.h"
+
+#include "store/EvesAdatok.h"
+#include "store/Kieso.h"
+#include "store/Kodtablak.h"
+
+OsszevontHonap::OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMtype> &munkakorok)
+    : m_honap(honap), m_munkakorok(munkakorok), m_naptar(HaviAlapNaptar(honap.honap))
+{
+    const QString eleje = AktualisEv + '.' + NullaToltes(honap.honap, 2) + '.';
+    for (HMItype::Nap &nap : m_naptar.napok) {
+        if (nap.nap == 0)
+            continue;
+        if (nap.kod == NapKod::Ledolgozott || nap.kod == NapKod::Unnep)
+            m_munkanapok.push_back({Idoszak(eleje + NullaToltes(nap.nap, 2)), nap.kod == NapKod::Unnep});
+        nap.kod = NapKod::NemAlkalmazott;
+    }
+}
+
+HMItype OsszevontHonap::munkaido(const JVtype &jogviszony, bool csakSzamfejtett) const
+{
+    HMItype havi = m_naptar;
+    for (const HMItype &m : m_honap.munkaidok(jogviszony)) {
+        if (csakSzamfejtett && m.hanyadik == 0)
+            continue;
+        const JVMtype *munkakor = m_munkakorok.elso(m);
+        for (int i = 1; i <= havi.napok.size(); ++i) {
+            const HMItype::Nap nap = m.napok[i];
+            if (havi.napok[i].nap == 0 || nap.kod == NapKod::NemAlkalmazott)
+                continue;
+            havi.napok[i].kod = nap.kod;
+            havi.orak[i] = m.orak[i];
+            if (munkakor && nap.nap != 0 && nap.kod != 0 && m.orak[i].ora == 0)
+                havi.orak[i].ora = munkakor->napiora;
+        }
+    }
+    NapTipusSzamlalas(havi);
+    return havi;
+}
+
+Double OsszevontHonap::orak(const JVtype &jogviszony, const HMItype &munkaido, Integer HMItype::*szamlalo) const
+{
+    if (szamlalo == &HMItype::munkanap)
+        return munkaorak(jogviszony);
+    Double orak = 0;
+    for (int i = 1; i <= munkaido.napok.size(); ++i) {
+        const HMItype::Nap nap = munkaido.napok[i];
+        const bool fajtaja = nap.kod != NapKod::NincsFajta && NapfajtaAdatok(nap.kod).szamlalo == szamlalo;
+        if (nap.nap != 0 && (szamlalo == &HMItype::naptarinap || fajtaja))
+            orak += munkaido.orak[i].ora;
+    }
+    return orak;
+}
+
+Double OsszevontHonap::munkaorak(const JVtype &jogviszony) const
+{
+    const auto munkakorok = m_munkakorok[jogviszony.ssz];
+    Double orak = 0;
+    for (const auto &[datum, unnep] : m_munkanapok) {
+        const auto hol = std::ranges::find_if(munkakorok, [&datum = datum, &jogviszony](const JVMtype *m) {
+            return datum.erinti(m->ervkezd, m->ervvege == Datum() ? jogviszony.kilep : m->ervvege);
+        });
+        if (hol != munkakorok.end() && (!unnep || (*hol)->bermod != 0)) // a monthly wage includes the holidays
+            orak += (*hol)->napiora;
+    }
+    return orak;
+}

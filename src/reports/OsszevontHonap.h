@@ -1,0 +1,31 @@
+#pragma once
+#include "store/Datumok.h"
+#include "store/HonapAdatok.h"
+
+// A month as the working times of all jobs of an employment relationship show it together. Made once for a month, and
+// used while the data that it was made of exist.
+class OsszevontHonap
+{
+public:
+    OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMtype> &munkakorok);
+
+    // The kinds and hours of the days, counted by kind. A later record goes before an earlier one, except where it says
+    // that nobody was employed; so are the days that no record covers. A day without hours has the daily hours of the
+    // job.
+    HMItype munkaido(const JVtype &jogviszony, bool csakSzamfejtett = false) const;
+    // The hours that belong to a counter of the working time.
+    Double orak(const JVtype &jogviszony, const HMItype &munkaido, Integer HMItype::*szamlalo) const;
+
+private:
+    struct Munkanap {
+        Idoszak datum;
+        bool unnep;
+    };
+    // What the jobs of the employee, in whatever relationship, plan for the month
+    Double munkaorak(const JVtype &jogviszony) const;
+
+    const HonapAdatok &m_honap;
+    const DolgozoIndex<JVMtype> &m_munkakorok;
+    HMItype m_naptar;
+    std::vector<Munkanap> m_munkanapok;
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "payroll/ablak/JogviszonyJelolo.h"
+
+// The base of the windows that print something for each ticked employment relationship of the year.
+class JogviszonyNyomtatas : public JogviszonyJelolo
+{
+public:
+    JogviszonyNyomtatas(const QString &cim, const QString &fej);
+
+    QPushButton *MindenGomb = jelologomb("&Mindenkit jelöl", true);
+    QPushButton *SenkitGomb = jelologomb("&Senkit sem jelöl", false);
+
+protected:
+    virtual std::vector<JogviszonySor> jogviszonyok() = 0; // to list
+    virtual void nyomtat() = 0;                            // also on Enter and on a double click
+
+    // Those to print for, with their records as they are now: the ticked ones, or the selected one, which is then
+    // ticked.
+    std::vector<JogviszonySor> nyomtatandok();
+    static QString sorEleje(const JogviszonySor &sor); // numbers, name and dates
+
+    void sorok() override;
+    void done(int eredmeny) override;
+
+private:
+    QPushButton *jelologomb(const QString &felirat, bool be);
+};

@@ -1,0 +1,30 @@
+#include "reports/ablak/TFoglNaptForm.h"
+
+#include "platform/ablak/Nyomtato.h"
+#include "platform/ablak/TListaKeszForm.h"
+#include "reports/FoglalkoztatasiNaptar.h"
+#include "store/nyomtatas/NyomtatottSzoveg.h"
+
+TFoglNaptForm::TFoglNaptForm()
+    : JogviszonyNyomtatas("Foglalkoztatási naptár",
+                          "SSz. JV Dolgozó neve               Belépés    Kilépés   Utolsó munkakör               ")
+{
+}
+
+std::vector<JogviszonySor> TFoglNaptForm::jogviszonyok()
+{
+    return JogviszonyLista(
+        0, {.szoveg = [](const JogviszonySor &s) { return sorEleje(s) + FixSzelesseg(s.munkakor.munkakor, 30); },
+            .kell = [](const JVtype &jv) { return jv.jelleg != 48; }}); // simplified employment has no calendar
+}
+
+void TFoglNaptForm::nyomtat()
+{
+    const std::vector<JogviszonySor> kik = nyomtatandok();
+    if (!nyomtatoValasztas())
+        return;
+    QPrinter &papir = nyomtato();
+    papir.setPageLayout(NyomtatasiLap(papir.pageLayout(), Tajolas::Fekvo));
+    papir.setDocName("Palvena - nyomtatási eredmény");
+    ablak<TListaKeszForm>().kozben([&] { FoglalkoztatasiNaptar(papir, kik); });
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "AblakTeszt.h"
+#include "store/Allapot.h"
+
+#include <QPrintDialog>
+#include <QPrinter>
+
+// Confirms the desktop's next print dialog with a PDF file of the work folder as its printer.
+inline void pdfre(const QString &nev)
+{
+    megnyilaskor<QPrintDialog>([nev](QPrintDialog &ablak) {
+        ablak.printer()->setOutputFileName(MunkaKonyvtar + "/" + nev);
+        ablak.done(QDialog::Accepted);
+    });
+}
+
+inline qsizetype pdfOldalak(const QString &nev)
+{
+    QFile fajl(MunkaKonyvtar + "/" + nev);
+    return fajl.open(QIODevice::ReadOnly) ? fajl.readAll().count("/Type /Page\n") : 0;
+}

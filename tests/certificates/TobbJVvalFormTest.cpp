@@ -1,0 +1,82 @@
+#include "AblakTeszt.h"
+#include "Nyomtatott.h"
+#include "Valaszok.h"
+#include "certificates/ablak/TTobbJVvalForm.h"
+#include "reports/MunkaidoProba.h"
+#include "store/ablak/TNyomt.h"
+
+namespace
+{
+class TobbJVvalFormTest : public testing::Test, protected MunkaidoProba
+{
+protected:
+    void SetUp() override
+    {
+        MaiDatum = "2018.12.05";
+        tarol();
+        for (Integer jelleg : {0, 47}) {
+            jv.jvssz = 2 + jelleg / 47;
+            jv.jelleg = jelleg;
+            JVfile.munka().hozzafuz(jv);
+        }
+    }
+    static int egybeJV() { return int(EgybeJVFile.munka().rekordok().size()); }
+
+    Valaszok valaszok;
+};
+} // namespace
+
+TEST_F(TobbJVvalFormTest, berkartonok)
+{
+    megnyilaskor<TTobbJVvalForm>([&](TTobbJVvalForm &f) {
+        EXPECT_EQ(f.JVlista->count(), 3);
+        EXPECT_EQ(f.JVlista->item(0)->text(), "  12  1 Szűcs Ágnes               2017.05.01     .  .   "
+                                              "Főfoglalkozású munka Irodai adminisztrátor          [0]");
+        EXPECT_TRUE(f.CBoraban->isEnabled() && !f.CBosszevont->isEnabled() && !f.CBmunkaltatoit->isEnabled());
+        f.Ekelt->beallit("2018.12.31");
+        f.CBoraban->setChecked(true);
+        f.JVlista->item(0)->setCheckState(Qt::Checked);
+        f.JVlista->item(2)->setCheckState(Qt::Checked);
+        kep(f, "TTobbJVvalForm");
+        megnyilaskor<TNyomt>([](TNyomt &) {
+            const QStringList lapok = nyomtatottBetuk().split(u'␌');
+            ASSERT_EQ(lapok.size(), 3);
+            EXPECT_TRUE(lapok[0].contains("Nyomtatás dátuma: 2018.12.31"));
+            EXPECT_TRUE(lapok[0].contains("Ledolgozott órák        114 "));
+            EXPECT_TRUE(lapok[1].contains("Eü. pénzbeli ellátás"));
+            EXPECT_EQ(NyomtTajolas, Tajolas::Fekvo);
+        });
+        f.RendbenGomb->click();
+        EXPECT_TRUE(f.isVisible());
+        EXPECT_EQ(egybeJV(), 2); // whether ticked or not, but no simplified employment
+    });
+    ablak<TTobbJVvalForm>().megnyit(JogviszonyIratok::Berkarton);
+}
+
+TEST_F(TobbJVvalFormTest, mas_iratok)
+{
+    static QStringList kik;
+    static constexpr JogviszonyIrat OSSZEVONHATO{
+        .nyomtat =
+            [](Nyomtatas &, const JogviszonyIratValasztas &v) {
+                kik += v.datum + (v.munkaltatoit ? " m" : "");
+                for (const JogviszonySor &s : v.kik)
+                    kik += QString("%1/%2 ").arg(s.jogviszony.ssz).arg(s.jogviszony.jvssz) + s.munkakor.munkakor;
+            },
+        .kell = [](const JVtype &jv) { return jv.jelleg == 47; },
+        .osszevont = true,
+        .munkaltatoit = true};
+    megnyilaskor<TTobbJVvalForm>([&](TTobbJVvalForm &f) {
+        EXPECT_EQ(f.JVlista->count(), 1);
+        EXPECT_TRUE(f.JVlista->item(0)->text().startsWith("  12  3 "));
+        EXPECT_FALSE(f.CBoraban->isEnabled());
+        f.CBosszevont->click();
+        EXPECT_TRUE(f.JVlista->item(0)->text().startsWith("  12    Szűcs Ágnes     "));
+        f.MindenGomb->click();
+        megnyilaskor<TNyomt>([](TNyomt &) {});
+        f.RendbenGomb->click();
+        EXPECT_EQ(kik, QStringList({"2018.12.05 m", "12/0 Irodai adminisztrátor"}));
+        EXPECT_EQ(egybeJV(), 2);
+    });
+    ablak<TTobbJVvalForm>().megnyit(OSSZEVONHATO);
+}

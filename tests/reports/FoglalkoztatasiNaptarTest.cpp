@@ -1,0 +1,86 @@
+#include "reports/FoglalkoztatasiNaptar.h"
+#include "reports/MunkaidoProba.h"
+#include "store/nyomtatas/NyomtatottSzoveg.h"
+
+#include <QBuffer>
+#include <QPaintEngine>
+#include <QPdfWriter>
+
+namespace
+{
+// Notes the texts that are drawn.
+class SzovegJegyzo : public QPaintEngine
+{
+public:
+    QStringList szovegek;
+
+    bool begin(QPaintDevice *) override { return true; }
+    bool end() override { return true; }
+    void updateState(const QPaintEngineState &) override {}
+    void drawLines(const QLine *, int) override {}
+    void drawRects(const QRect *, int) override {}
+    void drawPath(const QPainterPath &) override {}
+    void drawPixmap(const QRectF &, const QPixmap &, const QRectF &) override {}
+    void drawTextItem(const QPointF &, const QTextItem &mi) override { szovegek += mi.text().trimmed(); }
+    Type type() const override { return User; }
+};
+
+class JegyzettLapok : public QPdfWriter
+{
+public:
+    explicit JegyzettLapok(QIODevice *hova) : QPdfWriter(hova) {}
+    // The texts of the pages, with blanks and empty ones left out
+    QStringList lapok() const
+    {
+        QStringList szovegek = m_jegyzo.szovegek;
+        szovegek.removeAll("");
+        return szovegek.join('|').split("|\f|");
+    }
+    bool newPage() override
+    {
+        m_jegyzo.szovegek += "\f|";
+        return true;
+    }
+    QPaintEngine *paintEngine() const override { return &m_jegyzo; }
+
+private:
+    mutable SzovegJegyzo m_jegyzo;
+};
+} // namespace
+
+TEST(FoglalkoztatasiNaptarTest, lapok)
+{
+    MunkaidoProba ceg;
+    ceg.d.adoazon = "8412345678";
+    ceg.jv.azon = "012018";
+    ceg.tarol();
+    HMItype februar = HaviAlapNaptar(2); // its payroll has not been saved
+    februar.ssz = ceg.SSZ;
+    februar.jvssz = ceg.JVSSZ;
+    HMIfile.munka(2).hozzafuz(februar);
+    std::vector<JogviszonySor> kik = ceg.kik();
+    kik.push_back(kik[0]);
+    kik[1].jogviszony.kilep = kik[1].jogviszony.JVvege = "2018.11.30";
+    kik[1].munkakor.bermod = 0;
+
+    QBuffer semmi;
+    semmi.open(QIODevice::WriteOnly);
+    JegyzettLapok papir(&semmi);
+    FoglalkoztatasiNaptar(papir, kik);
+    const QStringList lapok = papir.lapok();
+    ASSERT_EQ(lapok.size(), 2);
+    EXPECT_EQ(lapok[0].section("|H|", 0, 0), "Szűcs Ágnes munkaidő kartonja|Főfoglalkozású munkaviszony (20)|"
+                                             "Adóazonosító: 8412345678 Jogviszonykód: 012018 Belépés: 2017.05.01|"
+                                             "2018. január");
+    EXPECT_TRUE(lapok[0].contains("|15|D|16|D|17|D|18|D|19|D|20|P|21|P|22|BS|23|BT|24|FN|25|NT|26|D|27|P|28|P|"));
+    EXPECT_TRUE(lapok[0].contains("|2018. február|H|K|Sz|Cs|P|Sz|V|1|2|3|4|"));
+    EXPECT_EQ(lapok[0].section("|Összesítő", 1),
+              " adatok|Nap|Óra|Naptári nap|31|186|Nincs rögz. adat|334|Pihenőnap (P)|8|48|"
+              "Munkanap|22|128|Fizetett ünnep (FÜ)|1|8|Ledolgozott (D)|18|114|Fizetett szab. (FS)|0|0|"
+              "Fizetett távollét (FT)|0|0|Betegszab. (BS)|1|4|Táppénz (TP)|0|0|Fiz.nélk. távollét (NT)|1|4|"
+              "Munkavégzés adatai|Érvényes: 2017.05.01-2018.01.15|Havi díjas / Heti óra: 0|"
+              "4110 Irodai adminisztrátor|Érvényes: 2018.01.16-|Óradíjas / Heti óra: 20");
+    EXPECT_TRUE(lapok[1].contains(" Kilépés: 2018.11.30|"));
+    EXPECT_TRUE(lapok[1].contains("|Munkanap|22|128|Ledolgozott (D)|")); // holidays are in the monthly wage
+    EXPECT_TRUE(lapok[1].contains("|Érvényes: 2018.01.16-2018.11.30|"));
+}
