@@ -3,6 +3,7 @@
 #include "payslips/MunkaszamTabla.h"
 #include "payslips/Utalasok.h"
 #include "platform/Haladas.h"
+#include "platform/Utvonal.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
@@ -196,6 +197,11 @@ JHOtype Gyujto::ujRekord(const Tetel &tetel, const ShortString<8> &msz) const
 std::vector<JHOtype> JogcimHaviGyujtes(const JogcimGyujtes &mit)
 {
     const auto rekordok = Gyujto(mit).gyujt();
-    JHOfile.munka().atir([&](std::vector<JHOtype> &tarolt) { tarolt = rekordok; });
+    JHOfile().atir([&](std::vector<JHOtype> &tarolt) { tarolt = rekordok; });
     return rekordok;
+}
+
+RekordFile<JHOtype> JHOfile()
+{
+    return RekordFile<JHOtype>(utvonal({ProgramKonyvtar, "MUNKA.DTA"}));
 }

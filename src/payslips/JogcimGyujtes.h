@@ -1,5 +1,6 @@
 #pragma once
 #include "store/Datumok.h"
+#include "store/RekordFile.h"
 #include "store/rekordok/JHOtype.h"
 
 struct JogcimGyujtes {
@@ -10,6 +11,8 @@ struct JogcimGyujtes {
     Boolean koltseghelyenkent;
 };
 
-// Adds up the month by pay item code, with the accounts to which the sums are posted. What payrolls and garnishments
-// hold beside the pay items gets codes of its own. The result, in the order of the codes, also stays in JHOfile.
+// Adds up the month by pay item code, in the order of the codes, with the accounts to which the sums are posted. What
+// payrolls and garnishments hold beside the pay items gets codes of its own.
 std::vector<JHOtype> JogcimHaviGyujtes(const JogcimGyujtes &mit);
+// The work file in which the last result stays, for the export to bookkeeping programs.
+RekordFile<JHOtype> JHOfile();

@@ -15,7 +15,6 @@
 #include "store/rekordok/HBtype.h"
 #include "store/rekordok/HMItype.h"
 #include "store/rekordok/HNtype.h"
-#include "store/rekordok/JHOtype.h"
 #include "store/rekordok/JLSTtype.h"
 #include "store/rekordok/JRtype.h"
 #include "store/rekordok/JVMtype.h"
@@ -205,7 +204,6 @@ extern const Allomany<MSZHtype> MSZHfile;
 
 // Work files of this workstation
 extern const Allomany<JRtype> JRMUNKAfile;
-extern const Allomany<JHOtype> JHOfile; // read by the export to bookkeeping programs
 extern const Allomany<KIESOtype> KIESOfile;
 extern const Allomany<JVtype> EgybeJVFile;
 extern const Allomany<DBtype> DBmunkafile;            // of an employee who has no number yet
