@@ -16,7 +16,7 @@ void BerszamfejtesekOsszListaja(Nyomtatas &ny, int honap)
     const TorzsAdatok torzs;
 
     const auto fej = [&](int oldal) {
-        ny.sor("Rögzített számfejtések " + JobbraToltes(AktualisEv + ". " + HonapNevNagy(honap), 55) +
+        ny.sor(JobbraToltes("Rögzített számfejtések " + AktualisEv + ". " + HonapNevNagy(honap), 68) +
                "         Oldal: " + BalraToltes(oldal, 2));
         ny.sor();
         ny.sor(" Hó SSz. Dkód Dolgozó neve                   Bruttó Kifizetői Betegsz.  Táppénz Jelleg");

@@ -70,7 +70,7 @@ TEST_F(MunkaszamLapokTest, StoredPayrollsAreListedByEmployee)
     fej.kifizj = 20;
     szamfejtes(2, 3, 2, fej, {}, 1);
     EXPECT_EQ(lista([](Nyomtatas &ny) { BerszamfejtesekOsszListaja(ny, 2); }),
-              R"(Rögzített számfejtések 2018. Február                                                   Oldal:  1
+              R"(Rögzített számfejtések 2018. Február                                         Oldal:  1
 
  Hó SSz. Dkód Dolgozó neve                   Bruttó Kifizetői Betegsz.  Táppénz Jelleg
 --------------------------------------------------------------------------------------
