@@ -4,7 +4,7 @@
 #include "store/Keresesek.h"
 #include "store/Szovegek.h"
 
-MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva)
+MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva, std::size_t legfeljebb)
 {
     const QString ho = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2);
     const Idoszak mikor(ho);
@@ -23,13 +23,21 @@ MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &hona
             if (bontva)
                 for (const MSZHtype &resz : honap.munkaszamok(jv)) {
                     m_sorok.push_back(sor);
-                    m_sorok.back().msz = resz.kod;
+                    m_sorok.back().msz = SzokozTorles(resz.kod);
                     m_sorok.back().szazalek = resz.arany;
                     sor.szazalek -= resz.arany;
                 }
             if (std::abs(sor.szazalek) > 1e-6) // they are real numbers: 33.3 + 33.3 + 33.4 misses 100 by a hair
                 m_sorok.push_back(sor);
+            const bool tobb = m_sorok.size() > legfeljebb;
+            if (tobb)
+                m_sorok.resize(legfeljebb);
             m_hol.insert({jv.ssz, jv.jvssz}, {elso, m_sorok.size() - elso});
+            if (tobb) {
+                uzenet("Ez a rendszer nem képes " + QString::number(legfeljebb) +
+                       " jogviszonynál többet kezelni.\nKérem, vegye fel a kapcsolatot a forgalmazóval!");
+                return;
+            }
         }
 }
 

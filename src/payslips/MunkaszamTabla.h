@@ -1,6 +1,8 @@
 #pragma once
 #include "store/HonapAdatok.h"
 
+#include <limits>
+
 // The employment relationships of a month by workplace and work number: each one once for every work number to which a
 // share of its wage goes, and once without a number for what is left.
 struct MunkaszamSor {
@@ -11,11 +13,15 @@ struct MunkaszamSor {
     double szazalek = 100;
 };
 
+inline constexpr std::size_t LEGTOBB_MUNKASZAMSOR = 5000; // that the lists for bookkeeping handle
+
 class MunkaszamTabla
 {
 public:
-    // Without the shares each relationship has one line of 100 per cent.
-    MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva);
+    // Without the shares each relationship has one line of 100 per cent. The user is told when there are more lines
+    // than the table may have; the others are missing.
+    MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva,
+                   std::size_t legfeljebb = std::numeric_limits<std::size_t>::max());
 
     std::span<const MunkaszamSor> sorok() const { return m_sorok; }
     // What part of a relationship's wage goes to the work numbers that begin with the text, or only to that one.

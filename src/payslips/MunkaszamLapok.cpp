@@ -1,0 +1,71 @@
+#include "payslips/MunkaszamLapok.h"
+#include "payslips/MunkaszamTabla.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Lapozo.h"
+
+namespace
+{
+QString oszlopok(const MunkaszamSor &sor, const DOLGtype &dolgozo)
+{
+    return KarakterSor(' ', 6) + BalraToltes(sor.ssz, 3) + ' ' + BalraToltes(sor.jvssz, 4) + ' ' +
+           FixSzelesseg(DolgozoNeve(dolgozo), 40) + ' ' + BalraToltes(sor.irsz, 4) + ' ' + BalraToltes(sor.msz, 8) +
+           ' ' + SzamPonttal(6, 2, sor.szazalek);
+}
+
+double brutto(const HonapAdatok &honap, const MunkaszamSor &sor)
+{
+    double osszeg = 0;
+    for (const BJtype &fej : honap.fejek(sor))
+        osszeg += fej.brutto;
+    return osszeg;
+}
+
+void lista(Nyomtatas &ny, int ho, const QString &vonal, const Lapozo::Fej &fej, bool berrel)
+{
+    if (ho == 0) // none was chosen
+        return;
+    const TorzsAdatok torzs;
+    const HonapAdatok honap(ho);
+    const MunkaszamTabla tabla(torzs, honap, true, LEGTOBB_MUNKASZAMSOR);
+    Lapozo lapok(ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, fej, [&] {
+        ny.sor(vonal);
+        ny.ir(NormalMeret + LapDobas);
+    });
+    for (const MunkaszamSor &sor : tabla.sorok()) {
+        lapok.sor(oszlopok(sor, *torzs.dolgozok.elso(sor)) +
+                  (berrel ? ' ' + SzamFormazas(12, 0, brutto(honap, sor) * sor.szazalek / 100) : ""));
+        lapok.ellenoriz();
+    }
+}
+} // namespace
+
+void MSZmegosztas(Nyomtatas &ny, int honap)
+{
+    const QString vonal = KarakterSor(' ', 6) + KarakterSor('-', 71);
+    const auto fej = [&](int oldal) {
+        ny.LapFejlec();
+        ny.sor(KozepMeret +
+               "      Dolgozók munkaszám szerinti megosztása                     Oldal: " + BalraToltes(oldal, 2));
+        ny.sor("      SSz Bssz Dolgozó neve                             IRSZ Munkasz. MSZ%");
+        ny.sor(vonal);
+        return 4;
+    };
+    lista(ny, honap, vonal, fej, false);
+}
+
+void MSZberek(Nyomtatas &ny, int honap)
+{
+    const QString vonal = KarakterSor(' ', 6) + KarakterSor('-', 83);
+    const auto fej = [&](int oldal) {
+        ny.LapFejlec();
+        ny.sor(Kozepre(AktualisEv + ". év " + HonapNev(honap), 84));
+        ny.sor(KozepMeret + "      Dolgozók bruttó jövedelme munkaszám szerint                               Oldal: " +
+               BalraToltes(oldal, 2));
+        ny.sor("      SSz Bssz Dolgozó neve                             IRSZ Munkasz. MSZ%    Bruttó [Ft]");
+        ny.sor(vonal);
+        return 7;
+    };
+    lista(ny, honap, vonal, fej, true);
+}

@@ -1,0 +1,42 @@
+#include "payslips/SzamfejtesekListaja.h"
+#include "payroll/BerOsszegek.h"
+#include "platform/Haladas.h"
+#include "store/Datumok.h"
+#include "store/HonapAdatok.h"
+#include "store/Keresesek.h"
+#include "store/Rendezesek.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Lapozo.h"
+
+void BerszamfejtesekOsszListaja(Nyomtatas &ny, int honap)
+{
+    const HonapAdatok adatok(honap);
+    if (adatok.szamfejtett)
+        BerjSorszamRendezes(honap);
+    const TorzsAdatok torzs;
+
+    const auto fej = [&](int oldal) {
+        ny.sor(JobbraToltes("Rögzített számfejtések " + AktualisEv + ". " + HonapNevNagy(honap), 68) +
+               "         Oldal: " + BalraToltes(oldal, 2));
+        ny.sor();
+        ny.sor(" Hó SSz. Dkód Dolgozó neve                   Bruttó Kifizetői Betegsz.  Táppénz Jelleg");
+        ny.sor(KarakterSor('-', 86));
+        return 4;
+    };
+    const auto lab = [&] {
+        ny.sor(KarakterSor('-', 86));
+        ny.ir(LapDobas);
+    };
+    Lapozo lapok(ny, NYCONFrek.maxsor, Lapozo::Tullepi, fej, lab);
+    for (const BJtype &b : haladva(adatok.fejek())) {
+        const DOLGtype *dolgozo = torzs.dolgozok.elso(b);
+        QString sor = BalraToltes(honap, 3) + ' ' + BalraToltes(b.hanyadik ? QString::number(b.hanyadik) : "", 4) +
+                      ' ' + BalraToltes(b.ssz, 4) + ' ' +
+                      FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : "Törölték a dolgozót!!! HIBA!!!!", 29) + ' ';
+        for (double osszeg : {double(b.brutto), KifizetoiJuttatas(b), double(b.betegsz), double(b.tappenz)})
+            sor += SzamPonttal(8, 0, Kerekites(0, osszeg)) + ' ';
+        lapok.sor(sor + (b.modszer != 0 ? "EGYEDI" : "NORMÁL"));
+        lapok.ellenoriz();
+    }
+    lapok.lezar();
+}

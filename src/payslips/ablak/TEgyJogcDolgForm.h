@@ -1,0 +1,20 @@
+#pragma once
+#include "store/ablak/FeladatAblak.h"
+
+struct EgyJogcimValasztas {
+    ShortString<8> kod;
+    ShortString<4> irsz; // of the workplace begins with this
+};
+
+// Lists the year's amounts of one pay item for all employees.
+class TEgyJogcDolgForm : public FeladatAblak<EgyJogcimValasztas>
+{
+public:
+    TEgyJogcDolgForm();
+
+    SzovegEdit *Ejkod = szoveg("Jogcím kód", valasztas.kod);
+    SzovegEdit *Eirsz = szoveg("Irányítószám", valasztas.irsz);
+
+protected:
+    void feladat() override;
+};
