@@ -152,7 +152,7 @@ void Brutto::reszek(const JRtype &tetel, double osszeg)
 
     double marad = osszeg;
     const auto levon = [&](double mennyit) {
-        const double resz = std::clamp(Kerekites(2, mennyit), 0.0, std::max(marad, 0.0));
+        const double resz = Kerekites(2, std::clamp(mennyit, 0.0, std::max(marad, 0.0)));
         marad -= resz;
         return resz;
     };
@@ -184,12 +184,12 @@ void Brutto::ledolgozottResz(const JRtype &tetel, double osszeg)
 {
     QString teljesitmeny;
     if (m_bermod == TeljBer && tetel.szorzo != 0)
-        teljesitmeny = tetel.kod.kezdodik("1101") ? " (" + SzamSzoveg(EgeszreKerekites(100 * tetel.szorzo)) + "% X " +
-                                                        SzamFormazas(6, 0, m_fej.ledolgoz / tetel.szorzo) + " Ft)"
-                                                  : szorzat(tetel.szorzo, tetel.sz_alap);
+        teljesitmeny =
+            " " + (tetel.kod.kezdodik("1101") ? " (" + SzamSzoveg(EgeszreKerekites(100 * tetel.szorzo)) + "% X " +
+                                                    SzamFormazas(6, 0, m_fej.ledolgoz / tetel.szorzo) + " Ft)"
+                                              : szorzat(tetel.szorzo, tetel.sz_alap));
     const bool egeszben = !m_magyar && (m_bermod == HaviDijas || m_bermod == TeljBer);
-    m_iro.sor(cimke(LEDOLGOZOTT) + (egeszben ? SzamFormazas(9, 0, osszeg) + ".00 Ft" : Forint(osszeg)) + " " +
-              teljesitmeny);
+    m_iro.sor(cimke(LEDOLGOZOTT) + (egeszben ? SzamFormazas(9, 0, osszeg) + ".00 Ft" : Forint(osszeg)) + teljesitmeny);
 }
 
 void Brutto::resz(const Cimke &c, double osszeg)
