@@ -12,7 +12,7 @@
 
 namespace
 {
-enum Bermod { HaviDijas, Oradijas, TeljBer, MunkaidoKeret, OraEsTelj };
+using namespace Bermod;
 
 struct Cimke {
     const char *magyar, *nemet, *angol;

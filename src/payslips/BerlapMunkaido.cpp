@@ -13,9 +13,8 @@
 namespace
 {
 enum Midomod { NaponkentEsOraban, Naponkent, Oraban, Grafikus };
-constexpr Byte KIESO_LEVONVA = 2;       // lost hours are taken off the frame and not listed
-constexpr Integer UTOLSO_CELLA = 28;    // the last kind of lost time that is listed
-constexpr Integer MUNKAIDO_KERETES = 3; // wage form
+constexpr Byte KIESO_LEVONVA = 2;    // lost hours are taken off the frame and not listed
+constexpr Integer UTOLSO_CELLA = 28; // the last kind of lost time that is listed
 
 void egyszerusitett(BerlapIro &iro)
 {
@@ -96,11 +95,10 @@ Munkaido::Munkaido(BerlapIro &iro)
     : m_iro(iro), m_lap(iro.lap), m(m_lap.munkaido), m_allas(m_lap.allas), m_napiora(m_lap.munkakor.napiora),
       m_unnepKulon(KozfoglalkoztatasE(m_lap.jogviszony, m_lap.munkakor)), m_ledolgozott(LedolgozottOrak(m))
 {
-    constexpr Integer ORADIJAS = 1;
     for (const JRtype &tetel : m_lap.tetelek)
         if (tetel.kod.kezdodik("1101", "1181")) {
             m_alapber = tetel.erteke;
-            if (m_lap.munkakor.bermod == ORADIJAS)
+            if (m_lap.munkakor.bermod == Bermod::Oradijas)
                 m_ledolgozott = tetel.szorzo;
         }
     const bool tavollet = m.fizszab + m.fiztavol + m.betegszab != 0, unnep = m.fizunnep != 0;
@@ -120,7 +118,7 @@ void Munkaido::ir()
     }
     if (voltMunkaido)
         magyar();
-    if (m_lap.munkakor.bermod == MUNKAIDO_KERETES && !CONFIGrek.mktaj && m.naptarinap != 0)
+    if (m_lap.munkakor.bermod == Bermod::MunkaidoKeret && !CONFIGrek.mktaj && m.naptarinap != 0)
         keret();
 }
 
@@ -234,12 +232,12 @@ void Munkaido::egyebKiesoIdok()
     constexpr int SZELESSEG = 35;
     QStringList cellak;
     if (CONFIGrek.mkkieso != KIESO_LEVONVA && m_allas.kivulMunkanap > 0) {
-        const QString napok = nap(m_allas.kivulMunkanap), orak = BalraToltes(SzamSzoveg(m_allas.kivulOrak), 4);
+        const QString kivul = nap(m_allas.kivulMunkanap), orak = BalraToltes(SzamSzoveg(m_allas.kivulOrak), 4);
         cellak += "Nem állt jogv.ban: " + (m_mod == Oraban              ? orak
-                                           : m_mod == NaponkentEsOraban ? napok + " (" + orak + " óra)"
-                                                                        : napok);
+                                           : m_mod == NaponkentEsOraban ? kivul + " (" + orak + " óra)"
+                                                                        : kivul);
     }
-    int napok = 0;
+    int napok = 0; // of the last kind, in the end
     for (Integer kod = NapKod::EgyebKieso; kod <= UTOLSO_CELLA; ++kod) {
         napok = int(std::ranges::count_if(m.napok, [=](const HMItype::Nap &n) { return n.nap != 0 && n.kod == kod; }));
         if (napok == 0)

@@ -1,3 +1,4 @@
+#include "payroll/BerOsszegek.h"
 #include "payroll/Munkaido.h"
 #include "payslips/BerlapIro.h"
 #include "store/Kieso.h"
@@ -27,7 +28,8 @@ QStringList osszesito(const Berlap &lap, double ledolgozottOrak, const QString &
     sor("Ledolgozott (D)", m.ledolgnap, ledolgozottOrak);
     napi("Pihenőnap (P)", m.pihenonap);
     sor("Fizetett szabadság (FS)", m.fizszab, NapfajtaOrak(m, NapKod::Szabadsag, napiora));
-    napi("Fizetett ünnep (FÜ)", lap.munkakor.bermod == 0 ? 0 : m.fizunnep); // contained in a monthly wage
+    napi("Fizetett ünnep (FÜ)",
+         lap.munkakor.bermod == Bermod::HaviDijas ? 0 : m.fizunnep); // contained in a monthly wage
     napi("Fizetett távollét (FT)", m.fiztavol);
     napi("Fiz. nélküli távollét (NT)", m.fntavol);
     napi("Betegszabadság (BS)", m.betegszab);
