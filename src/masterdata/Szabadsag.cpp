@@ -4,6 +4,7 @@
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Keresesek.h"
+#include "store/Kieso.h"
 #include "store/Szamok.h"
 
 namespace
@@ -100,10 +101,7 @@ KivettNapok KivettSzabadsag(const JVtype &jogviszony, std::span<const HonapAdato
                 continue;
             kivett.napok += munkaido.fizszab;
             const JVMtype *munkakor = munkakorok.elso(munkaido);
-            const double napiora = munkakor ? munkakor->napiora : 0;
-            for (int i = 1; i <= munkaido.napok.size(); ++i)
-                if (munkaido.napok[i].kod == NapKod::Szabadsag)
-                    kivett.orak += munkaido.orak[i].ora > 0 ? munkaido.orak[i].ora : napiora;
+            kivett.orak += NapfajtaOrak(munkaido, NapKod::Szabadsag, munkakor ? munkakor->napiora : 0);
         }
     return kivett;
 }

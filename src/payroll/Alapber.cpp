@@ -6,7 +6,7 @@
 
 namespace
 {
-enum Bermod { HaviDijas, Oradijas, TeljBer, MunkaidoKeret, OraEsTelj };
+using namespace Bermod;
 
 struct Alapber {
     Szamolas &sz;

@@ -5,9 +5,14 @@ double KifizetoiJuttatas(const BJtype &f)
     return f.kifizj + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
 }
 
+double BruttoJovedelem(const BJtype &f)
+{
+    return f.brutto + KifizetoiJuttatas(f);
+}
+
 double Jarandosag(const BJtype &f)
 {
-    return f.brutto + f.nettohoz + KifizetoiJuttatas(f);
+    return BruttoJovedelem(f) + f.nettohoz;
 }
 
 double Levonasok(const BJtype &f)

@@ -52,17 +52,6 @@ double LedolgozottSzazalek(const HMItype &munkaido)
     return napok == 0 ? 0 : Kerekites(2, osszeg / napok);
 }
 
-double SzabadsagOrak(const HMItype &munkaido, Double napiora, bool beirt)
-{
-    double orak = 0;
-    for (int i = 1; i <= munkaido.napok.size(); ++i)
-        if (munkaido.napok[i].kod == NapKod::Szabadsag) {
-            const double ora = munkaido.orak[i].ora;
-            orak += ora > 0 || (beirt && ora == 0) ? ora : napiora;
-        }
-    return orak;
-}
-
 Integer KovetkezoNapfajta(Integer napfajta)
 {
     return napfajta >= NapKod::Pihenonap ? Integer(NapKod::Ledolgozott) : napfajta + 1;

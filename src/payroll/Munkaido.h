@@ -13,8 +13,6 @@ HMItype MunkaidoAlapnaptar(int honap, Double napiora);
 
 double LedolgozottOrak(const HMItype &munkaido);
 double LedolgozottSzazalek(const HMItype &munkaido); // the average performance of the days worked
-// A day of paid leave without hours counts as a full one, unless somebody has typed the 0.
-double SzabadsagOrak(const HMItype &munkaido, Double napiora, bool beirt = false);
 inline int EgyebKiesoNapok(const HMItype &munkaido)
 {
     return munkaido.kiesonap - munkaido.fnszab - munkaido.tappenznap;

@@ -40,10 +40,6 @@ inline bool SzamolandoE(const MunkaTetel &tetel)
 {
     return tetel.nev.ures() || tetel.nev.betuk[0] != '\\';
 }
-inline double Hanyados(double a, double b) // 0 where there is nothing to divide by
-{
-    return b == 0 ? 0 : a / b;
-}
 inline double Szazalek(const JRtype &tetel, double ertek) // of an item in per cent, else forints
 {
     return tetel.egyseg == 1 ? ertek / 100 : ertek;

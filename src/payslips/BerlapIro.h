@@ -32,3 +32,7 @@ QString Forint(double osszeg);
 // The blocks, in their order.
 void BerlapMunkaido(BerlapIro &iro); // or what was paid under simplified employment
 void BerlapBrutto(BerlapIro &iro);
+
+// The working time as a calendar, with the days by kind beside it. `dij`: the daily absence fee, when there is one to
+// tell.
+void BerlapNaptar(BerlapIro &iro, double ledolgozottOrak, const QString &dij);

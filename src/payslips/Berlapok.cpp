@@ -5,7 +5,8 @@
 namespace
 {
 // `szamNelkuliek`: with the movements that belong to no certain payroll.
-Berlap berlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &kie, bool szamNelkuliek)
+Berlap berlap(const HonapAdatok &honap, const MunkaidoAllasok &allasok, const BJtype &fej, const JogviszonySor &kie,
+              bool szamNelkuliek)
 {
     Berlap lap;
     lap.honap = honap.honap;
@@ -20,6 +21,7 @@ Berlap berlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &
         std::ranges::copy(honap.tetelek(fej), std::back_inserter(lap.tetelek));
         if (const HMItype *munkaido = honap.munkaidok.elso(fej))
             lap.munkaido = *munkaido;
+        lap.allas = allasok(lap);
     }
     if (kie.dolgozo.ssz == 0)
         uzenet(NINCS_DOLGOZO);
@@ -29,7 +31,8 @@ Berlap berlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &
 
 Berlap TaroltBerlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &kie)
 {
-    return berlap(honap, fej, kie, false);
+    const TorzsAdatok torzs;
+    return berlap(honap, MunkaidoAllasok(honap.honap, torzs), fej, kie, false);
 }
 
 bool BerlapValogatas::megfelel(const BJtype &fej, const JVMtype &munkakor) const
@@ -42,6 +45,7 @@ void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const Berl
 {
     const HonapAdatok ho(honap);
     const TorzsAdatok torzs;
+    const MunkaidoAllasok allasok(honap, torzs);
     for (const JogviszonySor *sor : haladva(sorok)) {
         const DOLGtype *dolgozo = torzs.dolgozok.elso(sor->jogviszony.ssz);
         const JVtype *jogviszony = torzs.jogviszonyok.elso(sor->jogviszony);
@@ -52,7 +56,7 @@ void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const Berl
         for (const BJtype &fej : ho.fejek(*jogviszony)) {
             if (fej.JVMssz != munkakor->JVMssz || !valogatas.megfelel(fej, *munkakor))
                 continue;
-            const Berlap lap = berlap(ho, fej, kie, fej.efjell == 0);
+            const Berlap lap = berlap(ho, allasok, fej, kie, fej.efjell == 0);
             if (fej.efjell == 0 && fej.modszer == 0 && lap.munkaido.ssz == 0)
                 uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
             for (int i = 0; i < valogatas.peldany; ++i)

@@ -4,6 +4,9 @@ void BerszamfejtoLap(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv)
 {
     BerlapIro iro(ny, lap, nyelv);
     iro.lapok.nyit();
+    BerlapMunkaido(iro);
+    if (lap.fej.efjell == 0)
+        BerlapBrutto(iro);
     iro.lapok.lezar([&] {
         ny.sor(NormalMeret);
         ny.ir(LapDobas);

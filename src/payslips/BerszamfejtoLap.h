@@ -1,4 +1,5 @@
 #pragma once
+#include "payslips/MunkaidoAllas.h"
 #include "store/nyomtatas/Nyomtatas.h"
 #include "store/rekordok/BJtype.h"
 #include "store/rekordok/DOLGtype.h"
@@ -20,6 +21,7 @@ struct Berlap {
     JVtype jogviszony;
     JVMtype munkakor;
     std::vector<TKMtype> levonasok;
+    MunkaidoAllas allas; // see MunkaidoAllasok
     bool nemRogzitett = false;
 };
 

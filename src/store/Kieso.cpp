@@ -49,6 +49,17 @@ void NapTipusSzamlalas(HMItype &m)
     m.kiesonap = m.nemalkalm + m.fnszab + m.tappenznap + m.egyebkieso;
 }
 
+double NapfajtaOrak(const HMItype &munkaido, Integer napfajta, double napiora, bool beirt)
+{
+    double orak = 0;
+    for (int i = 1; i <= munkaido.napok.size(); ++i)
+        if (munkaido.napok[i].kod == napfajta) {
+            const double ora = munkaido.orak[i].ora;
+            orak += ora > 0 || (beirt && ora == 0) ? ora : napiora;
+        }
+    return orak;
+}
+
 double KiesoOrak(const HMItype &munkaido, const HMItype &alapnaptar, double napiora, bool unnepekkel)
 {
     int napok = 0;

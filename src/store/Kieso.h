@@ -6,6 +6,9 @@
 // Counts the days of the calendar by kind anew.
 void NapTipusSzamlalas(HMItype &munkaido);
 
+// The hours on the days of a kind. A day without hours counts as a full one, unless somebody has typed the 0.
+double NapfajtaOrak(const HMItype &munkaido, Integer napfajta, double napiora, bool beirt = false);
+
 // The daily hours of the job for each working day of the month's base calendar that was lost.
 double KiesoOrak(const HMItype &munkaido, const HMItype &alapnaptar, double napiora, bool unnepekkel);
 

@@ -2,6 +2,7 @@
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Beallitasok.h"
+#include "store/Kieso.h"
 
 namespace
 {
@@ -95,8 +96,8 @@ TEST_F(Munkaido, egy_nap_beallitasa)
     EXPECT_TRUE(m.allit(hely(m, 7), NapKod::Ledolgozott)); // a Saturday
     EXPECT_EQ(m.rek.orak[hely(m, 3)].ora + m.rek.orak[hely(m, 7)].ora, 8);
     EXPECT_EQ(m.rek.ledolgnap, 20);
-    EXPECT_EQ(SzabadsagOrak(m.rek, 8), 8);
-    EXPECT_EQ(SzabadsagOrak(m.rek, 8, true), 0);
+    EXPECT_EQ(NapfajtaOrak(m.rek, NapKod::Szabadsag, 8), 8);
+    EXPECT_EQ(NapfajtaOrak(m.rek, NapKod::Szabadsag, 8, true), 0);
 
     // A day left over from an earlier validity.
     m.rek.napok[hely(m, 10)].kod = NapKod::NemAlkalmazott;

@@ -1,4 +1,5 @@
 #include "SzamfejtesProba.h"
+#include "payslips/BerlapEllenorzes.h"
 #include "store/Szamok.h"
 
 #include <cmath>
@@ -540,6 +541,7 @@ TEST_P(Berlapok, minden_osszege)
     const HMItype ido = modszer == 0 ? munkaido(honap, tavollet) : HMItype();
     const Szamfejtes sz = szamfejt(honap, ido, modszer);
     EXPECT_EQ(elteresek(berlap(sz), vartBerlap(GetParam().berlap)), QStringList());
+    EXPECT_EQ(BerlapElteresek(honap, *this, sz), QStringList());
     ASSERT_EQ(valaszok.uzenetek.size(), vartUzenetek.size()) << valaszok.uzenetek.join('\n').toStdString();
     for (int i = 0; i < vartUzenetek.size(); ++i)
         EXPECT_TRUE(valaszok.uzenetek[i].startsWith(vartUzenetek[i])) << valaszok.uzenetek[i].toStdString();

@@ -3,6 +3,7 @@
 #include "payroll/ablak/TNapiOraForm.h"
 #include "payroll/ablak/TTPform.h"
 #include "store/Keresesek.h"
+#include "store/Kieso.h"
 #include "store/Szabalyok.h"
 
 namespace
@@ -122,7 +123,7 @@ void THMIform::HMIfeliratok()
     Lap::betolt();
     EEKieso->setText(QString::number(EgyebKiesoNapok(rek)));
     ELedolgOra->setText(SzamFormazasElval(2, '\'', LedolgozottOrak(rek)));
-    ESzabOra->setText(SzamFormazasElval(2, '\'', SzabadsagOrak(rek, m_munkakor.napiora)));
+    ESzabOra->setText(SzamFormazasElval(2, '\'', NapfajtaOrak(rek, NapKod::Szabadsag, m_munkakor.napiora)));
 }
 
 void THMIform::valtozas()

@@ -1,5 +1,6 @@
 #include "payroll/ablak/TNapiOraForm.h"
 #include "payroll/Munkaido.h"
+#include "store/Kieso.h"
 
 static const QString TELJESITMENY = "Telj%";
 
@@ -69,7 +70,7 @@ void TNapiOraForm::osszesit()
 {
     Ledolgozott->setText(SzamFormazas(0, 2, LedolgozottOrak(m_munkaido)));
     Szazalek->setText(SzamFormazas(0, 2, LedolgozottSzazalek(m_munkaido)));
-    FizSzab->setText(SzamFormazas(0, 2, SzabadsagOrak(m_munkaido, m_munkakor.napiora, m_beirt)));
+    FizSzab->setText(SzamFormazas(0, 2, NapfajtaOrak(m_munkaido, NapKod::Szabadsag, m_munkakor.napiora, m_beirt)));
 }
 
 void TNapiOraForm::rendben()
