@@ -1,9 +1,9 @@
 #include "payroll/BerOsszegek.h"
 
-double Jarandosag(const BJtype &f)
+double OsszesBrutto(const BJtype &f)
 {
     // The last ones are supplements of simplified employment.
-    return f.brutto + f.kifizj + f.nettohoz + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+    return f.brutto + f.kifizj + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
 }
 
 double Levonasok(const BJtype &f)

@@ -4,7 +4,11 @@
 // What a payroll pays: gross and what is added to it, deductions, and the amount payable. Every window, list and
 // payslip takes them from here.
 
-double Jarandosag(const BJtype &fej);
+double OsszesBrutto(const BJtype &fej);
+inline double Jarandosag(const BJtype &fej)
+{
+    return OsszesBrutto(fej) + fej.nettohoz;
+}
 double Levonasok(const BJtype &fej);
 inline double Kifizetendo(const BJtype &fej)
 {

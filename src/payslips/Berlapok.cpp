@@ -1,5 +1,6 @@
 #include "payslips/Berlapok.h"
 
+#include "payslips/BerlapTorzs.h"
 #include "platform/Haladas.h"
 
 namespace
@@ -41,20 +42,21 @@ void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const Berl
               const std::function<void(const Berlap &)> &mindegyik)
 {
     const HonapAdatok ho(honap);
-    const TorzsAdatok torzs;
+    const auto torzs = std::make_shared<const BerlapTorzs>();
     for (const JogviszonySor *sor : haladva(sorok)) {
-        const DOLGtype *dolgozo = torzs.dolgozok.elso(sor->jogviszony.ssz);
-        const JVtype *jogviszony = torzs.jogviszonyok.elso(sor->jogviszony);
-        const JVMtype *munkakor = torzs.munkakorok.elso(sor->munkakor);
+        const DOLGtype *dolgozo = torzs->dolgozok.elso(sor->jogviszony.ssz);
+        const JVtype *jogviszony = torzs->jogviszonyok.elso(sor->jogviszony);
+        const JVMtype *munkakor = torzs->munkakorok.elso(sor->munkakor);
         if (!jogviszony || !munkakor)
             continue; // deleted since the list was made, with its payrolls
         const JogviszonySor kie{dolgozo ? *dolgozo : DOLGtype(), *jogviszony, *munkakor, {}};
         for (const BJtype &fej : ho.fejek(*jogviszony)) {
             if (fej.JVMssz != munkakor->JVMssz || !valogatas.megfelel(fej, *munkakor))
                 continue;
-            const Berlap lap = berlap(ho, fej, kie, fej.efjell == 0);
+            Berlap lap = berlap(ho, fej, kie, fej.efjell == 0);
             if (fej.efjell == 0 && fej.modszer == 0 && lap.munkaido.ssz == 0)
                 uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
+            lap.torzs = torzs;
             for (int i = 0; i < valogatas.peldany; ++i)
                 mindegyik(lap);
         }
