@@ -1,4 +1,5 @@
 #include "SzamfejtesProba.h"
+#include "payslips/BerlapOsszege.h"
 #include "store/Szamok.h"
 
 #include <cmath>
@@ -539,7 +540,9 @@ TEST_P(Berlapok, minden_osszege)
     GetParam().adatok(*this);
     const HMItype ido = modszer == 0 ? munkaido(honap, tavollet) : HMItype();
     const Szamfejtes sz = szamfejt(honap, ido, modszer);
-    EXPECT_EQ(elteresek(berlap(sz), vartBerlap(GetParam().berlap)), QStringList());
+    const Berlap vart = vartBerlap(GetParam().berlap);
+    EXPECT_EQ(elteresek(berlap(sz), vart), QStringList());
+    BerlapOsszege(*this, honap, sz, vart.at("kifizetendo"));
     ASSERT_EQ(valaszok.uzenetek.size(), vartUzenetek.size()) << valaszok.uzenetek.join('\n').toStdString();
     for (int i = 0; i < vartUzenetek.size(); ++i)
         EXPECT_TRUE(valaszok.uzenetek[i].startsWith(vartUzenetek[i])) << valaszok.uzenetek[i].toStdString();
