@@ -49,6 +49,7 @@ bool nettobolVonando(const JRtype &t)
 struct Lista {
     QString cim = {}; // a list without a title goes on with the one before it
     bool (*melyek)(const JRtype &);
+    QChar (*jel)(const JRtype &) = [](const JRtype &) { return QChar('+'); };
     QString osszesen = {};             // no total without this label
     std::optional<double> osszeg = {}; // else that of the items
     QString behuzas = {};
@@ -60,8 +61,7 @@ QChar levonasJele(const JRtype &t)
     return t.mibol == 2 || t.mibol == 11 || t.kod.kezdodik("63") ? '+' : t.mibol == 3 ? ' ' : '-';
 }
 
-void tetelek(
-    BerlapIro &iro, const Lista &lista, QChar (*jel)(const JRtype &) = [](const JRtype &) { return QChar('+'); })
+void tetelek(BerlapIro &iro, const Lista &lista)
 {
     if (!lista.cim.isEmpty()) {
         iro.vastag(lista.cim);
@@ -70,7 +70,7 @@ void tetelek(
     double osszeg = 0;
     for (const JRtype &t : iro.lap.tetelek)
         if (lista.melyek(t)) {
-            iro.sor(OsszegSor(lista.behuzas + TetelSzoveg(t), jel(t), t.sz_ert) + TetelSzorzat(t));
+            iro.sor(OsszegSor(lista.behuzas + TetelSzoveg(t), lista.jel(t), t.sz_ert) + TetelSzorzat(t));
             osszeg += t.sz_ert;
         }
     if (!lista.osszesen.isEmpty()) {
@@ -261,15 +261,14 @@ void BerlapNetto(BerlapIro &iro)
     const bool egyszerusitett = lap.fej.efjell != 0;
     const double kulon = TetelOsszeg(lap, [](const JRtype &t) { return Jogcim1803E(t.kod); });
     if (!egyszerusitett)
-        tetelek(
-            iro,
-            {.cim = iro.szoveg("Levonások részletezése", "Informationen über Abzüge", "Deductions"), .melyek = levonas},
-            levonasJele);
+        tetelek(iro, {.cim = iro.szoveg("Levonások részletezése", "Informationen über Abzüge", "Deductions"),
+                      .melyek = levonas,
+                      .jel = levonasJele});
     letiltasok(iro);
     for (const JRtype &t : lap.tetelek)
         if (t.kod.kezdodik("93013")) // a membership fee that lowers the tax base is a negative item of the gross
             iro.sor(OsszegSor(TetelSzoveg(t), '-', 0 - t.sz_ert) + TetelSzorzat(t));
-    tetelek(iro, {.melyek = nettobolVonando}, levonasJele);
+    tetelek(iro, {.melyek = nettobolVonando, .jel = levonasJele});
     kulonFizetve(iro, kulon);
 
     double marad = 0;

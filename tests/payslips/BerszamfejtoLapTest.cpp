@@ -85,6 +85,7 @@ void BerlapOsszege(const SzamfejtesProba &proba, int honap, const Szamfejtes &sz
             for (const Sor &sor : levonasok)
                 if (sor.szoveg.contains(szamla.szla))
                     utalva -= sor.osszeg;
+            EXPECT_EQ(utalva, Kerekites(0, std::max(netto, 0.0) * 0.6));
             std::vector<Sor> vege = sorok(szoveg, ny.levonva, ny.kifizetendo);
             vege.erase(vege.begin());
             EXPECT_NEAR(utalva + vege.back().osszeg, netto, 0.001);
