@@ -1,9 +1,14 @@
 #include "payroll/BerOsszegek.h"
 
-double OsszesBrutto(const BJtype &f)
+double BruttoJovedelem(const BJtype &f)
 {
     // The last ones are supplements of simplified employment.
     return f.brutto + f.kifizj + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+}
+
+double Jarandosag(const BJtype &f)
+{
+    return BruttoJovedelem(f) + f.nettohoz;
 }
 
 double Levonasok(const BJtype &f)

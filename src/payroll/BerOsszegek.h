@@ -4,11 +4,8 @@
 // What a payroll pays: gross and what is added to it, deductions, and the amount payable. Every window, list and
 // payslip takes them from here.
 
-double OsszesBrutto(const BJtype &fej);
-inline double Jarandosag(const BJtype &fej)
-{
-    return OsszesBrutto(fej) + fej.nettohoz;
-}
+double BruttoJovedelem(const BJtype &fej);
+double Jarandosag(const BJtype &fej);
 double Levonasok(const BJtype &fej);
 inline double Kifizetendo(const BJtype &fej)
 {

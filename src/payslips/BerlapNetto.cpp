@@ -193,7 +193,7 @@ void adok(BerlapIro &iro, const QString &szoveg)
 double osszesites(BerlapIro &iro, double utalva, double kulon)
 {
     const BJtype &f = iro.lap.fej;
-    const double brutto = OsszesBrutto(f), levonva = Levonasok(f), felul = TetelOsszeg(iro.lap, nettonFelul);
+    const double brutto = BruttoJovedelem(f), levonva = Levonasok(f), felul = TetelOsszeg(iro.lap, nettonFelul);
     const double marad = brutto + f.nettohoz + felul - levonva - utalva - kulon;
     const bool magyar = iro.nyelv == Nyelv::Magyar;
     const QString nettohoz = magyar ? "Nettóhoz adandó összesen : " + nettohozKodok(iro.lap)

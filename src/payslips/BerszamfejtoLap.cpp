@@ -24,8 +24,10 @@ Berlap elokeszitve(Berlap lap, Nyelv nyelv)
         return tetel.kod.kezdodik("44") ? 2 : tetel.kod.kezdodik("43") ? 1 : 0;
     });
     if (nyelv != Nyelv::Magyar)
-        for (JRtype &tetel : lap.tetelek)
-            tetel.nev = FixSzelesseg(idegenNev(tetel, lap.torzs->jogcimek()), 50);
+        for (JRtype &tetel : lap.tetelek) {
+            tetel.idegennev = idegenNev(tetel, lap.torzs->jogcimek());
+            tetel.nev = FixSzelesseg(tetel.idegennev, 50);
+        }
     return lap;
 }
 } // namespace

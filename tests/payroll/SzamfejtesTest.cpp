@@ -540,12 +540,11 @@ TEST_P(Berlapok, minden_osszege)
     GetParam().adatok(*this);
     const HMItype ido = modszer == 0 ? munkaido(honap, tavollet) : HMItype();
     const Szamfejtes sz = szamfejt(honap, ido, modszer);
-    const Berlap vart = vartBerlap(GetParam().berlap);
-    EXPECT_EQ(elteresek(berlap(sz), vart), QStringList());
-    BerlapOsszege(*this, honap, sz, vart.at("kifizetendo"));
+    EXPECT_EQ(elteresek(berlap(sz), vartBerlap(GetParam().berlap)), QStringList());
     ASSERT_EQ(valaszok.uzenetek.size(), vartUzenetek.size()) << valaszok.uzenetek.join('\n').toStdString();
     for (int i = 0; i < vartUzenetek.size(); ++i)
         EXPECT_TRUE(valaszok.uzenetek[i].startsWith(vartUzenetek[i])) << valaszok.uzenetek[i].toStdString();
+    BerlapOsszege(*this, honap, sz, vartBerlap(GetParam().berlap)["kifizetendo"]);
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
                          [](const auto &eset) { return std::string(eset.param.nev); });

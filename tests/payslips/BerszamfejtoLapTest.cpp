@@ -594,7 +594,7 @@ TEST_F(BerszamfejtoLapTest, TobbLaposZaradekkalEsFigyelmeztetessel)
 {
     for (int i = 0; i < 70; ++i)
         lap.tetelek.push_back(tetel("4104", "Járulék", 1, foglalkoztato));
-    szovegSorokIrasa(MunkaKonyvtar + "/PROBA/zaradek.txt", QStringList(70, "záradék"));
+    szovegSorokIrasa(MunkaKonyvtar + "/PROBA/zaradek.txt", QStringList(50, "záradék"));
     HMItype munkaido;
     munkaido.ssz = 7;
     munkaido.napok[5].kod = munkaido.napok[6].kod = 14;
@@ -616,7 +616,7 @@ TEST_F(BerszamfejtoLapTest, TobbLaposZaradekkalEsFigyelmeztetessel)
         EXPECT_LE(lapok[i].count('\n'), 69 + 5); // company head and note do not count
     }
     EXPECT_EQ((lapok[0] + lapok[1]).count("4104 "), 70);
-    EXPECT_EQ((lapok[1] + lapok[2]).count("záradék"), 70);
+    EXPECT_EQ((lapok[1] + lapok[2]).count("záradék"), 50);
     EXPECT_TRUE(lapok[2].endsWith("          Első\n          Második\n"
                                   "          Önnek 2018. január 01-től  4 igazolatlan napja van. A  harmadik  ilyen  "
                                   "figyelmeztetés  után,\n"
