@@ -53,14 +53,15 @@ void BerlapOsszege(const SzamfejtesProba &proba, int honap, const Szamfejtes &sz
     szamla.szla = "11111111-22222222-33333333";
     szamla.szaz = 60;
     DBfile.munka().hozzafuz(szamla);
-    Berlap lap{.honap = honap,
-               .fej = szamfejtes.fej,
-               .tetelek = {szamfejtes.tetelek.begin(), szamfejtes.tetelek.end()},
-               .munkaido = szamfejtes.munkaido,
-               .dolgozo = proba.dolgozo,
-               .jogviszony = proba.jogviszony,
-               .munkakor = proba.munkakor,
-               .levonasok = szamfejtes.levonasok};
+    Berlap lap;
+    lap.honap = honap;
+    lap.fej = szamfejtes.fej;
+    lap.tetelek.assign(szamfejtes.tetelek.begin(), szamfejtes.tetelek.end());
+    lap.munkaido = szamfejtes.munkaido;
+    lap.dolgozo = proba.dolgozo;
+    lap.jogviszony = proba.jogviszony;
+    lap.munkakor = proba.munkakor;
+    lap.levonasok = szamfejtes.levonasok;
     const struct {
         Nyelv nyelv;
         const char *levonasok, *levonva, *kifizetendo, *munkaltato, *munkaltatoOsszesen;
@@ -129,6 +130,11 @@ JRtype tetel(const char *kod, const char *nev, double osszeg, const Hatas &hatas
     return t;
 }
 
+QString sorvegek(QString szoveg) // without the blanks before them
+{
+    return szoveg.replace(QRegularExpression(" +\n"), "\n");
+}
+
 class BerszamfejtoLapTest : public ::testing::Test
 {
 public:
@@ -148,7 +154,7 @@ public:
         Nyomtatas ny;
         BerszamfejtoLap(ny, lap, nyelv);
         ny.NyomtatasVege();
-        return nyomtatottBetuk().replace(QRegularExpression(" +\n"), "\n");
+        return sorvegek(nyomtatottBetuk());
     }
     // From the line with this text on.
     QString resz(const char *eleje, Nyelv nyelv = Nyelv::Magyar)
@@ -452,28 +458,37 @@ TEST_F(TeljesBerlapTest, AngolulReszletesen)
 TEST_F(BerszamfejtoLapTest, Fejlec)
 {
     const auto fej = [&](Nyelv nyelv = Nyelv::Magyar) {
-        return "\n" + nyomtat(nyelv).section('\n', 4).section("\n          ---", 0, 0).section('\n', 0, -2);
+        Nyomtatas ny;
+        BerlapIro(ny, lap, nyelv).lapok.nyit();
+        ny.NyomtatasVege();
+        return "\n" + sorvegek(nyomtatottBetuk()).section('\n', 3);
     };
     lap.dolgozo.okt_azon = JobbraToltes("72345678901", 64);
     EXPECT_EQ(fej(), R"(
+                         Bérszámfejtő lap
 
                        Számfejtési időszak: 2018. március
 
           Kovács Éva                               FEOR: 4122
           Munkakör: Könyvelő                       Adóazonosító: 8412345678 Oktatási azonosító: 72345678901
+
 )");
     EXPECT_EQ(fej(Nyelv::Nemet), R"(
+                         Lohnjournal
 
                     Abrechnungsperiode des Jahres 2018. März
 
           Kovács Éva                                                 FEOR WAGON: 4122
-          Berufsbezeichung: Könyvelő                       USt.-Id.-Nr.:   8412345678)");
+          Berufsbezeichung: Könyvelő                       USt.-Id.-Nr.:   8412345678
+)");
     EXPECT_EQ(fej(Nyelv::Angol), R"(
+                                Payslip
 
                              Time period 2018. Märch
 
           Kovács Éva                                                FEOR : 4122
-          Position: Könyvelő                                Tax ID number: 8412345678)");
+          Position: Könyvelő                                Tax ID number: 8412345678
+)");
 
     lap.honap = 0;
     lap.nemRogzitett = true;
@@ -483,6 +498,7 @@ TEST_F(BerszamfejtoLapTest, Fejlec)
     lap.munkakor.mhnev = "Telephely";
     CONFIGrek.helynyomt = true;
     EXPECT_EQ(fej(), R"(
+    Bérszámfejtő lap (nem rögzített)
 
                        Számfejtési időszak: 2018.  egyedi
                 A megbízás érvényessége: 2018.02.01 - 2018.04.30
@@ -490,6 +506,7 @@ TEST_F(BerszamfejtoLapTest, Fejlec)
           Kovács Éva                               FEOR: 4122
           Munkakör: Könyvelő                       Adóazonosító: 8412345678 Oktatási azonosító: 72345678901
           Munkahely megnevezése : Telephely
+
 )");
 
     // The job of another relationship gives way to that of this one.
