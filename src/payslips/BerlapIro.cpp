@@ -4,11 +4,15 @@
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
+#include "store/rekordok/CONFIGtype.h"
+
+#include <limits>
 
 BerlapIro::BerlapIro(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv)
     : lap(lap), nyelv(nyelv),
       lapok(
-          ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, [this](int) { return fej(); },
+          ny, nyelv == Nyelv::Magyar ? LapHossz(NYCONFrek.kozepmeret) : std::numeric_limits<double>::infinity(),
+          Lapozo::Tullepi, [this](int) { return fej(); },
           [&ny] {
               ny.sor();
               ny.sor(VastagBe + Kozepre("Vége az oldalnak. Folytatás a következőn", 80) + VastagKi);
@@ -23,21 +27,76 @@ QString BerlapIro::szoveg(const char *magyar, const char *nemet, const char *ang
     return QString::fromUtf8(nyelv == Nyelv::Magyar ? magyar : nyelv == Nyelv::Nemet ? nemet : angol);
 }
 
-// The Hungarian page head; those of the other languages are shorter.
+QString BerlapIro::honapNev() const
+{
+    static const QStringList NEMET = {"Januar", "Februar", "März",      "April",   "Mai",      "Juni",
+                                      "Juli",   "August",  "September", "Oktober", "November", "Dezember"};
+    static const QStringList ANGOL = {"January", "February", "Märch",     "April",   "May",      "June",
+                                      "July",    "August",   "September", "October", "November", "December"};
+    if (lap.honap < 1 || lap.honap > 12)
+        return szoveg(" egyedi", " Einzelabrechnung", " individual payroll");
+    return nyelv == Nyelv::Magyar ? HonapNev(lap.honap) : (nyelv == Nyelv::Nemet ? NEMET : ANGOL)[lap.honap - 1];
+}
+
+// Returns the lines that count, which only matter in Hungarian.
 int BerlapIro::fej()
 {
+    const bool magyar = nyelv == Nyelv::Magyar;
+    const JVMtype &munkakor = lap.munkakor;
+    const QString behuzas(10, ' ');
+    int sorok = 6;
     m_ny.LapFejlec();
     const QString cim = szoveg("Bérszámfejtő lap", "Lohnjournal", "Payslip");
-    if (lap.nemRogzitett && nyelv == Nyelv::Magyar)
+    if (lap.nemRogzitett && magyar)
         m_ny.sor(NagyMeret + Kozepre(cim + " (nem rögzített)", 40) + NagyMeretVege);
     else
         m_ny.sor(QString(nyelv == Nyelv::Angol ? 32 : 25, ' ') + NagyMeret + cim + NagyMeretVege);
     m_ny.sor();
+    m_ny.sor(Kozepre(szoveg("Számfejtési időszak: ", "Abrechnungsperiode des Jahres ", "Time period ") + AktualisEv +
+                         ". " + honapNev(),
+                     80));
+    if (magyar && lap.jogviszony.jelleg == 4 && !UresDatumE(munkakor.fixkezd) && !UresDatumE(munkakor.fixvege)) {
+        m_ny.sor(Kozepre("A megbízás érvényessége: " + munkakor.fixkezd + " - " + munkakor.fixvege, 80));
+        ++sorok;
+    }
     m_ny.sor(KozepMeret);
-    return 3;
+    m_ny.sor(behuzas + VastagBe +
+             FixSzelesseg(DolgozoNeve(lap.dolgozo), magyar                  ? 40
+                                                    : nyelv == Nyelv::Nemet ? 58
+                                                                            : 57) +
+             VastagKi + szoveg(" FEOR: ", " FEOR WAGON: ", " FEOR : ") + FixSzelesseg(munkakor.feor, 8));
+    QString munkakorSor = behuzas + szoveg("Munkakör: ", "Berufsbezeichung: ", "Position: ") +
+                          FixSzelesseg(munkakor.munkakor, nyelv == Nyelv::Angol ? 39 : 30) +
+                          szoveg(" Adóazonosító: ", " USt.-Id.-Nr.:   ", " Tax ID number: ") + lap.dolgozo.adoazon;
+    if (const QString azonosito = SzokozTorles(lap.dolgozo.okt_azon); magyar && !azonosito.isEmpty())
+        munkakorSor += " Oktatási azonosító: " + azonosito;
+    m_ny.sor(munkakorSor);
+    if (!magyar)
+        return sorok;
+    if (CONFIGrek.helynyomt) {
+        m_ny.sor(behuzas + "Munkahely megnevezése : " + munkakor.mhnev);
+        ++sorok;
+    }
+    m_ny.sor();
+    return sorok + 1;
 }
 
 QString Forint(double osszeg)
 {
     return SzamFormazas(12, 2, osszeg) + " Ft";
+}
+
+QString OsszegSor(const QString &szoveg, QChar jel, double osszeg, int szelesseg)
+{
+    return JobbraToltes(szoveg, szelesseg - 1) + jel + Forint(osszeg);
+}
+
+QString TetelSzoveg(const JRtype &tetel)
+{
+    return tetel.kod + " " + tetel.nev;
+}
+
+QString TetelSzorzat(const JRtype &tetel)
+{
+    return tetel.szorzo > 1 ? " (" + SzamSzoveg(tetel.szorzo) + "X" + SzamSzoveg(tetel.sz_alap) + " Ft)" : QString();
 }

@@ -23,15 +23,35 @@ public:
 
 private:
     int fej();
+    QString honapNev() const;
     Nyomtatas &m_ny;
 };
 
 // An amount as the payslip shows it behind a label.
 QString Forint(double osszeg);
+// A label, the sign of its amount, and the amount, in the columns that all blocks keep to.
+QString OsszegSor(const QString &szoveg, QChar jel, double osszeg, int szelesseg = 60);
+// Code and name of a pay item, as the label of its line.
+QString TetelSzoveg(const JRtype &tetel);
+// What stands behind its amount: the multiplier, when it says something.
+QString TetelSzorzat(const JRtype &tetel);
+
+template <class F> double TetelOsszeg(const Berlap &lap, F melyek)
+{
+    double osszeg = 0;
+    for (const JRtype &tetel : lap.tetelek)
+        if (melyek(tetel))
+            osszeg += tetel.sz_ert;
+    return osszeg;
+}
 
 // The blocks, in their order.
 void BerlapMunkaido(BerlapIro &iro); // or what was paid under simplified employment
 void BerlapBrutto(BerlapIro &iro);
+void BerlapJuttatasok(BerlapIro &iro); // changes of the tax bases, additions to the net, fringe benefits
+void BerlapNetto(BerlapIro &iro);      // deductions, transfers, and what is left to pay
+void BerlapMunkaltato(BerlapIro &iro); // what the employer pays on the wage
+void BerlapTajekoztato(BerlapIro &iro);
 
 // The working time as a calendar, with the days by kind beside it. `dij`: the daily absence fee, when there is one to
 // tell.

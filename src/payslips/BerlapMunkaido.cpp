@@ -1,6 +1,7 @@
 #include "payroll/BerOsszegek.h"
 #include "payroll/Munkaido.h"
 #include "payslips/BerlapIro.h"
+#include "payslips/MunkaidoAllas.h"
 #include "store/Kieso.h"
 #include "store/Kodtablak.h"
 #include "store/Szabalyok.h"
@@ -83,7 +84,7 @@ private:
     BerlapIro &m_iro;
     const Berlap &m_lap;
     const HMItype &m;
-    const MunkaidoAllas &m_allas;
+    const MunkaidoAllas m_allas;
     const double m_napiora;
     const Integer m_mod = CONFIGrek.midomod;
     const bool m_unnepKulon; // paid holidays are no part of the monthly wage
@@ -92,7 +93,7 @@ private:
 };
 
 Munkaido::Munkaido(BerlapIro &iro)
-    : m_iro(iro), m_lap(iro.lap), m(m_lap.munkaido), m_allas(m_lap.allas), m_napiora(m_lap.munkakor.napiora),
+    : m_iro(iro), m_lap(iro.lap), m(m_lap.munkaido), m_allas(MunkaidoAllasa(m_lap)), m_napiora(m_lap.munkakor.napiora),
       m_unnepKulon(KozfoglalkoztatasE(m_lap.jogviszony, m_lap.munkakor)), m_ledolgozott(LedolgozottOrak(m))
 {
     for (const JRtype &tetel : m_lap.tetelek)

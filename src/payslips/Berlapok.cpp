@@ -1,12 +1,12 @@
 #include "payslips/Berlapok.h"
 
+#include "payslips/BerlapTorzs.h"
 #include "platform/Haladas.h"
 
 namespace
 {
 // `szamNelkuliek`: with the movements that belong to no certain payroll.
-Berlap berlap(const HonapAdatok &honap, const MunkaidoAllasok &allasok, const BJtype &fej, const JogviszonySor &kie,
-              bool szamNelkuliek)
+Berlap berlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &kie, bool szamNelkuliek)
 {
     Berlap lap;
     lap.honap = honap.honap;
@@ -21,7 +21,6 @@ Berlap berlap(const HonapAdatok &honap, const MunkaidoAllasok &allasok, const BJ
         std::ranges::copy(honap.tetelek(fej), std::back_inserter(lap.tetelek));
         if (const HMItype *munkaido = honap.munkaidok.elso(fej))
             lap.munkaido = *munkaido;
-        lap.allas = allasok(lap);
     }
     if (kie.dolgozo.ssz == 0)
         uzenet(NINCS_DOLGOZO);
@@ -31,8 +30,7 @@ Berlap berlap(const HonapAdatok &honap, const MunkaidoAllasok &allasok, const BJ
 
 Berlap TaroltBerlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &kie)
 {
-    const TorzsAdatok torzs;
-    return berlap(honap, MunkaidoAllasok(honap.honap, torzs), fej, kie, false);
+    return berlap(honap, fej, kie, false);
 }
 
 bool BerlapValogatas::megfelel(const BJtype &fej, const JVMtype &munkakor) const
@@ -44,21 +42,21 @@ void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const Berl
               const std::function<void(const Berlap &)> &mindegyik)
 {
     const HonapAdatok ho(honap);
-    const TorzsAdatok torzs;
-    const MunkaidoAllasok allasok(honap, torzs);
+    const auto torzs = std::make_shared<const BerlapTorzs>();
     for (const JogviszonySor *sor : haladva(sorok)) {
-        const DOLGtype *dolgozo = torzs.dolgozok.elso(sor->jogviszony.ssz);
-        const JVtype *jogviszony = torzs.jogviszonyok.elso(sor->jogviszony);
-        const JVMtype *munkakor = torzs.munkakorok.elso(sor->munkakor);
+        const DOLGtype *dolgozo = torzs->dolgozok.elso(sor->jogviszony.ssz);
+        const JVtype *jogviszony = torzs->jogviszonyok.elso(sor->jogviszony);
+        const JVMtype *munkakor = torzs->munkakorok.elso(sor->munkakor);
         if (!jogviszony || !munkakor)
             continue; // deleted since the list was made, with its payrolls
         const JogviszonySor kie{dolgozo ? *dolgozo : DOLGtype(), *jogviszony, *munkakor, {}};
         for (const BJtype &fej : ho.fejek(*jogviszony)) {
             if (fej.JVMssz != munkakor->JVMssz || !valogatas.megfelel(fej, *munkakor))
                 continue;
-            const Berlap lap = berlap(ho, allasok, fej, kie, fej.efjell == 0);
+            Berlap lap = berlap(ho, fej, kie, fej.efjell == 0);
             if (fej.efjell == 0 && fej.modszer == 0 && lap.munkaido.ssz == 0)
                 uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
+            lap.torzs = torzs;
             for (int i = 0; i < valogatas.peldany; ++i)
                 mindegyik(lap);
         }

@@ -1,5 +1,4 @@
 #pragma once
-#include "payslips/MunkaidoAllas.h"
 #include "store/nyomtatas/Nyomtatas.h"
 #include "store/rekordok/BJtype.h"
 #include "store/rekordok/DOLGtype.h"
@@ -9,7 +8,12 @@
 #include "store/rekordok/JVtype.h"
 #include "store/rekordok/TKMtype.h"
 
+#include <memory>
+#include <vector>
+
 enum class Nyelv { Magyar = 1, Nemet, Angol };
+
+struct BerlapTorzs;
 
 // What a payslip shows.
 struct Berlap {
@@ -21,8 +25,8 @@ struct Berlap {
     JVtype jogviszony;
     JVMtype munkakor;
     std::vector<TKMtype> levonasok;
-    MunkaidoAllas allas; // see MunkaidoAllasok
     bool nemRogzitett = false;
+    std::shared_ptr<const BerlapTorzs> torzs = {}; // shared by the payslips of a run; without it they read their own
 };
 
 // Writes a payslip, from its page head to the end of its last page.

@@ -1,6 +1,7 @@
+#include "payslips/MunkaidoAllas.h"
+
 #include "payroll/Munkaido.h"
-#include "payslips/BerszamfejtoLap.h"
-#include "store/EvesAdatok.h"
+#include "payslips/BerlapTorzs.h"
 #include "store/Kieso.h"
 #include "store/Szamok.h"
 
@@ -20,22 +21,30 @@ double keretbeSzamito(HMItype munkaido, double napiora)
         orak += NapfajtaOrak(munkaido, kod, napiora);
     return orak;
 }
-} // namespace
 
-MunkaidoAllasok::MunkaidoAllasok(int honap, const TorzsAdatok &torzs)
-    : m_torzs(torzs), m_alapnaptar(HaviAlapNaptar(honap))
-{
-    for (int i = 1; i <= honap; ++i)
-        m_honapok.emplace_back(i);
-}
-
-MunkaidoAllas MunkaidoAllasok::operator()(const Berlap &lap) const
+// With the earlier months of the frame.
+double keretOrak(const Berlap &lap)
 {
     const double napiora = lap.munkakor.napiora;
+    double orak = keretbeSzamito(lap.munkaido, napiora);
+    for (const HonapAdatok &honap : lap.torzs->honapok)
+        if (honap.honap >= lap.munkakor.mkkezd && honap.honap < lap.honap)
+            for (const HMItype &munkaido : honap.munkaidok(lap.jogviszony))
+                orak += keretbeSzamito(munkaido, napiora);
+    return orak;
+}
+} // namespace
+
+MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
+{
+    const BerlapTorzs &torzs = *lap.torzs;
+    const auto honap = std::size_t(lap.honap);
+    const HMItype &naptar = torzs.naptarak[honap - 1];
+    const double napiora = lap.munkakor.napiora;
     MunkaidoAllas allas;
-    for (int i = 1; i <= m_alapnaptar.napok.size(); ++i) {
+    for (int i = 1; i <= naptar.napok.size(); ++i) {
         const HMItype::Nap &nap = lap.munkaido.napok[i];
-        if (m_alapnaptar.napok[i].kod != NapKod::Ledolgozott || nap.nap == 0)
+        if (naptar.napok[i].kod != NapKod::Ledolgozott || nap.nap == 0)
             continue;
         if (nap.kod == NapKod::NemAlkalmazott) {
             ++allas.kivulMunkanap;
@@ -44,8 +53,8 @@ MunkaidoAllas MunkaidoAllasok::operator()(const Berlap &lap) const
             ++allas.dolgozoMunkanap;
     }
 
-    const CSALSZABtype csalad = SzabadsagAdatok(lap.dolgozo, lap.munkakor.feor, m_torzs.szabadsagok);
-    const KivettNapok kivett = KivettSzabadsag(lap.jogviszony, m_honapok, m_torzs.munkakorok);
+    const CSALSZABtype csalad = SzabadsagAdatok(lap.dolgozo, lap.munkakor.feor, torzs.szabadsagok);
+    const KivettNapok kivett = KivettSzabadsag(lap.jogviszony, std::span(torzs.honapok).first(honap), torzs.munkakorok);
     allas.szabadsag = SzabadsagKeret(lap.dolgozo, lap.jogviszony, csalad);
     allas.kivettSzabadsag = kivett.napok + csalad.kivettszab;
     const int orak = csalad.alapora + csalad.kiegora;
@@ -53,15 +62,4 @@ MunkaidoAllas MunkaidoAllasok::operator()(const Berlap &lap) const
     allas.kivettOrak = kivett.orak + csalad.kivettora;
     allas.keretOrak = keretOrak(lap);
     return allas;
-}
-
-double MunkaidoAllasok::keretOrak(const Berlap &lap) const
-{
-    const double napiora = lap.munkakor.napiora;
-    double orak = keretbeSzamito(lap.munkaido, napiora);
-    for (const HonapAdatok &honap : m_honapok)
-        if (honap.honap >= lap.munkakor.mkkezd && honap.honap < lap.honap)
-            for (const HMItype &munkaido : honap.munkaidok(lap.jogviszony))
-                orak += keretbeSzamito(munkaido, napiora);
-    return orak;
 }

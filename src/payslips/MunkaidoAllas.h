@@ -1,7 +1,5 @@
 #pragma once
-#include "store/HonapAdatok.h"
-
-struct Berlap;
+#include "payslips/BerszamfejtoLap.h"
 
 // What a payslip tells of the working time that does not follow from its own records.
 struct MunkaidoAllas {
@@ -13,17 +11,4 @@ struct MunkaidoAllas {
     double keretOrak = 0;                     // that count in the working-time frame, since its first month
 };
 
-// Finds it for the payslips of a month. Make it once for all of them: it reads the earlier months.
-class MunkaidoAllasok
-{
-public:
-    MunkaidoAllasok(int honap, const TorzsAdatok &torzs);
-    MunkaidoAllas operator()(const Berlap &lap) const;
-
-private:
-    double keretOrak(const Berlap &lap) const;
-
-    const TorzsAdatok &m_torzs;
-    HMItype m_alapnaptar;
-    std::vector<HonapAdatok> m_honapok; // from January to that month
-};
+MunkaidoAllas MunkaidoAllasa(const Berlap &lap);

@@ -1,5 +1,6 @@
 #include "SzamfejtesProba.h"
 #include "payslips/BerlapEllenorzes.h"
+#include "payslips/BerlapOsszege.h"
 #include "store/Szamok.h"
 
 #include <cmath>
@@ -545,6 +546,7 @@ TEST_P(Berlapok, minden_osszege)
     ASSERT_EQ(valaszok.uzenetek.size(), vartUzenetek.size()) << valaszok.uzenetek.join('\n').toStdString();
     for (int i = 0; i < vartUzenetek.size(); ++i)
         EXPECT_TRUE(valaszok.uzenetek[i].startsWith(vartUzenetek[i])) << valaszok.uzenetek[i].toStdString();
+    BerlapOsszege(*this, honap, sz, vartBerlap(GetParam().berlap)["kifizetendo"]);
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
                          [](const auto &eset) { return std::string(eset.param.nev); });

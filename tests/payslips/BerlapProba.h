@@ -2,6 +2,7 @@
 #include "Nyomtatott.h"
 #include "payroll/SzamfejtesProba.h"
 #include "payslips/BerlapIro.h"
+#include "payslips/BerlapTorzs.h"
 
 // The payslip of a payroll that was just calculated.
 inline Berlap SzamfejtesBerlapja(int honap, const SzamfejtesProba &ki, const Szamfejtes &sz)
@@ -14,8 +15,7 @@ inline Berlap SzamfejtesBerlapja(int honap, const SzamfejtesProba &ki, const Sza
     lap.dolgozo = ki.dolgozo;
     lap.jogviszony = ki.jogviszony;
     lap.munkakor = ki.munkakor;
-    const TorzsAdatok torzs;
-    lap.allas = MunkaidoAllasok(honap, torzs)(lap);
+    lap.torzs = std::make_shared<BerlapTorzs>();
     return lap;
 }
 

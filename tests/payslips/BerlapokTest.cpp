@@ -96,6 +96,7 @@ TEST_F(BerlapokProba, HoldWhatBelongsToTheirPayroll)
     EXPECT_EQ(egyedi.munkaido.munkanap, 0);
     EXPECT_TRUE(egyszerusitett.tetelek.empty());
     EXPECT_TRUE(egyszerusitett.levonasok.empty());
+    EXPECT_TRUE(normal.torzs && normal.torzs == egyedi.torzs) << "what they share is read once";
     EXPECT_EQ(TaroltBerlap(HonapAdatok(2), normal.fej, sorok[0]).levonasok.size(), 1u);
 }
 

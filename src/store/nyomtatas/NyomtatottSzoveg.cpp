@@ -188,7 +188,7 @@ QByteArray NyomtatottSzoveg::betuk(int oldal) const
     return m_betuk.mid(eleje, vege < 0 ? -1 : vege + 1 - eleje);
 }
 
-QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont) const
+QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont, const Papir &papir) const
 {
     QSizeF meret(0, 0);
     if (oldal > oldalak())
@@ -224,6 +224,11 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont) const
         if (elem == Olvaso::Vege || elem == Olvaso::UjOldal)
             break;
         const Tipus &t = tipus(olvaso.betu);
+        if (x == 0 && y > 0 && (elem == Olvaso::Szoveg || elem == Olvaso::Doboz) &&
+            y + t.magassag > papir.magassag * EGYSEG) {
+            papir.ujLap();
+            y = 0;
+        }
         if (elem == Olvaso::Szoveg) {
             if (hova) {
                 hova->setFont(t.betu);
@@ -246,15 +251,22 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont) const
     return meret / EGYSEG;
 }
 
+static void ujLap(QPagedPaintDevice &hova)
+{
+    if (!hova.newPage())
+        throw Hiba("A nyomtatás megszakadt.");
+}
+
 void NyomtatottSzoveg::nyomtat(QPagedPaintDevice &hova, int elso, int utolso,
                                const std::function<void(int)> &halad) const
 {
     const double huvelyk = hova.logicalDpiX();
+    const Papir papir{(hova.height() / huvelyk - m_meretek.fentmargo / 25.4) * 72, [&] { ujLap(hova); }};
     OldalakRajzolasa(hova, elso, utolso, [&](QPainter &rajz, int oldal) {
         if (halad)
             halad(oldal);
         rajz.translate(m_meretek.balmargo * huvelyk / 25.4, m_meretek.fentmargo * huvelyk / 25.4);
-        rajzol(&rajz, oldal, huvelyk / 72);
+        rajzol(&rajz, oldal, huvelyk / 72, papir);
         rajz.resetTransform();
     });
 }
@@ -273,8 +285,8 @@ void OldalakRajzolasa(QPagedPaintDevice &hova, int elso, int utolso, const std::
     if (!rajz.begin(&hova))
         throw Hiba("A nyomtatás nem indítható el.");
     for (int oldal = elso; oldal <= utolso; ++oldal) {
-        if (oldal > elso && !hova.newPage())
-            throw Hiba("A nyomtatás megszakadt.");
+        if (oldal > elso)
+            ujLap(hova);
         rajzol(rajz, oldal);
     }
     if (!rajz.end())

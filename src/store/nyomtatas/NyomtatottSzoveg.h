@@ -6,6 +6,7 @@
 #include <QPageLayout>
 #include <QSizeF>
 #include <functional>
+#include <limits>
 #include <vector>
 
 class QPagedPaintDevice;
@@ -29,8 +30,9 @@ public:
 
     // Draws a page, from 1 on, so many device units to the point, and returns how far it reaches, in points.
     // Without a painter it only measures. Past the last page there is nothing.
-    QSizeF rajzol(QPainter *hova, int oldal, double pont) const;
-    // Puts the pages from the first to the last of these on paper; `halad` is told the number of each before it.
+    QSizeF rajzol(QPainter *hova, int oldal, double pont) const { return rajzol(hova, oldal, pont, {}); }
+    // Puts the pages from the first to the last of these on paper; `halad` is told the number of each before it. A page
+    // that is longer than the sheet goes on on the next one.
     void nyomtat(QPagedPaintDevice &hova, int elso, int utolso, const std::function<void(int)> &halad = {}) const;
 
     // The room of the preview, in points: 90 letters to 72 lines of the normal size, the other way round when turned.
@@ -45,7 +47,13 @@ private:
         qsizetype kezdet;
         Betu betu;
     };
+    struct Papir { // the room on a sheet, in points, and what takes the next one
+        double magassag = std::numeric_limits<double>::infinity();
+        std::function<void()> ujLap;
+    };
     class Olvaso;
+
+    QSizeF rajzol(QPainter *hova, int oldal, double pont, const Papir &papir) const;
 
     QByteArray m_betuk;
     NYCONFtype m_meretek;

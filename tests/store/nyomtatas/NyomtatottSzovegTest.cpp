@@ -117,6 +117,13 @@ TEST_F(NyomtatottSzovegTest, pdf)
     EXPECT_EQ(pdf.count("/Type /Page\n"), 2);
     EXPECT_TRUE(pdf.contains("/FontFile2") && pdf.contains("/ToUnicode")); // embedded and searchable
 
+    // The sheet has room for 63 lines of the normal size; what does not fit goes on on another sheet.
+    for (const auto &[sorok, lapok] : {std::pair(63, 1), {64, 2}, {127, 3}}) {
+        szoveg(QString("sor\r\n").repeated(sorok) + "\r\n\r\n" + LapDobas);
+        EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
+        EXPECT_EQ(fajl(MunkaKonyvtar + "/lap.pdf").count("/Type /Page\n"), lapok) << sorok;
+    }
+
     EXPECT_FALSE(KikuldesPDFbe(MunkaKonyvtar + "/nincs", "lap.pdf"));
     QFile::remove(NyomtFile());
     EXPECT_FALSE(KikuldesPDFbe(MunkaKonyvtar, "masik.pdf"));

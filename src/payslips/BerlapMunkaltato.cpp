@@ -1,0 +1,177 @@
+#include "payslips/BerlapIro.h"
+#include "store/Datumok.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+#include <QDate>
+#include <map>
+
+// What the employer pays on top of the wage.
+
+namespace
+{
+QDate nap(const QString &datum)
+{
+    return QDate::fromString(datum, "yyyy.MM.dd");
+}
+
+// The days of the month in the relationship by the share of the contribution that the national employment fund takes
+// over on them: all of it in the first year, a quarter less in each further one.
+std::map<double, int, std::greater<>> tamogatottNapok(const Berlap &lap)
+{
+    std::map<double, int, std::greater<>> napok;
+    const QDate kezdet = nap(lap.munkakor.tamkezd), elseje(AktualisEv.toInt(), lap.honap, 1);
+    if (!kezdet.isValid() || !elseje.isValid())
+        return napok;
+    const QDate belep = nap(lap.jogviszony.belep), kilep = nap(lap.jogviszony.kilep);
+    QDate utolso = elseje.addMonths(1).addDays(-1);
+    if (kilep.isValid())
+        utolso = std::min(utolso, kilep);
+    for (QDate d = belep.isValid() ? std::max(elseje, belep) : elseje; d <= utolso; d = d.addDays(1)) {
+        int ev = 0;
+        while (ev < 4 && d > kezdet.addYears(ev + 1))
+            ++ev;
+        ++napok[1 - 0.25 * ev];
+    }
+    return napok;
+}
+
+struct Fizetendok {
+    BerlapIro &iro;
+    const Berlap &lap = iro.lap;
+    double osszesen = 0, kedvezmenyek = 0;
+    bool szocho = false;
+
+    void tetel(const JRtype &t, double osszeg)
+    {
+        iro.sor(OsszegSor(TetelSzoveg(t), ' ', osszeg) + TetelSzorzat(t));
+        osszesen += osszeg;
+    }
+    // Of the social contribution tax.
+    void kedvezmeny(const QString &szoveg, double osszeg, const JRtype &t)
+    {
+        iro.sor(szoveg.leftJustified(57, ' ', true) + " - " + Forint(osszeg) + TetelSzorzat(t));
+        osszesen -= osszeg;
+        kedvezmenyek += osszeg;
+    }
+    // Not a pay item, or a part of the one above.
+    void reszlet(const QString &szoveg, double osszeg, const QString &utana = {})
+    {
+        iro.sor(OsszegSor(QString(9, ' ') + szoveg, ' ', osszeg) + utana);
+    }
+    void sajat(const QString &szoveg, double osszeg)
+    {
+        if (osszeg != 0)
+            reszlet(szoveg, osszeg);
+        osszesen += osszeg;
+    }
+
+    void tamogatas(const JRtype &t);
+    void sor(const JRtype &t);
+    void vegen();
+};
+
+void Fizetendok::tamogatas(const JRtype &t)
+{
+    const auto napok = tamogatottNapok(lap);
+    int mind = 0;
+    for (const auto &[arany, db] : napok)
+        mind += db;
+    double fizetendo = t.sz_ert;
+    for (const auto &[arany, db] : napok) {
+        const double resz = Kerekites(0, t.sz_ert * arany * db / mind);
+        QString szoveg = iro.szoveg("Ebből NFA támogatás ", "Davon NFA-Förderung ", "Of which NFA support ") +
+                         SzamFormazas(3, 0, arany * 100) + "% ";
+        if (napok.size() > 1)
+            szoveg += QString("(%1 %2)").arg(db).arg(iro.szoveg("nap", "Tage", "days"));
+        reszlet(szoveg, resz, " (-)");
+        fizetendo -= resz;
+    }
+    if (!napok.empty())
+        reszlet(iro.szoveg("Ténylegesen fizetendő", "Tatsächlich zu zahlen", "Actually payable"), fizetendo);
+    osszesen -= t.sz_ert - fizetendo;
+}
+
+void Fizetendok::sor(const JRtype &t)
+{
+    if (t.kod.kezdodik("2121")) {
+        if (std::exchange(szocho, true)) // the header's tax, whatever the items say
+            return;
+        tetel(t, lap.fej.szocado);
+        if (const double osszeg = RehabKedvezmeny(lap.fej); osszeg > 0)
+            kedvezmeny(QString(9, ' ') + iro.szoveg("- rehabilitációs kártya kedvezménye",
+                                                    "- Ermäßigung für Rehabilitationskarte",
+                                                    "- rehabilitation card allowance"),
+                       osszeg, t);
+    } else if (t.sz_ert == 0)
+        return;
+    else if (t.kod.kezdodik("430") && lap.jogviszony.jvfajt == 6)
+        kedvezmeny(t.kod + " " +
+                       iro.szoveg("Rehabilitációs kártya kedvezménye", "Ermäßigung für Rehabilitationskarte",
+                                  "Rehabilitation card allowance"),
+                   t.sz_ert, t);
+    else if (t.kod.kezdodik("430", "44"))
+        kedvezmeny(TetelSzoveg(t), t.sz_ert, t);
+    else if (t.foglalk && !t.noveli && !t.kod.kezdodik("85", "2203", "3201")) {
+        tetel(t, t.sz_ert);
+        if (lap.jogviszony.jelleg == 55 && t.kod.kezdodik("3121") && lap.munkakor.tamnfa)
+            tamogatas(t);
+    }
+}
+
+void Fizetendok::vegen()
+{
+    const BJtype &f = lap.fej;
+    if (iro.nyelv == Nyelv::Magyar && CONFIGrek.tenylegesszocho && kedvezmenyek != 0) {
+        iro.vonal();
+        iro.sor("         " + JobbraToltes("Ténylegesen fizetendő szoc.hozzájárulási adó", 48) + " = " +
+                Forint(f.szocado - kedvezmenyek));
+    }
+    if (CONFIGrek.cafszja) {
+        sajat(iro.szoveg("Cafeteria elemek SZJA-ja", "PIT von Cafeteria Elemente", "PIT on cafeteria items"),
+              f.CafjSZJA);
+        sajat(iro.szoveg("Cafeteria elemek EHO-ja", "Gesundheits-Beträge von Cafeteria Elemente",
+                         "Health contribution on cafeteria items"),
+              f.CafjEHO10 + f.CafjEHO27);
+    }
+    if (CONFIGrek.szakkny)
+        sajat(iro.szoveg("Szakképzési hozzájárulás", "Berufsausbildung Beitrag", "Education contribution"), f.Szakk);
+}
+} // namespace
+
+void BerlapMunkaltato(BerlapIro &iro)
+{
+    iro.lapok.ellenoriz(7);
+    iro.lapok.szakasz([&iro] {
+        iro.vastag(iro.szoveg("Dolgozó után a munkáltató által fizetési kötelezettség",
+                              "Nach der Arbeit für die Verpflichtung des Arbeitgebers zur Zahlung",
+                              "Employer taxes payable"),
+                   0);
+        iro.vonal(0);
+        return 2;
+    });
+    Fizetendok f{iro};
+    if (iro.lap.fej.efjell != 0) {
+        f.osszesen = iro.lap.fej.kozteher;
+        iro.vastag(OsszegSor(iro.szoveg("Egyszerűsített foglalkoztatás közteher", "Vereinfachte Beschäftigung Abgaben",
+                                        "Simplified employment charge:"),
+                             '+', f.osszesen));
+    } else {
+        for (const JRtype &t : iro.lap.tetelek) {
+            iro.lapok.ellenoriz();
+            f.sor(t);
+        }
+        iro.lapok.ellenoriz();
+        f.vegen();
+    }
+    iro.vonal();
+    QString cimke =
+        iro.szoveg("Dolgozó után fizetési kötelezettség összesen:",
+                   "Nach dem Arbeitsnehmer mit der Verpflichtung zur Zahlung für insgesamt: ", "Total Employer Taxes");
+    if (iro.nyelv == Nyelv::Nemet) // too long for its column
+        cimke = KisMeret + cimke + KozepMeret + "   ";
+    iro.vastag(OsszegSor(cimke, ' ', f.osszesen));
+    iro.uresSor();
+    iro.lapok.szakaszVege();
+}
