@@ -208,3 +208,12 @@ TEST_F(BerlapBruttoProba, PerformanceWageTellsItsPercentage)
         EXPECT_EQ(tetelek(Nyelv::Nemet).section('\n', 2, 2).section("Ft  ", 1), vart);
     }
 }
+
+TEST_F(BerlapBruttoProba, OwnersSeeTheirSickLeaveInOtherLanguages)
+{
+    lap.munkaido = munkaido(3, {{5, 6, NapKod::Betegszabadsag}});
+    lap.fej.betegsz = 14'000;
+    tetel("1201", "Személyes közreműködői díj", 100'000);
+    EXPECT_EQ(tetelek(Nyelv::Angol).count("- paid sick leave"), 2);
+    EXPECT_EQ(tetelek().count("- betegszabadság"), 1);
+}
