@@ -5,7 +5,6 @@
 TSMTPbeallForm::TSMTPbeallForm() : Lap("E-mail küldés beállításai")
 {
     ESMTPpwd->setEchoMode(QLineEdit::Password);
-    ESMTPpwd->setStyleSheet("QLineEdit { lineedit-password-character: 42 }"); // "*"
     kot([this] { ESMTPhostport->setText(QString::number(m_beall.smtphostport)); },
         [this] {
             const double port = ertek(ESMTPhostport);
