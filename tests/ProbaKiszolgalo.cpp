@@ -157,6 +157,10 @@ ProbaPosta::ProbaPosta(const ProbaTanusitvany &tanusitvany, Fajta fajta)
 
 void ProbaPosta::kiszolgal(QSslSocket &kapcsolat, Fajta fajta)
 {
+    const auto szerepel = [](const QStringList &cimek, const QString &parancs) {
+        return std::ranges::any_of(cimek, [&](const QString &cim) { return parancs.contains("<" + cim + ">"); });
+    };
+    bool bont = fajta == Fajta::BontALevelKozben;
     kuld(kapcsolat, "220 proba ESMTP\r\n");
     for (QByteArray parancs; !(parancs = sor(kapcsolat)).isEmpty();) {
         parancsok.append((kapcsolat.isEncrypted() ? "* " : "") + QString::fromUtf8(parancs));
@@ -176,12 +180,18 @@ void ProbaPosta::kiszolgal(QSslSocket &kapcsolat, Fajta fajta)
             kuld(kapcsolat, fajta == Fajta::RosszJelszo ? "535 rossz jelszo\r\n" : "235 jo\r\n");
         } else if (parancs == "DATA") {
             kuld(kapcsolat, "354 johet\r\n");
-            if (fajta == Fajta::BontALevelKozben)
+            if (bont)
                 return;
+            QByteArray level;
             while (!level.endsWith("\r\n.\r\n") && (kapcsolat.bytesAvailable() || kapcsolat.waitForReadyRead(5000)))
                 level += kapcsolat.readAll();
+            levelek += level;
             kuld(kapcsolat, "250 atveve\r\n");
-        } else
+        } else if (szerepel(elutasitva, parancs))
+            kuld(kapcsolat, "553 nem\r\n");
+        else {
+            bont = bont || szerepel(bontas, parancs);
             kuld(kapcsolat, parancs == "QUIT" ? "221 viszlat\r\n" : "250 jo\r\n");
+        }
     }
 }

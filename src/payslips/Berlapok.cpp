@@ -38,27 +38,37 @@ bool BerlapValogatas::megfelel(const BJtype &fej, const JVMtype &munkakor) const
     return munkakor.mhirsz.kezdodik(irsz) && (lapfajta == Mind || (lapfajta == CsakNormal) == (fej.modszer == 0));
 }
 
+BerlapForras::BerlapForras(int honap)
+    : m_torzs(std::make_shared<const BerlapTorzs>()), m_honap(m_torzs->honapok.at(std::size_t(honap - 1)))
+{
+}
+
+std::vector<Berlap> BerlapForras::operator()(const JogviszonySor &sor, const BerlapValogatas &valogatas) const
+{
+    const DOLGtype *dolgozo = m_torzs->dolgozok.elso(sor.jogviszony.ssz);
+    const JVtype *jogviszony = m_torzs->jogviszonyok.elso(sor.jogviszony);
+    const JVMtype *munkakor = m_torzs->munkakorok.elso(sor.munkakor);
+    if (!jogviszony || !munkakor)
+        return {};
+    const JogviszonySor kie{dolgozo ? *dolgozo : DOLGtype(), *jogviszony, *munkakor, {}};
+    std::vector<Berlap> lapok;
+    for (const BJtype &fej : m_honap.fejek(*jogviszony)) {
+        if (fej.JVMssz != munkakor->JVMssz || !valogatas.megfelel(fej, *munkakor))
+            continue;
+        Berlap &lap = lapok.emplace_back(berlap(m_honap, fej, kie, fej.efjell == 0));
+        lap.torzs = m_torzs;
+        if (fej.efjell == 0 && fej.modszer == 0 && lap.munkaido.ssz == 0)
+            uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
+    }
+    return lapok;
+}
+
 void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const BerlapValogatas &valogatas,
               const std::function<void(const Berlap &)> &mindegyik)
 {
-    const HonapAdatok ho(honap);
-    const auto torzs = std::make_shared<const BerlapTorzs>();
-    for (const JogviszonySor *sor : haladva(sorok)) {
-        const DOLGtype *dolgozo = torzs->dolgozok.elso(sor->jogviszony.ssz);
-        const JVtype *jogviszony = torzs->jogviszonyok.elso(sor->jogviszony);
-        const JVMtype *munkakor = torzs->munkakorok.elso(sor->munkakor);
-        if (!jogviszony || !munkakor)
-            continue; // deleted since the list was made, with its payrolls
-        const JogviszonySor kie{dolgozo ? *dolgozo : DOLGtype(), *jogviszony, *munkakor, {}};
-        for (const BJtype &fej : ho.fejek(*jogviszony)) {
-            if (fej.JVMssz != munkakor->JVMssz || !valogatas.megfelel(fej, *munkakor))
-                continue;
-            Berlap lap = berlap(ho, fej, kie, fej.efjell == 0);
-            if (fej.efjell == 0 && fej.modszer == 0 && lap.munkaido.ssz == 0)
-                uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
-            lap.torzs = torzs;
+    const BerlapForras forras(honap);
+    for (const JogviszonySor *sor : haladva(sorok))
+        for (const Berlap &lap : forras(*sor, valogatas))
             for (int i = 0; i < valogatas.peldany; ++i)
                 mindegyik(lap);
-        }
-    }
 }

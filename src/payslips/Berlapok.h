@@ -15,6 +15,19 @@ struct BerlapValogatas {
     bool megfelel(const BJtype &fej, const JVMtype &munkakor) const;
 };
 
-// The payslips of all payrolls that these jobs have in the month, in the order of the list, each as often as wanted.
+// The payslips of a month, job by job. What they share is read once: make it before the loop.
+class BerlapForras
+{
+public:
+    explicit BerlapForras(int honap);
+    // Of all payrolls that the job has in the month; none when it was deleted since the list was made.
+    std::vector<Berlap> operator()(const JogviszonySor &sor, const BerlapValogatas &valogatas = {}) const;
+
+private:
+    const std::shared_ptr<const BerlapTorzs> m_torzs;
+    const HonapAdatok &m_honap;
+};
+
+// The payslips of these jobs in the order of the list, each as often as wanted.
 void Berlapok(int honap, std::span<const JogviszonySor *const> sorok, const BerlapValogatas &valogatas,
               const std::function<void(const Berlap &)> &mindegyik);

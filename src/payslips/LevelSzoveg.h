@@ -5,3 +5,5 @@
 QString LevelSzovegFajl();
 // Writes the text that a company starts with.
 void AlapEmailSzoveg();
+// The text as an employee gets it.
+QString LevelSzoveg(const QString &dolgozoNeve);

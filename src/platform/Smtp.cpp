@@ -3,6 +3,7 @@
 
 #include <QDateTime>
 #include <QFileInfo>
+#include <QRegularExpression>
 #include <QUrl>
 #include <QUuid>
 #include <memory>
@@ -19,9 +20,11 @@ QString egySor(const QString &szoveg)
     return sor.trimmed();
 }
 
+// One address, whatever stands around it or follows: a letter with wages goes to one mailbox.
 QString cimCsak(const QString &cim)
 {
-    return egySor(cim).remove('<').remove('>');
+    static const QRegularExpression hatar("[\\s\\p{C},;<>]+");
+    return cim.section(hatar, 0, 0, QString::SectionSkipEmpty);
 }
 
 bool egyszeru(const QString &szoveg)
@@ -69,9 +72,9 @@ struct Lista {
     ~Lista() { curl_slist_free_all(elso); }
     void hozzaad(const QByteArray &sor) { elso = curl_slist_append(elso, sor.constData()); }
 };
-} // namespace
 
-QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
+// Logs in and does what the transfer was set up for. Empty, or what has failed.
+QString lebonyolit(Atvitel &atvitel, const SmtpFiok &fiok)
 {
     QUrl cim;
     cim.setScheme(fiok.port == 465 ? "smtps" : "smtp");
@@ -79,16 +82,45 @@ QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
     cim.setPort(fiok.port);
     if (cim.host().isEmpty())
         return "Csatlakozási hiba: nincs beállítva a levélküldő kiszolgáló neve.";
-    if (!QFileInfo(level.melleklet).isReadable())
-        return "Küldési hiba: nem olvasható a melléklet: " + level.melleklet;
-
-    Atvitel atvitel;
-    atvitel.beallit(CURLOPT_USE_SSL, long(CURLUSESSL_ALL));
+    atvitel.beallit(CURLOPT_USE_SSL, long(fiok.titkositatlanIs ? CURLUSESSL_TRY : CURLUSESSL_ALL));
     atvitel.beallit(CURLOPT_SERVER_RESPONSE_TIMEOUT, 120L); // servers examine attachments before they answer
     if (!fiok.felhasznalo.isEmpty()) {
         atvitel.beallit(CURLOPT_USERNAME, fiok.felhasznalo.toUtf8().constData());
         atvitel.beallit(CURLOPT_PASSWORD, fiok.jelszo.toUtf8().constData());
     }
+
+    const CURLcode eredmeny = atvitel.futtat(cim.toString(QUrl::FullyEncoded));
+    if (eredmeny == CURLE_OK)
+        return {};
+    if (eredmeny == CURLE_USE_SSL_FAILED)
+        return "Csatlakozási hiba: a kiszolgáló nem kínál titkosított kapcsolatot, titkosítás nélkül pedig nem megy ki "
+               "levél.";
+    curl_off_t csatlakozott = 0; // when the connection stood, with its encryption
+    curl_easy_getinfo(atvitel.kapcsolat(), fiok.titkositatlanIs ? CURLINFO_CONNECT_TIME_T : CURLINFO_APPCONNECT_TIME_T,
+                      &csatlakozott);
+    return (csatlakozott > 0 && eredmeny != CURLE_LOGIN_DENIED ? "Küldési hiba: " : "Csatlakozási hiba: ") +
+           atvitel.hibaSzoveg(eredmeny);
+}
+} // namespace
+
+QString smtpEllenorzes(const SmtpFiok &fiok, const LevelCim &felado)
+{
+    const QString cim = cimCsak(felado.cim);
+    if (cim.isEmpty())
+        return "Küldési hiba: nincs beállítva a küldő e-mail címe.";
+    Atvitel atvitel;
+    atvitel.beallit(CURLOPT_NOBODY, 1L);
+    atvitel.beallit(CURLOPT_CUSTOMREQUEST, ("MAIL FROM:<" + cim + ">").toUtf8().constData());
+    const QString hiba = lebonyolit(atvitel, fiok);
+    return hiba.isEmpty() ? hiba : hiba + " (feladó: " + cim + ")";
+}
+
+QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
+{
+    if (!QFileInfo(level.melleklet).isReadable())
+        return "Küldési hiba: nem olvasható a melléklet: " + level.melleklet;
+
+    Atvitel atvitel;
     const QByteArray felado = cimCsak(level.felado.cim).toUtf8();
     Lista cimzettek, fejlecek, mellekletFejlecek;
     cimzettek.hozzaad(cimCsak(level.cimzett.cim).toUtf8());
@@ -118,11 +150,5 @@ QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
     curl_mime_headers(melleklet, mellekletFejlecek.elso, 0);
     atvitel.beallit(CURLOPT_MIMEPOST, tartalom.get());
 
-    const CURLcode eredmeny = atvitel.futtat(cim.toString(QUrl::FullyEncoded));
-    if (eredmeny == CURLE_OK)
-        return {};
-    curl_off_t titkositva = 0; // when the encrypted connection stood
-    curl_easy_getinfo(atvitel.kapcsolat(), CURLINFO_APPCONNECT_TIME_T, &titkositva);
-    const bool csatlakozott = titkositva > 0 && eredmeny != CURLE_LOGIN_DENIED;
-    return (csatlakozott ? "Küldési hiba: " : "Csatlakozási hiba: ") + atvitel.hibaSzoveg(eredmeny);
+    return lebonyolit(atvitel, fiok);
 }

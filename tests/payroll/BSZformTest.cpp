@@ -1,8 +1,11 @@
 #include "AblakTeszt.h"
+#include "Nyomtatott.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "payroll/ablak/TBSZform.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
+#include "payroll/ablak/TIRSZbekForm.h"
+#include "store/ablak/TNyomt.h"
 
 namespace
 {
@@ -198,6 +201,27 @@ TEST_F(BSZform, DeletesTheSelectedPayrollWithItsWorkingTimeOrWithout)
     EXPECT_EQ(BJfile.munka(2).rekordok().size(), 1u);
     ASSERT_EQ(HMIfile.munka(2).rekordok().size(), 1u);
     EXPECT_EQ(HMIfile.munka(2).olvas().hanyadik, 0) << "the next payroll uses it";
+}
+
+TEST_F(BSZform, PrintsThePayslipsOfTheSelectedPayrollOrOfTheTickedJobs)
+{
+    listaval([&](TBSZform &bsz) {
+        EXPECT_FALSE(bsz.NyomtatGomb->isEnabled());
+        EXPECT_FALSE(bsz.NemetNyomtGomb->isEnabled());
+        bsz.JVlista->setCurrentRow(1);
+        bsz.BJlista->setCurrentRow(1);
+        megnyilaskor<TNyomt>([](TNyomt &) { EXPECT_EQ(nyomtatott().count("Bérszámfejtő lap"), 1); });
+        bsz.NyomtatGomb->click();
+
+        bsz.SzamfEllGomb->click();
+        const QString nincsMunkaido = "Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!";
+        valaszok.var(nincsMunkaido).var(nincsMunkaido);
+        megnyilaskor<TIRSZbekForm>([](TIRSZbekForm &szures) {
+            megnyilaskor<TNyomt>([](TNyomt &) { EXPECT_EQ(nyomtatott().count("Lohnjournal"), 2); });
+            szures.RendbenGomb->click();
+        });
+        bsz.NemetNyomtGomb->click();
+    });
 }
 
 TEST_F(BSZform, WhatAnotherWorkstationHasDeletedIsToldAndGoesFromTheList)

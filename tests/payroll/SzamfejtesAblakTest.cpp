@@ -1,4 +1,5 @@
 #include "AblakTeszt.h"
+#include "Nyomtatott.h"
 #include "SzamfejtesProba.h"
 #include "payroll/ablak/TAtlagKerForm.h"
 #include "payroll/ablak/TBJreszlForm.h"
@@ -9,6 +10,7 @@
 #include "payroll/ablak/TSpecAlapForm.h"
 #include "payroll/ablak/TSzorzoForm.h"
 #include "payroll/ablak/TTavolletiForm.h"
+#include "store/ablak/TNyomt.h"
 
 // Payrolls as the clerk makes them, in the windows. September 2018 has 20 working days.
 class SzamfejtesAblak : public SzamfejtesProba
@@ -98,6 +100,27 @@ TEST_F(SzamfejtesAblak, rogzites_utan_csak_egyedi_johet)
     EXPECT_EQ(BJfile.munka(9).olvas().brutto, 285'000);
     EXPECT_EQ(JRfile.munka(9).rekordok().size(), 7u);
     EXPECT_EQ(HMIfile.munka(9).olvas().hanyadik, 1);
+}
+
+TEST_F(SzamfejtesAblak, a_berlap_megmondja_hogy_nincs_rogzitve)
+{
+    ber("1101", 300'000);
+    tarolMunkaido();
+    valaszok.igenek = {"Rögzíthetem?"};
+    uj([&](TNormSZform &f) {
+        EXPECT_FALSE(f.NyomtatGomb->isEnabled());
+        f.SzamfejtesGomb->click();
+        const auto nyomtatva = [&] {
+            QString lap;
+            megnyilaskor<TNyomt>([&](TNyomt &) { lap = nyomtatott(); });
+            f.NyomtatGomb->click();
+            EXPECT_EQ(fokusz(), f.BezarasGomb);
+            return lap;
+        };
+        EXPECT_TRUE(nyomtatva().contains("Bérszámfejtő lap (nem rögzített)"));
+        f.RogzitesGomb->click();
+        EXPECT_FALSE(nyomtatva().contains("nem rögzített"));
+    });
 }
 
 TEST_F(SzamfejtesAblak, munkaido_megadasa_utan_szamolhato)

@@ -79,7 +79,7 @@ TEST(Smtp, a_level_titkositva_megy_ki_es_a_fejleceibe_semmi_nem_csempeszheto)
     EXPECT_EQ(posta.parancsok.filter("AUTH"),
               (QStringList{"* AUTH PLAIN " + QByteArray("\0nev\0jelszo", 11).toBase64()}));
 
-    const QString kapott = QString::fromUtf8(posta.level);
+    const QString kapott = QString::fromUtf8(posta.levelek.value(0));
     EXPECT_FALSE(kapott.contains("\r\nBcc") || kapott.contains("\r\nX-Gonosz") || kapott.contains("\r\nRCPT"));
     EXPECT_TRUE(kapott.contains("\r\nTo: =?UTF-8?B?" + QByteArray("Ács Őze").toBase64() + "?= <acs@dolgozo.hu>\r\n"));
     EXPECT_TRUE(kapott.contains("filename*=UTF-8''%C3%81cs%20%C5%90ze%202018.pdf"));
@@ -113,8 +113,30 @@ TEST(Smtp, titkositas_nelkul_vagy_hamis_kiszolgalonak_semmit_nem_mond_el)
             EXPECT_EQ(posta.parancsok.filter("AUTH") + posta.parancsok.filter("MAIL"), QStringList());
         }
     }
+    {
+        ProbaPosta belso(sajat(), Titkositatlan); // an office may allow it for its own server
+        EXPECT_EQ(smtpKuldes({"localhost", belso.port(), "nev", "jelszo", true}, level), "");
+        EXPECT_EQ(belso.levelek.size(), 1);
+    }
     Level hianyzo = level;
     hianyzo.melleklet += "x";
     EXPECT_TRUE(smtpKuldes({"localhost", 1}, hianyzo).startsWith("Küldési hiba: "));
     EXPECT_TRUE(smtpKuldes({}, level).startsWith("Csatlakozási hiba: "));
+}
+
+TEST(Smtp, egy_cimre_kuld_es_elore_kiderul_ha_a_kiszolgalo_nem_vesz_at_levelet)
+{
+    const ProbaKiszolgalo::Megbizhato megbizhato(sajat());
+    ProbaPosta posta(sajat());
+    posta.elutasitva = {"mas@ceg.hu"};
+    const SmtpFiok fiok{"localhost", posta.port(), "nev", "jelszo"};
+    EXPECT_EQ(smtpEllenorzes(fiok, {"ber@ceg.hu"}), "");
+    const QString hiba = smtpEllenorzes(fiok, {"mas@ceg.hu"});
+    EXPECT_TRUE(hiba.startsWith("Küldési hiba: ") && hiba.endsWith(" (feladó: mas@ceg.hu)")) << hiba.toStdString();
+    EXPECT_EQ(smtpEllenorzes(fiok, {}), "Küldési hiba: nincs beállítva a küldő e-mail címe.");
+    EXPECT_EQ(posta.parancsok.filter("RCPT"), QStringList());
+
+    EXPECT_EQ(smtpKuldes(fiok, {{"ber@ceg.hu"}, {" acs@dolgozo.hu; mas@dolgozo.hu"}, "Bér", "", melleklet()}), "");
+    EXPECT_EQ(posta.parancsok.filter("RCPT"), QStringList{"* RCPT TO:<acs@dolgozo.hu>"});
+    EXPECT_TRUE(posta.levelek.value(0).contains("\r\nTo: <acs@dolgozo.hu>\r\n"));
 }

@@ -8,6 +8,7 @@
 #include "shell/ablak/TAutoFrisForm.h"
 #include "shell/ablak/TEgyebForm.h"
 #include "shell/ablak/TMasolasForm.h"
+#include "shell/ablak/TSMTPbeallForm.h"
 
 namespace
 {
@@ -220,4 +221,51 @@ TEST_F(BeallitasAblakok, masolas_masik_cegbe)
     EXPECT_EQ(szovegSorok(masik(3, "ABEVUTV.TXT")), QStringList("C:\\EXPORT\\"));
     EXPECT_EQ(RekordFile<EMCtype>(masik(1, "EMC.DTA")).olvas().smtphostport, 25);
     EXPECT_FALSE(QFileInfo::exists(masik(3, "EMC.DTA")));
+}
+
+TEST_F(BeallitasAblakok, level_fiok)
+{
+    TSMTPbeallForm form;
+    const QString kilepes = "Egészen biztosan kilép a módosítások tárolása nélkül?";
+    megnyilaskor<TSMTPbeallForm>([&](TSMTPbeallForm &f) {
+        EXPECT_EQ(f.ESMTPhostport->text(), "587");
+        valaszok.var("Egészen biztosan beállíthatom?").igen("Egészen biztosan beállíthatom?");
+        f.GmailGomb->click();
+        EXPECT_EQ(f.ESMTPhostNev->text(), "");
+        f.ESMTPhostport->setText("25");
+        f.GmailGomb->click();
+        EXPECT_EQ(f.ESMTPhostNev->text(), "smtp.gmail.com");
+        EXPECT_EQ(f.ESMTPhostport->text(), "587");
+        f.ESMTPhostNev->setText(" level.ceg.hu ");
+        f.ESMTPpwd->setText("Titkos jelszó");
+        kep(f, "TSMTPbeallForm");
+
+        valaszok.var("Először rögzítse a beállításokat!");
+        f.MasolasGomb->click();
+        for (const char *port : {"65561", "0", "", "46,5"}) {
+            valaszok.var("A port 1 és 65535 közötti szám legyen!");
+            f.ESMTPhostport->setText(port);
+            f.RogzitesGomb->click();
+        }
+        valaszok.var(kilepes);
+        gomb(Qt::Key_Escape);
+        EXPECT_TRUE(f.isVisible());
+        f.ESMTPhostport->setText("465");
+        f.RogzitesGomb->click();
+        EXPECT_FALSE(f.isVisible());
+    });
+    form.megnyit();
+    const EMCtype tarolt = EMCfile.munka().olvas();
+    EXPECT_EQ(tarolt.smtphostport, 465);
+    EXPECT_NE(tarolt.smtppwd, "Titkos jelszó");
+
+    megnyilaskor<TSMTPbeallForm>([&](TSMTPbeallForm &f) {
+        EXPECT_EQ(f.ESMTPhostNev->text(), "level.ceg.hu");
+        EXPECT_EQ(f.ESMTPpwd->text(), "Titkos jelszó");
+        megnyilaskor<TMasolasForm>([](TMasolasForm &m) { EXPECT_EQ(m.mit, 3); });
+        f.MasolasGomb->click();
+        valaszok.igen(kilepes);
+        f.MegseGomb->click();
+    });
+    form.megnyit();
 }

@@ -84,8 +84,9 @@ TEST_F(LevelAblakok, az_ugyfelszolgalat_megkapja_a_kerest_es_a_csomagot)
     form.megnyit();
     beallitasokCsere(elozo);
     EXPECT_EQ(posta.parancsok.filter("RCPT"), QStringList{"* RCPT TO:<segitseg@example.hu>"});
-    EXPECT_TRUE(posta.level.contains("Reg. felhaszn=C3=A1l=C3=B3: (0042) Pr=C3=B3ba Kft.\r\n"
-                                     "Telefonsz=C3=A1m     : (1 )234-5678\r\n\r\n"
-                                     "Nem j=C3=B3 a sz=C3=A1mfejt=C3=A9s.\r\nSeg=C3=ADtsenek!\r\n"));
-    EXPECT_TRUE(posta.level.contains("filename=\"CSOMAG2018_12345678.QPK\"\r\n\r\n" + QByteArray("csomag").toBase64()));
+    EXPECT_TRUE(posta.levelek.value(0).contains("Reg. felhaszn=C3=A1l=C3=B3: (0042) Pr=C3=B3ba Kft.\r\n"
+                                                "Telefonsz=C3=A1m     : (1 )234-5678\r\n\r\n"
+                                                "Nem j=C3=B3 a sz=C3=A1mfejt=C3=A9s.\r\nSeg=C3=ADtsenek!\r\n"));
+    EXPECT_TRUE(posta.levelek.value(0).contains("filename=\"CSOMAG2018_12345678.QPK\"\r\n\r\n" +
+                                                QByteArray("csomag").toBase64()));
 }

@@ -3,17 +3,17 @@
 #include "payroll/Tarolas.h"
 #include "payroll/ablak/TEgyszForm.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
+#include "payroll/ablak/TIRSZbekForm.h"
 #include "payroll/ablak/TNormSZform.h"
 #include "store/Szabalyok.h"
 #include "store/ablak/THelpForm.h"
+#include "store/ablak/TNyomt.h"
 
 TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.leftJustified(144), SZAMFEJTES_FEJ)
 {
     setTabOrder(SSzRendezes, CBsugas);
     BJlista->valasztas = [this] { megnyitas(); };
-    // Payslips and certificates are not printed yet.
-    for (QPushButton *nincsMeg : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb, NyomtatGomb, EgyszKilepoGomb})
-        nincsMeg->setEnabled(false);
+    EgyszKilepoGomb->setEnabled(false); // certificates are not printed yet
     kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
 }
@@ -48,6 +48,10 @@ void TBSZform::gombokBeallitasa()
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
     MegnyitasGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
+    NyomtatGomb->setEnabled(fej);
+    const bool vanJelolt = !jeloltek().empty();
+    for (QPushButton *jelolteke : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
+        jelolteke->setEnabled(vanJelolt);
 }
 
 TBSZform::TaroltSzamfejtes TBSZform::kivalasztottSzamfejtes(const QString &nincsKivalasztva)
@@ -101,6 +105,22 @@ void TBSZform::torles()
     SzamfejtesTorlese(honap(), kie.jogviszony, fej, munkaidotIs);
     ujraolvasas();
     uzenet(munkaidotIs ? "A számfejtést és a beállított munkaidő adatot töröltem." : "A számfejtést töröltem.");
+}
+
+void TBSZform::berlapNyomtatasa()
+{
+    const auto [kie, fej] = kivalasztottSzamfejtes("Először jelöljön ki az alsó listában egy számfejtést!");
+    const Berlap lap = TaroltBerlap(HonapAdatok(honap()), fej, kie);
+    nyomtatas([&](Nyomtatas &ny) { BerszamfejtoLap(ny, lap, Nyelv::Magyar); });
+}
+
+void TBSZform::jeloltekNyomtatasa(Nyelv nyelv)
+{
+    ablak<TIRSZbekForm>().megnyit([&](const BerlapValogatas &valogatas) {
+        nyomtatas([&](Nyomtatas &ny) {
+            Berlapok(honap(), jeloltek(), valogatas, [&](const Berlap &lap) { BerszamfejtoLap(ny, lap, nyelv); });
+        });
+    });
 }
 
 void TBSZform::segitseg()

@@ -6,9 +6,11 @@
 #include "payroll/ablak/TBJreszlForm.h"
 #include "payroll/ablak/THMIform.h"
 #include "payroll/ablak/TJRMform.h"
+#include "payslips/BerszamfejtoLap.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/ablak/THelpForm.h"
+#include "store/ablak/TNyomt.h"
 
 namespace
 {
@@ -94,6 +96,7 @@ void TNormSZform::taroltBetoltes()
     m_eredmeny.fej = m_nyitott;
     for (const JRtype &tetel : honap.tetelek(m_nyitott))
         m_eredmeny.tetelek.emplace_back(tetel);
+    std::ranges::copy(honap.levonasok(m_nyitott), std::back_inserter(m_eredmeny.levonasok));
     if (const HMItype *munkaido = honap.munkaidok.elso(m_nyitott); munkaido && m_nyitott.modszer == 0)
         m_eredmeny.munkaido = *munkaido;
     if (std::ranges::any_of(m_eredmeny.tetelek,
@@ -170,7 +173,7 @@ void TNormSZform::mutat()
     SzamfejtesGomb->setEnabled(m_allapot == Elokeszitve && vanDolgozo() && (!normal || m.munkanap >= 1));
     UjraGomb->setEnabled(m_allapot == Kiszamolva);
     RogzitesGomb->setEnabled(m_allapot == Kiszamolva);
-    NyomtatGomb->setEnabled(false);
+    NyomtatGomb->setEnabled(m_allapot != Elokeszitve);
     HMIadatokGomb->setEnabled(normal && vanDolgozo());
     ListaAblak::betolt();
     levezetes();
@@ -282,6 +285,15 @@ void TNormSZform::rogzites()
     m_mentve = true;
     m_allapot = Tarolva;
     mutat();
+    BezarasGomb->setFocus();
+}
+
+void TNormSZform::berlapNyomtatasa()
+{
+    const Berlap lap{m_alap.honap,        m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
+                     m_eredmeny.munkaido, m_alap.dolgozo,       m_alap.jogviszony,
+                     m_alap.munkakor,     m_eredmeny.levonasok, m_allapot == Kiszamolva};
+    nyomtatas([&](Nyomtatas &ny) { BerszamfejtoLap(ny, lap, Nyelv::Magyar); });
     BezarasGomb->setFocus();
 }
 

@@ -38,7 +38,7 @@ public:
     QPushButton *SzamfejtesGomb = gomb("&Számfejtés", [this] { szamfejtes(); });
     QPushButton *UjraGomb = gomb("&Újra számfejt", [this] { ujra(); });
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzites(); });
-    QPushButton *NyomtatGomb = gomb("&Nyomtatás", [] {});
+    QPushButton *NyomtatGomb = gomb("&Nyomtatás", [this] { berlapNyomtatasa(); });
     QPushButton *OsszGomb = gomb("Összesítők &megtekintése", [this] { osszesitok(); });
     QPushButton *SegitsegGomb = gomb("Segítség", [this] { segitseg(); });
     QPushButton *BezarasGomb = gomb("Bezárás", [this] { reject(); });
@@ -76,6 +76,7 @@ private:
     void szamfejtes();
     void ujra();
     void rogzites();
+    void berlapNyomtatasa();
     void osszesitok();
     void segitseg();
     void tetelModositas();

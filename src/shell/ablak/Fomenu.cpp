@@ -16,6 +16,7 @@
 #include "payroll/ablak/TTolIgDatumForm.h"
 #include "payslips/EvesJogcimek.h"
 #include "payslips/MunkaszamLapok.h"
+#include "payslips/ablak/TBerlapMailForm.h"
 #include "payslips/ablak/TEgyJogcDolgForm.h"
 #include "payslips/ablak/THonapValForm.h"
 #include "payslips/ablak/TJHOform.h"
@@ -35,6 +36,7 @@
 #include "shell/ablak/TKezeloValForm.h"
 #include "shell/ablak/TReklamForm.h"
 #include "shell/ablak/TRendInfoForm.h"
+#include "shell/ablak/TSMTPbeallForm.h"
 #include "shell/ablak/TSajatFTPform.h"
 #include "store/Allapot.h"
 #include "store/HasznalatiNaplo.h"
@@ -148,7 +150,7 @@ std::span<const Menupont> Fomenu()
         {1, "Havi munkaszám szerinti bontás", "Havimunkaszmbonts1", 17, megnyit<THaviMSZform>},
         {1, "Bérszámfejtés", "Brszmfejts2", 19},
         {2, "Havi bérszámfejtés", "Brszmfejts1", megnyit<TBSZform>},
-        {2, "Bérszámfejtő lapok küldése mail-ben", "Brszmfejtlapokkldsemailben1"},
+        {2, "Bérszámfejtő lapok küldése mail-ben", "Brszmfejtlapokkldsemailben1", megnyit<TBerlapMailForm>},
         {2, "Kifizetés (utalás) dátum tárolása", "Kifizetsutalsdtumtrolsa1"},
         {1, "Heti bérelőleg fizetés", "Hetibrelegfizets1"},
         {2, "Kifizetés rögzítése", "Kifizetsrgztse1", megnyit<THBform>},
@@ -248,7 +250,7 @@ std::span<const Menupont> Fomenu()
         {2, "Bérszámfejtő lap záradék", "Brszmfejtlapzradk1", BerlapZaradek},
         {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1", MunkaszerzodesSzoveg},
         {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1", EmailSzoveg},
-        {2, "E-mail küldés beállításai", "Emailkldsbelltsai1"},
+        {2, "E-mail küldés beállításai", "Emailkldsbelltsai1", megnyit<TSMTPbeallForm>},
         {1, "Könyvelt &cég műveletek", "Knyveltcgmveletek1", 3, Cegvaltas},
         {1, "&Adatmentési műveletek", "Adatmentes1", 4, megnyit<TMForm>},
         {1, "&Nyomtató beállítása", "Nyomtatbelltsa1", 5, [] { ablak<TFoform>().nyomtatoBeallitas(); }},

@@ -9,6 +9,8 @@ struct EMCtype {
     ShortString<50> smtppwd;
     ShortString<50> mailkuldonev;
     ShortString<50> mailkuldocim;
+
+    bool operator==(const EMCtype &) const = default;
 };
 static_assert(sizeof(EMCtype) == 258 && offsetof(EMCtype, smtpusernev) == 54);
 

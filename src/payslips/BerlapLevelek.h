@@ -1,0 +1,36 @@
+#pragma once
+#include "payslips/Berlapok.h"
+
+// A job whose payslips of the month can be mailed.
+struct BerlapLevel : JogviszonySor {
+    int szamfejtesek = 0; // in the month; 0 when the employee has no address
+    int sorszam = 1;      // among the jobs of the employee: each has a file of its own, whichever are ticked
+};
+
+// A line for each job that is valid in the month, in the order of the relationships.
+std::vector<BerlapLevel> BerlapLevelLista(int honap);
+inline const QString BERLAP_LEVEL_FEJ = "SSz. JV. JVM SZF Dolgozó neve              Adóazonosító Érv.kezdet Érv.vége   "
+                                        "Munkakör             E-mail cím";
+
+// Where the mailed payslips stay.
+QString BerlapPDFKonyvtar();
+
+// A run that mails payslips, each job's in a letter of its own. What all of them need is read once.
+class BerlapKuldes
+{
+public:
+    // How far a letter is, as its line in the list tells.
+    static inline const QString ELOKESZITES = " *** Előkészítés   ***", PDF_KESZITES = " *** PDF készítés  ***",
+                                ELKULDVE = " *** OK! Elküldve! ***", SIKERTELEN = " *** Sikertelen !  ***";
+
+    BerlapKuldes(int honap, Nyelv nyelv) : m_honap(honap), m_nyelv(nyelv), m_lapok(honap) {}
+
+    // True when the letter went out. The user has been told of what has failed.
+    bool kuld(const BerlapLevel &level, const std::function<void(const QString &)> &allapot);
+
+private:
+    int m_honap;
+    Nyelv m_nyelv;
+    BerlapForras m_lapok;
+    TorzsAdatok m_torzs;
+};

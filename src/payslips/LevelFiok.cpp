@@ -1,0 +1,44 @@
+#include "payslips/LevelFiok.h"
+
+#include "platform/Beallitasok.h"
+#include "store/Katalogus.h"
+#include "store/SzovegKodolas.h"
+
+namespace
+{
+// Scrambling is its own inverse.
+EMCtype kodolva(EMCtype e)
+{
+    for (ShortString<50> *szoveg : {&e.smtphostnev, &e.smtpusernev, &e.smtppwd, &e.mailkuldonev, &e.mailkuldocim})
+        *szoveg = SzovegKodolas(*szoveg);
+    return e;
+}
+} // namespace
+
+EMCtype LevelBeallitasok()
+{
+    return kodolva(EMCfile.munka().olvas());
+}
+
+void LevelBeallitasokTarolasa(EMCtype beallitasok)
+{
+    EMCrek = kodolva(beallitasok);
+    EMCfile.munka().felulir(0, EMCrek);
+}
+
+QString LevelSzolgaltatoSmtp()
+{
+    return beallitas("levelszolgaltato_smtp", "smtp.gmail.com");
+}
+
+LevelFiok BerlapLevelFiok()
+{
+    const EMCtype e = LevelBeallitasok();
+    SmtpFiok smtp{e.smtphostnev, e.smtphostport, e.smtpusernev, e.smtppwd, beallitasBe("level_titkositas_nelkul")};
+    if (smtp.kiszolgalo.contains(beallitas("levelszolgaltato", "gmail.com"), Qt::CaseInsensitive)) {
+        smtp.kiszolgalo = LevelSzolgaltatoSmtp();
+        smtp.port = LEVEL_SZOLGALTATO_PORT;
+        smtp.titkositatlanIs = false;
+    }
+    return {smtp, {e.mailkuldocim, e.mailkuldonev}};
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "platform/Smtp.h"
+#include "store/rekordok/EMCtype.h"
+
+// The company's mail settings with readable texts; in the file they are scrambled.
+EMCtype LevelBeallitasok();
+void LevelBeallitasokTarolasa(EMCtype beallitasok);
+
+// The server of the public mail provider that most small companies use.
+QString LevelSzolgaltatoSmtp();
+inline constexpr int LEVEL_SZOLGALTATO_PORT = 587;
+
+// The account that mails the payslips, and in whose name.
+struct LevelFiok {
+    SmtpFiok smtp;
+    LevelCim felado;
+};
+LevelFiok BerlapLevelFiok();

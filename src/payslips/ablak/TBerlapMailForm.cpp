@@ -1,0 +1,110 @@
+#include "payslips/ablak/TBerlapMailForm.h"
+
+#include "payslips/LevelFiok.h"
+#include "platform/Haladas.h"
+#include "store/FajlMasolas.h"
+
+TBerlapMailForm::TBerlapMailForm() : ListaAblak("Bérszámfejtő lapok küldése e-mailben", BERLAP_LEVEL_FEJ)
+{
+    pipasLista();
+    Csik->hide();
+    kapcsol(CBhonap, &QComboBox::currentIndexChanged, this, [this] { ListaAblak::betolt(); });
+}
+
+void TBerlapMailForm::betolt()
+{
+    {
+        const QSignalBlocker csend(CBhonap);
+        CBhonap->setCurrentIndex(MaiHonap() - 1);
+    }
+    CBnyelv->setCurrentIndex(0);
+    ListaAblak::betolt();
+    uzenet("A bérszámfejtő lapok e-mailben történő küldése azt jelenti, hogy bizalmas információk kerülhetnek idegen "
+           "kézbe. Járjon el körültekintően, ellenőrizze gondosan az e-mail címeket és a hatályos GDPR irányelveknek "
+           "megfelelő nyilatkozatok, hozzájárulások meglétét. A program Forgalmazója és készítője mindennemű "
+           "felelősségét kizárja az adatok kiküldéséből, azok kiküldésének sikertelenségéből adódó közvetett vagy "
+           "közvetlen kárért. Csak akkor menjen tovább, ha megértette az itt leírtakat és tudomásul veszi azokat.");
+}
+
+void TBerlapMailForm::sorok()
+{
+    m_levelek.clear();
+    if (CBhonap->currentIndex() > 0)
+        m_levelek = BerlapLevelLista(CBhonap->currentIndex());
+    for (const BerlapLevel &level : m_levelek) {
+        Lista->sor(level.szoveg);
+        QListWidgetItem *sor = Lista->item(Lista->count() - 1);
+        sor->setCheckState(level.jelolt ? Qt::Checked : Qt::Unchecked);
+        sor->setFlags(sor->flags().setFlag(Qt::ItemIsUserCheckable, level.szamfejtesek > 0));
+    }
+}
+
+void TBerlapMailForm::senkit()
+{
+    for (int i = 0; i < Lista->count(); ++i)
+        Lista->item(i)->setCheckState(Qt::Unchecked);
+}
+
+void TBerlapMailForm::leallitas()
+{
+    m_leallitva = true;
+    KuldesGomb->setEnabled(false); // the letter that is on its way goes out
+}
+
+void TBerlapMailForm::kuldes()
+{
+    const QString mappa = BerlapPDFKonyvtar();
+    if (!KonyvtarEllenorzes(mappa + "/", true))
+        throw Elutasitas("\"" + mappa + "\" nem létezik");
+    std::vector<int> jeloltek;
+    for (int i = 0; i < Lista->count(); ++i)
+        if (Lista->item(i)->checkState() == Qt::Checked)
+            jeloltek.push_back(i);
+    uzenet(QString("%1 db e-mail küldése megtörtént.").arg(jeloltek.empty() ? 0 : kikuldes(jeloltek)));
+}
+
+int TBerlapMailForm::kikuldes(const std::vector<int> &jeloltek)
+{
+    const QList<QWidget *> tiltottak = {CBhonap, CBnyelv, Lista, SenkitGomb, BezarasGomb};
+    const auto futas = [&](bool fut) {
+        m_fut = fut;
+        m_leallitva = false;
+        KuldesGomb->setText(fut ? LEALLITAS : KULDES);
+        KuldesGomb->setEnabled(true);
+        for (QWidget *mezo : tiltottak)
+            mezo->setEnabled(!fut);
+        Csik->setVisible(fut);
+    };
+    futas(true);
+    const auto vege = qScopeGuard([&] { futas(false); });
+    const HaladasCsikon halad(Csik);
+
+    // A wrong server, password or sender would fail at every letter.
+    const LevelFiok fiok = BerlapLevelFiok();
+    if (const QString hiba = smtpEllenorzes(fiok.smtp, fiok.felado); !hiba.isEmpty())
+        throw Elutasitas(hiba);
+
+    BerlapKuldes levelek(CBhonap->currentIndex(), Nyelv(int(Nyelv::Magyar) + CBnyelv->currentIndex()));
+    int elkuldve = 0;
+    for (const int i : haladva(jeloltek)) {
+        QCoreApplication::processEvents();
+        if (m_leallitva)
+            break;
+        const BerlapLevel &level = m_levelek[std::size_t(i)];
+        QListWidgetItem *sor = Lista->item(i);
+        const auto allapot = [&](const QString &szoveg) {
+            sor->setText(level.szoveg.left(94) + szoveg);
+            Lista->repaint();
+        };
+        Lista->setCurrentRow(i);
+        bool sikerult = false;
+        const auto eredmeny =
+            qScopeGuard([&] { allapot(sikerult ? BerlapKuldes::ELKULDVE : BerlapKuldes::SIKERTELEN); });
+        sikerult = levelek.kuld(level, allapot);
+        if (sikerult) { // whoever is still ticked gets it the next time
+            sor->setCheckState(Qt::Unchecked);
+            ++elkuldve;
+        }
+    }
+    return elkuldve;
+}

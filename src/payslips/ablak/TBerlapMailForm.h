@@ -1,0 +1,36 @@
+#pragma once
+#include "payslips/BerlapLevelek.h"
+#include "platform/ablak/ListaAblak.h"
+#include "platform/ablak/Mezok.h"
+#include "store/Datumok.h"
+
+// Sends the payslips of a month to the employees by e-mail.
+class TBerlapMailForm : public ListaAblak
+{
+public:
+    TBerlapMailForm();
+
+    ValasztoBox *CBhonap = mezo("Hónap", new ValasztoBox(HonapLista("Válasszon!")));
+    ValasztoBox *CBnyelv = mezo("Bérlap nyelve", new ValasztoBox({"Magyar", "Német", "Angol"}));
+    QProgressBar *Csik = gombokMelle(new QProgressBar);
+    QPushButton *KuldesGomb = gomb(KULDES, [this] { m_fut ? leallitas() : kuldes(); });
+    QPushButton *SenkitGomb = gomb("&Senkit nem jelöl", [this] { senkit(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    void betolt() override;
+    void sorok() override;
+    QWidget *elsoMezo() override { return CBhonap; }
+    bool bezarhato() override { return !m_fut; }
+
+private:
+    static inline const QString KULDES = "&Küldés", LEALLITAS = "&Leállítás";
+
+    void senkit();
+    void kuldes();
+    void leallitas();
+    int kikuldes(const std::vector<int> &jeloltek); // how many letters went out
+
+    std::vector<BerlapLevel> m_levelek; // in the order of the lines
+    bool m_fut = false, m_leallitva = false;
+};
