@@ -9,8 +9,8 @@
 
 namespace
 {
-// The transfers of the cash denomination list. An amount that is fixed goes out whatever the net is.
-constexpr UtalasSzabaly CIMLET_UTALAS = {UtalasSzabaly::FixekUtanibol, false, false, true};
+constexpr UtalasSzabaly CIMLET_UTALAS = {
+    .szazalek = UtalasSzabaly::FixekUtanibol, .fixKerekites = false, .egyszerusitett = true};
 
 DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
 {

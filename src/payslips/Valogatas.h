@@ -5,7 +5,7 @@
 // Which payrolls of a month a pay-out document lists, as its window offers it.
 struct BerjegyzekValogatas {
     Integer honap = ElozoHonap();
-    ShortString<4> irsz; // of the workplace begins with this
+    ShortString<4> irsz = {}; // of the workplace begins with this
     Boolean egyszerusitett = true;
     Boolean kilepettis = true; // those who had left by the end of the month; only the signature sheet asks
     Boolean reszletes = true;

@@ -103,7 +103,24 @@ TEST_F(BerjegyzekTest, reszletes_sorok_es_osszesen)
 
     const QString lap = nyomtat({.irsz = "82"});
     pdf("Berjegyzek");
-    EXPECT_EQ(lap.section('\n', 3), R"(x)");
+    EXPECT_EQ(
+        lap.section('\n', 3),
+        R"(␁                                            Bérjegyzék 2018. év Február hónapra                                            ␂
+Dátum: 2018.03.20                                                                                                Oldal:  1
+\\FONTSIZE=09\
+␁Dolgozó neve                     Bruttó Beteg- Táppénz Nyugdíj Egbizt    SZJA   MEPJ Nettóhoz   Egyéb Letiltás Utalás  Kifize-  Adóalap  Köz- Szoc.h.
+                                  mbér.  szab. Csaltám járulék járulék                adandó  levonás                   tendő           teher  alapja
+␂                          START/REHAB   Jár.tám.  Szoc.h. Szoc.h.  Cafeteria Cafeteria Cafeteria Cafeteria  Járulék  EÜ.szolg        Szakképzési
+                                 alap     alap      adó    kedv.   kedv.alap nem kedv.    SZJA      EHO    kieg.alap  járulék          hozzájár.
+─────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
+␁Szűcs Ágnes                     346'000 20'000  35'000  39'000 23'000  50'100  6'000   16'000  15'100  30'000 222'400   31'400  381'000 2'500 345'000␂
+                                 110'003            68'049      800        11        22        33        44        55       66              5'250
+␁Kovács Béla                     100'000      0       0       0      0       0      0        0       0       0       0  100'000        0     0 100'000␂
+                                  10'003            17'549        0         0         0         0         0         0        0                  0
+─────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
+␁Összesen:                       446'000 20'000  35'000  39'000 23'000  50'100  6'000   16'000  15'100  30'000 222'400  131'400  381'000 2'500 445'000␂
+                                 120'006            85'598      800        11        22        33        44        55       66              5'250
+␇␌)");
 }
 
 TEST_F(BerjegyzekTest, lapok_gongyolitett_osszesennel)
@@ -133,12 +150,12 @@ TEST_F(BerjegyzekTest, hianyzo_adatnal_megall)
     szamfejtes(jv, fej);
     valaszok.var("Súlyos hiba! Nem találom (99/0) dolgozó jogviszony adatait! Hívja az ügyfélszolgálatot!");
     const QString lap = nyomtat();
-    EXPECT_EQ(lap.count("Kovács"), 1);
+    EXPECT_EQ(lap.count("Kovács Béla"), 1);
     EXPECT_TRUE(lap.contains("Összesen:                         1'000"));
 
     DOLGfile.munka().atir([](auto &dolgozok) { dolgozok.clear(); });
     valaszok.var("Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!");
-    EXPECT_EQ(nyomtat().count("Kovács"), 0);
+    EXPECT_EQ(nyomtat().count("Kovács Béla"), 0);
     EXPECT_EQ(nyomtat({.honap = 0}), "");
     EXPECT_FALSE(QFile::exists(BJfile.ut(0)));
 }

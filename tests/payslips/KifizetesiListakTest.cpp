@@ -64,7 +64,8 @@ TEST_F(KifizetesiListakTest, valogatas)
         return v.megfelel(fej, jv, munkakor);
     };
     using V = BerjegyzekValogatas;
-    const auto normal = [](V &v) { v.ber = 1; }, egyedi = [](V &v) { v.ber = 2; };
+    const auto normal = [](V &v) { v.ber = 1; };
+    const auto egyedi = [](V &v) { v.ber = 2; };
     const auto kulonleges = [](BJtype &f, JVtype &, JVMtype &) { f.modszer = 4; };
     const auto atlagos = [](BJtype &, JVtype &, JVMtype &) {};
     EXPECT_TRUE(listazva([](V &) {}, kulonleges));
@@ -93,11 +94,30 @@ TEST_F(KifizetesiListakTest, havi_alairo_iv)
     const auto iv = [&](const BerjegyzekValogatas &v) {
         return nyomtat([&](Nyomtatas &ny) { AlairoIv(ny, HaviKifizetesek(v), v.reszletes); });
     };
-    EXPECT_EQ(iv({.irsz = "8", .fmod = 1}), R"(x)");
+    EXPECT_EQ(iv({.irsz = "8", .fmod = 1}),
+              R"(␁                       Aláíró ív 2018. év Február hónapra                       ␂
+                               Dátum : 2018.03.20
+␁               Fizikai dolgozók  ***  Legyűjtés "8" irányítószámra               ␂
+
+␆Alulírott munkavállaló kijelentem, hogy a  bérszámfejtés egy példányát  és  az  azon  szereplő␇
+␆összeget átvettem.␇
+
+␆SSz. Dolgozó neve                             Munkakör             Adóazon.   Aláírás␇
+␆----------------------------------------------------------------------------------------------␇
+
+␆   7 Szűcs Ágnes                              Takarító             8473820512 ................␇
+
+␆  12 Kovács Béla                              Takarító             8473820512 ................␇
+␆----------------------------------------------------------------------------------------------␇
+␌)");
     CONFIGrek.helynyomt = true;
+    JVMfile.munka().valtoztatElso([](auto &) { return true; }, [](JVMtype &m) { m.mhnev = "Veszprémi telephely"; });
     const QString munkahellyel = iv({.reszletes = false});
     pdf("AlairoIv");
-    EXPECT_EQ(munkahellyel.section('\n', 7), R"(x)");
+    EXPECT_TRUE(munkahellyel.contains(
+        "␆SSz. Dolgozó neve              Munkahely      Munkakör             Adóazon.   Aláírás␇\n"));
+    EXPECT_TRUE(munkahellyel.contains(
+        "--␇\n␆   7 Szűcs Ágnes               Veszprémi tele Takarító             8473820512 ................␇\n"));
     EXPECT_EQ(iv({.honap = 1}), "");
     EXPECT_EQ(iv({.irsz = "9"}).count(u'␌'), 1);
 }
@@ -117,12 +137,25 @@ TEST_F(KifizetesiListakTest, havi_cimletjegyzek)
     szamfejtes(dolgozo(5, "Külön", "Fizetve"), 100'000);
     tetel(5, "1803    ", 40'000);
     tetel(5, "85043   ", 7'000);
-    szamla(5, 100, 0);
+    szamla(5, 0, 90'000);
     szamfejtes(dolgozo(6, "Fél", "Forint"), 10'007.5);
     const auto jegyzek = [](double legnagyobb) {
         return nyomtat([&](Nyomtatas &ny) { Cimletjegyzek(ny, HaviKifizetesek({}), legnagyobb); });
     };
-    EXPECT_EQ(jegyzek(20'000), R"(x)");
+    EXPECT_EQ(jegyzek(20'000), R"(␁                     Címletjegyzék 2018. év Február hónapra                     ␂
+                               Dátum : 2018.03.20
+␆
+SSz. Dolgozó neve           20e 10e  5e  2e  1e 500 200 100  50  20  10   5   2   1 Járandóság  Kifizetés
+---------------------------------------------------------------------------------------------------------
+   1 Csak Készpénz            6   0   0   1   1   0   2   0   1   0   0   1   0   0     123456     123455
+   2 Fix Százalék             2   1   0   0   0   0   0   0   0   0   0   0   0   0     110000      50000
+   3 Százalék Fix             2   0   1   0   0   0   0   0   0   0   0   0   0   0     110000      45000
+   4 Külön Fizetve            0   0   1   1   0   0   0   0   0   0   0   0   0   0      67000       7000
+   5 Fél Forint               0   1   0   0   0   0   0   0   0   0   1   0   0   0      10008      10010
+---------------------------------------------------------------------------------------------------------
+Összesen                     10   2   2   2   1   0   2   0   1   0   1   1   0   0     420464     235465
+  Figyelem! A "járandóság" a nettó bért mutatja, míg a "kifizetés" a pénztárból fizetendő összeget!
+␌␇)");
     pdf("Cimletjegyzek");
     EXPECT_TRUE(
         jegyzek(5'000).contains("   1 Csak Készpénz            0   0  24   1   1   0   2   0   1   0   0   1 "));
@@ -169,7 +202,7 @@ TEST_F(KifizetesiListakTest, heti_listak)
     const QString iv = nyomtatottBetuk();
     EXPECT_TRUE(iv.contains("Legyűjtés \"8\" irányítószámra"));
     EXPECT_EQ(iv.count("\n\n   7 Szűcs Ágnes"), 2);
-    EXPECT_EQ(iv.count("Kovács"), 0);
+    EXPECT_EQ(iv.count("Kovács Béla"), 0);
 
     valaszok.var("Kiadható legnagyobb címlet"); // cancelled: 20 000
     kerdesre("");
@@ -203,7 +236,7 @@ TEST_F(KifizetesiListakTest, ablak)
         EXPECT_TRUE(f.CBreszletes->isEnabled() && !f.CBkilepettis->isEnabled());
     });
     EXPECT_TRUE(jegyzek.contains("Bérjegyzék 2018. év Február hónapra"));
-    EXPECT_LT(jegyzek.indexOf("Kovács"), jegyzek.indexOf("Szűcs")); // sorted by name
+    EXPECT_LT(jegyzek.indexOf("Kovács Béla"), jegyzek.indexOf("Szűcs")); // sorted by name
     const QString iv = lista(TBJform::AlairoIv, [](TBJform &f) {
         EXPECT_EQ(f.CBreszletes->text(), "Dupla soremelés (aláíráshoz)");
         EXPECT_TRUE(f.CBkilepettis->isEnabled());
