@@ -31,7 +31,7 @@ struct Sor {
     }
 };
 
-Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double szochoTetelek)
+Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double szochoKedv)
 {
     return {.fo = {Jarandosag(f) - f.nettohoz - f.betegsz - f.tappenz - f.csaltam, f.betegsz, f.tappenz + f.csaltam,
                    f.nyugdd + f.MNYP - f.cskj_nyj, f.egbiztd - f.cskj_tegb - f.cskj_pegb,
@@ -39,8 +39,8 @@ Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double szoc
                    f.LevontEHO + f.egyeble - letiltas + k.kulonFizetve, letiltas, k.utalas, k.penztar(),
                    f.adoalap + f.kifizal, f.kozteher, f.TBalap},
             .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, f.szocado - RehabKedvezmeny(f),
-                          f.EgyebSzochoKedv + szochoTetelek, f.CafKedvA, f.CafAlap, f.CafjSZJA,
-                          f.CafjEHO10 + f.CafjEHO27, f.jarkiegA, f.euszolg, f.Szakk}};
+                          f.EgyebSzochoKedv + szochoKedv, f.CafKedvA, f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27,
+                          f.jarkiegA, f.euszolg, f.Szakk}};
 }
 
 // The totals of a large company are wider than their columns: they take blanks behind the name, so that the line still
@@ -67,7 +67,7 @@ int kiir(Nyomtatas &ny, const QString &nev, const Sor &sor, bool reszletes)
     return reszletes ? 2 : 1;
 }
 
-double jegyzekTetelek(const HonapAdatok &honap, const BJtype &fej)
+double szochoKedvezmenyek(const HonapAdatok &honap, const BJtype &fej)
 {
     double osszeg = 0;
     for (const JRtype &tetel : honap.tetelek(fej))
@@ -131,7 +131,7 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
                 lapok.szamol(1); // room that pages have always left for them
             }
             const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs, BERJEGYZEK_UTALAS);
-            const Sor sor = jegyzekSor(f, k, letiltas, jegyzekTetelek(honap, f));
+            const Sor sor = jegyzekSor(f, k, letiltas, szochoKedvezmenyek(honap, f));
             lapok.szamol(kiir(ny, DolgozoNeve(*dolgozo), sor, reszletes));
             mind += sor;
         }

@@ -131,6 +131,7 @@ TEST_F(BerjegyzekTest, lapok_gongyolitett_osszesennel)
     for (int i = 0; i < 38; ++i)
         szamfejtes(jv, fej);
     const QStringList lapok = nyomtat({.reszletes = false}).split(u'␌');
+    pdf("BerjegyzekLapok");
     ASSERT_EQ(lapok.size(), 3);
     EXPECT_EQ(lapok[0].count("Kovácsné"), 37);
     const QString osszesen = lapok[1].section('\n', -2, -2);
