@@ -7,19 +7,27 @@ bool BerjegyzekValogatas::megfelel(const BJtype &fej, const JVtype &jogviszony, 
     const bool vallalkozo = EgyeniVallalkozoE(jogviszony);
     return (ber == 0 || (ber == 1) == (fej.modszer == 0)) && (egyszerusitett || fej.efjell == 0) &&
            (fmod == 0 || fmod == munkakor.fmod + 1) && (jelleg == 0 || (jelleg == 2) == vallalkozo) &&
-           munkakor.mhirsz.kezdodik(irsz);
+           munkakor.mhirsz.kezdodik(irsz) &&
+           (kilepettis || UresDatumE(jogviszony.kilep) || jogviszony.kilep.szoveg().left(7) > ho());
 }
 
-bool BerjegyzekValogatas::kilepettMiattKimarad(const JVtype &jogviszony) const
+QString BerjegyzekValogatas::ho() const
 {
-    return !kilepettis && !UresDatumE(jogviszony.kilep) &&
-           jogviszony.kilep.szoveg().left(7) <= AktualisEv + "." + NullaToltes(honap, 2);
+    return AktualisEv + "." + NullaToltes(honap, 2);
+}
+
+QString BerjegyzekValogatas::idoszak() const
+{
+    return AktualisEv + ". év " + HonapNevNagy(honap) + " hónapra";
 }
 
 QString BerjegyzekValogatas::alcim() const
 {
-    QString szoveg = fmod == 1 ? "Fizikai dolgozók " : fmod == 2 ? "Szellemi dolgozók " : "";
-    if (!irsz.ures())
-        szoveg += (szoveg.isEmpty() ? "" : " ***  ") + QString("Legyűjtés \"") + irsz + "\" irányítószámra";
-    return szoveg;
+    const QString beosztas = fmod == 1 ? "Fizikai dolgozók " : fmod == 2 ? "Szellemi dolgozók " : "";
+    return beosztas + (beosztas.isEmpty() || irsz.ures() ? "" : " ***  ") + IranyitoszamAlcim(irsz);
+}
+
+QString IranyitoszamAlcim(const ShortString<4> &irsz)
+{
+    return irsz.ures() ? "" : "Legyűjtés \"" + irsz.szoveg() + "\" irányítószámra";
 }

@@ -5,9 +5,9 @@
 // Which payrolls of a month a pay-out document lists, as its window offers it.
 struct BerjegyzekValogatas {
     Integer honap = ElozoHonap();
-    ShortString<4> irsz; // of the workplace begins with this
+    ShortString<4> irsz = {}; // of the workplace begins with this
     Boolean egyszerusitett = true;
-    Boolean kilepettis = true;
+    Boolean kilepettis = true; // those who had left by the end of the month; only the signature sheet asks
     Boolean reszletes = true;
     Integer fmod = 0;   // 1 manual, 2 intellectual
     Integer jelleg = 0; // 1 no sole proprietors, 2 only them
@@ -15,7 +15,10 @@ struct BerjegyzekValogatas {
     Datum datum = MaiDatum;
 
     bool megfelel(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor) const;
-    // Of those who had left before the month; the signature sheet alone asks.
-    bool kilepettMiattKimarad(const JVtype &jogviszony) const;
+    QString ho() const; // yyyy.mm
+    QString idoszak() const;
     QString alcim() const;
 };
+
+// The same for documents of one workplace.
+QString IranyitoszamAlcim(const ShortString<4> &irsz);

@@ -16,6 +16,7 @@
 #include "payroll/ablak/TTolIgDatumForm.h"
 #include "payslips/EvesJogcimek.h"
 #include "payslips/MunkaszamLapok.h"
+#include "payslips/ablak/TBJform.h"
 #include "payslips/ablak/TBerlapMailForm.h"
 #include "payslips/ablak/TEgyJogcDolgForm.h"
 #include "payslips/ablak/THonapValForm.h"
@@ -156,11 +157,11 @@ std::span<const Menupont> Fomenu()
         {2, "Kifizetés rögzítése", "Kifizetsrgztse1", megnyit<THBform>},
         {2, "Nyilvántartó nyomtatása", "Nyilvntartnyomtatsa1", megnyit<TTolIgDatumForm>},
         {1, "Havi / heti nyomtatások", "Havihetinyomtatsok1"},
-        {2, "Aláíró ív nyomtatás", "Alrv1"},
-        {2, "Címletjegyzék nyomtatás", "Cmletjegyzk1"},
+        {2, "Aláíró ív nyomtatás", "Alrv1", [] { ablak<TBJform>().megnyit(TBJform::AlairoIv); }},
+        {2, "Címletjegyzék nyomtatás", "Cmletjegyzk1", [] { ablak<TBJform>().megnyit(TBJform::Cimletjegyzek); }},
         {2, "Munkaidő nyilvántartó lap", "Munkaidnyilvntartlap1"},
-        {2, "Heti aláíró ív", "Hatialrv1"},
-        {2, "Heti címletjegyzék", "Heticmletjegyzk1"},
+        {2, "Heti aláíró ív", "Hatialrv1", HetiAlairoIv},
+        {2, "Heti címletjegyzék", "Heticmletjegyzk1", HetiCimletjegyzek},
         {2, "Elszámolás nyomtatása", "Elszmolsnyomtatsa1", megnyit<THetiElszForm>},
         {1, "Adott havi utalások rögzítése", "Adotthaviutalsokrgztse1", 20},
         {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1"},
@@ -176,7 +177,7 @@ std::span<const Menupont> Fomenu()
         {2, "Igazolás a levont járulékokról", "Igazolsalevontjrulkokrl1"},
         {2, "Jövedelem igazolás (egyéb)", "Jvedelemigazolsegyb1"},
         {2, "EKHO igazolás", "EKHOigazols1"},
-        {1, "Bérjegyzék készítése", "Brjegyzk1"},
+        {1, "Bérjegyzék készítése", "Brjegyzk1", [] { ablak<TBJform>().megnyit(TBJform::Berjegyzek); }},
         {1, "Könyveléshez legyűjtések", "Knyvelshezlegyjtsek1"},
         {2, "Bérszámfejtések összesítő listája", "Brszmfejtseksszestlistja1", [] { ablak<TJHOform>().szamfejtesek(); }},
         {2, "Mit hova utaljak", "Mithovautaljak1", megnyit<TMHVUform>},

@@ -1,0 +1,88 @@
+#include "payslips/Kifizetesek.h"
+
+#include "payroll/BerOsszegek.h"
+#include "platform/Haladas.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+constexpr UtalasSzabaly CIMLET_UTALAS = {
+    .szazalek = UtalasSzabaly::FixekUtanibol, .fixKerekites = false, .egyszerusitett = true};
+
+DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
+{
+    const DOLGtype *dolgozo = torzs.dolgozok.elso(ssz);
+    return dolgozo ? *dolgozo : DOLGtype();
+}
+} // namespace
+
+Kifizetes KifizetesSzamitas(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &honap,
+                            const TorzsAdatok &torzs, const UtalasSzabaly &szabaly)
+{
+    Kifizetes k;
+    for (const JRtype &tetel : honap.tetelek(fej))
+        if (tetel.kod.kezdodik("85041", "85043"))
+            k.cafeteria += tetel.sz_ert;
+        else if (Jogcim1803E(tetel.kod))
+            k.kulonFizetve += tetel.sz_ert;
+    k.netto = Kifizetendo(fej) - k.kulonFizetve;
+    if (jogviszony.banktilt)
+        return k;
+    std::vector<DBtype> szamlak;
+    const Idoszak ho(honap.honap);
+    for (const DBtype &szamla : torzs.bankszamlak(jogviszony))
+        if (ho.erinti(szamla.kezd, szamla.vege))
+            szamlak.push_back(szamla);
+    const double oszthato = szabaly.fixKerekites ? Kerekites(0, k.netto) : k.netto;
+    for (double osszeg : Utalasok(fej, oszthato, szamlak, szabaly))
+        k.utalas += osszeg;
+    return k;
+}
+
+int KifizetesiLista::fejlec(Nyomtatas &ny, const QString &cim) const
+{
+    ny.LapFejlec();
+    ny.sor(VastagBe + Kozepre(cim + idoszak, 80) + VastagKi);
+    ny.sor(Kozepre("Dátum : " + datum, 80));
+    if (alcim.isEmpty())
+        return 0;
+    ny.sor(VastagBe + Kozepre(alcim, 80) + VastagKi);
+    return 1;
+}
+
+KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
+{
+    const HonapAdatok honap(valogatas.honap);
+    const TorzsAdatok torzs;
+    KifizetesiLista lista{" " + valogatas.idoszak(), valogatas.datum, valogatas.alcim(), !honap.fejek().empty(), {}};
+    for (const BJtype &fej : haladva(honap.fejek())) {
+        const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
+        if (!jogviszony)
+            continue;
+        const JVMtype munkakor = JVMbetoltes(*jogviszony, valogatas.ho() + ".31", torzs.munkakorok);
+        if (!valogatas.megfelel(fej, *jogviszony, munkakor))
+            continue;
+        const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs, CIMLET_UTALAS);
+        lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor, k.jarandosag(), k.penztar()});
+    }
+    return lista;
+}
+
+KifizetesiLista HetiKifizetesek(const HetiKifizetes &melyik)
+{
+    const TorzsAdatok torzs;
+    const auto berek = HBfile.helyi().rekordok();
+    KifizetesiLista lista{"", melyik.datum, IranyitoszamAlcim(melyik.irsz), !berek.empty(), {}};
+    for (const HBtype &ber : haladva(berek)) {
+        const JVtype *jogviszony = ber.datum == melyik.datum ? torzs.jogviszonyok.elso(ber) : nullptr;
+        if (!jogviszony)
+            continue;
+        const JVMtype munkakor = JVMbetoltes(*jogviszony, ber.datum, torzs.munkakorok);
+        if (munkakor.mhirsz.kezdodik(melyik.irsz))
+            lista.sorok.push_back({dolgozoja(torzs, ber.ssz), munkakor, ber.kifizetve(), HetiPenztar(ber)});
+    }
+    return lista;
+}
