@@ -12,10 +12,11 @@ namespace
 {
 // How a relationship counts all year.
 struct Resztvevo {
-    const JVtype *jogviszony = nullptr; // null: not at all
+    bool szamit = false;
     StatKategoria kategoria = NincsKategoria;
     StatOraCsoport orak = NincsOraCsoport;
     int nok = NincsKategoria, kulfoldiek = NincsKategoria; // their rows, when it belongs there
+    int munkaidoHonapja = 0;                               // the last month whose working time was counted
 };
 
 Resztvevo resztvevo(const TorzsAdatok &torzs, const MunkakorHonap &m, const ShortString<4> &irsz)
@@ -31,13 +32,12 @@ Resztvevo resztvevo(const TorzsAdatok &torzs, const MunkakorHonap &m, const Shor
     const DOLGtype *dolgozo = DolgozoKereses(torzs, m.ssz);
     if (!dolgozo)
         return {};
-    Resztvevo r{jogviszony, StatKategoriaMeghatarozas(*jogviszony, munkakor), StatLedolgozottOraCsoport(munkakor)};
+    Resztvevo r{true, StatKategoriaMeghatarozas(*jogviszony, munkakor), StatLedolgozottOraCsoport(munkakor)};
     if (dolgozo->neme == 2 && r.kategoria == TeljesFizikai)
         r.nok = StatFizikaiNok;
     if (dolgozo->neme == 2 && r.kategoria == TeljesSzellemi)
         r.nok = StatSzellemiNok;
-    if (StatKulfoldiE(dolgozo->allamp))
-        r.kulfoldiek = StatKulfoldiek;
+    r.kulfoldiek = StatKulfoldiSor(*dolgozo);
     return r;
 }
 
@@ -51,16 +51,17 @@ StatTabla gyujtes(const EvesStatValasztas &v)
         const HonapAdatok honap(ho);
         evNapjai += HonapNapjai(ho);
         for (const MunkakorHonap &m : MunkakorHonapok(honap)) {
-            auto r = resztvevok.constFind({m.ssz, m.jvssz});
-            if (r == resztvevok.constEnd())
+            auto r = resztvevok.find({m.ssz, m.jvssz});
+            if (r == resztvevok.end())
                 r = resztvevok.insert({m.ssz, m.jvssz}, resztvevo(torzs, m, v.irsz));
             // Of several working times in a month the first one counts.
-            if (!r->jogviszony || (m.munkaido && m.munkaido != honap.munkaidok.elso(*r->jogviszony)))
+            if (!r->szamit || (m.munkaido && r->munkaidoHonapja == ho))
                 continue;
             const auto sorok = {int(r->kategoria), r->nok, r->kulfoldiek};
             tabla.osszegek(sorok,
                            HaviKeresetek(honap, m, {.betegellatasNelkul = false, .gyermekellatasNelkul = false}));
             if (m.munkaido) {
+                r->munkaidoHonapja = ho;
                 tabla.napok(sorok, StatNapok(*m.munkaido));
                 tabla.orak[r->orak] += LedolgozottOrak(*m.munkaido);
             }

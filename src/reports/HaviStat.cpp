@@ -13,7 +13,7 @@ namespace
 {
 enum Fajta { Letszam, Egyenertekes };
 
-// Enough days of lost time to leave somebody out.
+// False: away for so long that the month leaves the job out.
 bool KiesoFigyelesE(const HMItype &munkaido)
 {
     return std::ranges::count_if(munkaido.napok, [](const HMItype::Nap &nap) {
@@ -106,13 +106,13 @@ private:
 
     void osszegek(const Keresetek &k, StatKategoria kategoria, const DOLGtype &dolgozo)
     {
-        tabla.osszegek({kategoria, StatKulfoldiE(dolgozo.allamp, true) ? int(StatKulfoldiek) : NincsKategoria}, k);
+        tabla.osszegek({kategoria, StatKulfoldiSor(dolgozo, true)}, k);
     }
 
     void napok(const HMItype &munkaido, StatKategoria kategoria, const DOLGtype &dolgozo, const JVMtype &munkakor)
     {
         const double letszam = StatNapok(munkaido) * (fajta == Letszam ? 1 : munkakor.napiora / 8);
-        tabla.napok({kategoria, StatKulfoldiE(dolgozo.allamp) ? int(StatKulfoldiek) : NincsKategoria}, letszam);
+        tabla.napok({kategoria, StatKulfoldiSor(dolgozo)}, letszam);
         if (StatKor25Alatt55FelettE(dolgozo.szulido)) // by heads, however few their days were
             tabla.napok({StatFiatalokEsIdosek}, fajta == Letszam ? HonapNapjai(v.honap) : letszam);
         tabla.orak[StatLedolgozottOraCsoport(munkakor)] += ledolgozottNapok(munkaido) * munkakor.napiora;

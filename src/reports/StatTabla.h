@@ -13,6 +13,12 @@ enum StatSor {
     STAT_SOROK
 };
 
+// Where those count whom StatKulfoldiE names; the others count nowhere.
+inline int StatKulfoldiSor(const DOLGtype &dolgozo, bool nagybetusen = false)
+{
+    return StatKulfoldiE(dolgozo.allamp, nagybetusen) ? int(StatKulfoldiek) : NincsKategoria;
+}
+
 struct StatTabla {
     using Sor = Osszegek<4>; // headcount, earnings, other income, bonuses
 

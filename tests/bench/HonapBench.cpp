@@ -347,8 +347,7 @@ int main(int argc, char **argv)
     std::cout << "cat of a month's files: " << idok["cat"] * 1e3 << " ms, copying them: " << idok["masolas"] * 1e3
               << " ms\n";
     eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 1);
-    eredmeny("the labour statistics of a month / opening and indexing it", idok["haviStat"] / idok["honapBetoltese"],
-             2);
+    eredmeny("the labour statistics of a month, ms", idok["haviStat"] * 1e3, 100);
     eredmeny("the labour statistics of a year / opening and indexing it", idok["evesStat"] / idok["evBetoltese"], 2);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);

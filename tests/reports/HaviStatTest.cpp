@@ -98,10 +98,7 @@ TEST_F(HaviStatTest, urlap_es_reszletes_lista)
      │                                    ├─────────┼─────────────────┼──────────────┼─────────────────┤
      │      - ebből 25 év alatt/55 év fel.│     1,0 │                 │              │                 │
      └────────────────────────────────────┴─────────┴─────────────────┴──────────────┴─────────────────┘
-␌                                                     Palvena *  8.19.0000 verzió *
-                                                                                              Adószám:
-
-         Havi munkaügyi jelentés
+␌         Havi munkaügyi jelentés
 
       Időszak: 2018.03.01 - 2018.03.31                           Dátum: 2018.04.05
 
@@ -125,10 +122,7 @@ TEST_F(HaviStatTest, urlap_es_reszletes_lista)
      │ Technikai összesen                                                  │                 318.0 óra │
      └─────────────────────────────────────────────────────────────────────┴───────────────────────────┘
 
-␌                                                     Palvena *  8.19.0000 verzió *
-                                                                                              Adószám:
-
-Összesítő tábla részletes adatai           Dátum: 2018.01.01  Oldal:   1
+␌Összesítő tábla részletes adatai           Dátum: 2018.01.01  Oldal:   1
 Dolgozó név                      Ssz. Jogv JVM. FIGY   Jövedelem1   Jövedelem2   Jövedelem3 ÁL Foglalkoztatás
 ─────────────────────────────────────────────────────────────────────────────────────────────────────────────────
 Beteg                               1    1    1 IGEN      110'000            0            0 HU TELJ.MUNK.FIZ.

@@ -94,10 +94,11 @@ protected:
         return fej;
     }
 
-    // What was printed, from the title on and without the blanks at the ends of lines.
+    // What was printed, without the common head of the pages and the blanks at the ends of lines.
     static QString nyomtatottLap()
     {
-        return nyomtatottBetuk().section('\n', 3).replace(QRegularExpression(" +\n"), "\n");
+        static const QRegularExpression FEJ("(^|␌)[^\n]+\n[^\n]+\n\n"), SORVEG(" +\n");
+        return nyomtatottBetuk().replace(FEJ, "\\1").replace(SORVEG, "\n");
     }
 
     const ProbaMappa mappa;
