@@ -5,6 +5,8 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
 #include "reports/Berkarton.h"
+#include "reports/EvesStat.h"
+#include "reports/HaviStat.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -41,7 +43,6 @@ void cegKeszites()
     std::vector<int> sorrend(DOLGOZOK); // payrolls are not calculated in the order of the numbers
     std::iota(sorrend.begin(), sorrend.end(), 1);
     std::vector<BJtype> fejek(DOLGOZOK);
-    std::vector<HMItype> munkaidok(DOLGOZOK);
     std::vector<JRtype> tetelek(DOLGOZOK * TETELEK);
     for (int honap = 1; honap <= 12; ++honap) {
         std::shuffle(sorrend.begin(), sorrend.end(), std::mt19937(unsigned(honap)));
@@ -51,6 +52,7 @@ void cegKeszites()
                 rekordok[i].jvssz = rekordok[i].JVMssz = rekordok[i].hanyadik = 1;
             }
         };
+        std::vector<HMItype> munkaidok(DOLGOZOK, HaviAlapNaptar(honap));
         kulcsok(fejek, 1);
         kulcsok(munkaidok, 1);
         kulcsok(tetelek, TETELEK);
@@ -96,6 +98,25 @@ void honapBetoltese(benchmark::State &allapot)
         if (honap.fejek().size() != DOLGOZOK || honap.tetelek().size() != DOLGOZOK * TETELEK ||
             honap.munkaidok().size() != DOLGOZOK)
             allapot.SkipWithError("records are missing");
+    }
+}
+
+// What a report of the whole year cannot do without.
+void evBetoltese(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        for (int ho = 1; ho <= 12; ++ho) {
+            const HonapAdatok honap(ho);
+            benchmark::DoNotOptimize(honap.fejek().size() + honap.tetelek().size() + honap.munkaidok().size());
+        }
+}
+
+template <auto jelentes> void nyomtatas(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        Nyomtatas ny;
+        jelentes(ny, {});
+        ny.NyomtatasVege();
     }
 }
 
@@ -318,6 +339,9 @@ int main(int argc, char **argv)
     const std::pair<const char *, void (*)(benchmark::State &)> meresek[] = {
         {"cat", cat},
         {"honapBetoltese", honapBetoltese},
+        {"evBetoltese", evBetoltese},
+        {"haviStat", nyomtatas<HaviStat>},
+        {"evesStat", nyomtatas<EvesStat>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -346,6 +370,8 @@ int main(int argc, char **argv)
     std::cout << "cat of a month's files: " << idok["cat"] * 1e3 << " ms, copying them: " << idok["masolas"] * 1e3
               << " ms\n";
     eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 1);
+    eredmeny("the labour statistics of a month, ms", idok["haviStat"] * 1e3, 100);
+    eredmeny("the labour statistics of a year / opening and indexing it", idok["evesStat"] / idok["evBetoltese"], 2);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);

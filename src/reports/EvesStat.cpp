@@ -1,0 +1,165 @@
+#include "reports/EvesStat.h"
+
+#include "payroll/Munkaido.h"
+#include "platform/Haladas.h"
+#include "reports/DolgozoKereses.h"
+#include "reports/StatTabla.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szamok.h"
+
+namespace
+{
+// How a relationship counts all year.
+struct Resztvevo {
+    bool szamit = false;
+    StatKategoria kategoria = NincsKategoria;
+    StatOraCsoport orak = NincsOraCsoport;
+    int nok = NincsKategoria, kulfoldiek = NincsKategoria; // their rows, when it belongs there
+    int munkaidoHonapja = 0;                               // the last month whose working time was counted
+};
+
+Resztvevo resztvevo(const TorzsAdatok &torzs, const MunkakorHonap &m, const ShortString<4> &irsz)
+{
+    const JVtype *jogviszony = torzs.jogviszonyok.elso(m);
+    if (!jogviszony) {
+        uzenet(QString("Súlyos hiba! Nem találom %1 ssz. dolgozó / %2 jogviszonyát!").arg(m.ssz).arg(m.jvssz));
+        return {};
+    }
+    const JVMtype munkakor = JVMbetoltes(*jogviszony, AktualisEv + ".12.31", torzs.munkakorok);
+    if ((!irsz.ures() && munkakor.mhirsz != irsz) || StatKimaradE(*jogviszony, munkakor) || jogviszony->jelleg == 19)
+        return {};
+    const DOLGtype *dolgozo = DolgozoKereses(torzs, m.ssz);
+    if (!dolgozo)
+        return {};
+    Resztvevo r{true, StatKategoriaMeghatarozas(*jogviszony, munkakor), StatLedolgozottOraCsoport(munkakor)};
+    if (dolgozo->neme == 2 && r.kategoria == TeljesFizikai)
+        r.nok = StatFizikaiNok;
+    if (dolgozo->neme == 2 && r.kategoria == TeljesSzellemi)
+        r.nok = StatSzellemiNok;
+    r.kulfoldiek = StatKulfoldiSor(*dolgozo);
+    return r;
+}
+
+StatTabla gyujtes(const EvesStatValasztas &v)
+{
+    const TorzsAdatok torzs;
+    QHash<std::pair<Integer, Integer>, Resztvevo> resztvevok; // by employee and relationship
+    StatTabla tabla;
+    int evNapjai = 0;
+    for (int ho : haladva(HonapTartomany())) {
+        const HonapAdatok honap(ho);
+        evNapjai += HonapNapjai(ho);
+        for (const MunkakorHonap &m : MunkakorHonapok(honap)) {
+            auto r = resztvevok.find({m.ssz, m.jvssz});
+            if (r == resztvevok.end())
+                r = resztvevok.insert({m.ssz, m.jvssz}, resztvevo(torzs, m, v.irsz));
+            // Of several working times in a month the first one counts.
+            if (!r->szamit || (m.munkaido && r->munkaidoHonapja == ho))
+                continue;
+            const auto sorok = {int(r->kategoria), r->nok, r->kulfoldiek};
+            tabla.osszegek(sorok,
+                           HaviKeresetek(honap, m, {.betegellatasNelkul = false, .gyermekellatasNelkul = false}));
+            if (m.munkaido) {
+                r->munkaidoHonapja = ho;
+                tabla.napok(sorok, StatNapok(*m.munkaido));
+                tabla.orak[r->orak] += LedolgozottOrak(*m.munkaido);
+            }
+        }
+    }
+    tabla.lezar(evNapjai, v.ezerFt, StatAtlag);
+    return tabla;
+}
+
+// clang-format off
+const char LETSZAM[] = R"(     +-------------------------------------------------------------------------------------------------+
+     |                                    | Átlagos | Munkaviszonyból | Egyéb munka- | Jutalom,prémium |
+     |    Megnevezés                      |állományi| származó összes |  jövedelem   | 13. és  további |
+     |                                    | létszám |    kereset      |              | havi fizetés    |
+     |                                    |         |                 |              | a (b) oszlopból |
+     |                                    |---------+-----------------+--------------+-----------------|
+     |                                    |   (a)   |       (b)       |      (c)     |       (d)       |
+     |------------------------------------+---------+-----------------+--------------+-----------------|
+     |Teljes munkaidőben  Fizikai fogl.   |%1
+     |                    - ebből nők     |%2
+     |alkalmazásban álló  ----------------+---------+-----------------+--------------+-----------------|
+     |                    Szellemi fogl.  |%3
+     |                    - ebből nők     |%4
+     |------------------------------------+---------+-----------------+--------------+-----------------|
+     |Nem teljes munka-   Fizikai         |         |                 |              |                 |
+     |időben alkalmazás-  foglalkozásúak  |%5
+     |ban álló (havi      ----------------+---------+-----------------+--------------+-----------------|
+     |átlagban minimum    Szellemi        |         |                 |              |                 |
+     |60 munkaóra telj.   foglalkozásúak  |%6
+     |------------------------------------+---------+-----------------+--------------+-----------------|
+     |Havi átlagban 60 munkaóránál rövi-  |         |                 |              |                 |
+     |debb munkaidőben foglalkoztatottak  |%7
+     |------------------------------------+---------+-----------------+--------------+-----------------|
+     |Egyéb foglalkoztatottak             |%8|                 |              |                 |
+     |------------------------------------+---------+-----------------+--------------+-----------------|
+     |Állományba nem tartozó munkavállaló |         |%9
+     |------------------------------------+---------+-----------------+--------------+-----------------|
+     |Szervezet tevékenységében résztvevők|         |                 |              |                 |
+     |száma összesen                      |%10
+     |                                    +---------+-----------------+--------------+-----------------|
+     |      - ebből nem magyar állampolg. |%11
+     +------------------------------------+---------+-----------------+--------------+-----------------+
+     |Technikai összesen                  |%12
+     +------------------------------------+---------+-----------------+--------------+-----------------+
+)";
+
+const char ORAK[] = R"(     +-------------------------------------------------------------------------------------------------+
+     |                                                                |   |     Összes    |            |
+     |                        Megnevezés                              |Sor|  teljesített  |Ebből túlóra|
+     |                                                                |   |    munkaóra   |            |
+     +-------------------------------------------------------------------------------------------------+
+     | Főállásban alkalmazásban állók és 60 munkaóránál rövidebb mun- |   |               |            |
+     | kaidőben foglalkoztatottak összesen                            | 01| %1 |%2 |
+     +-------------------------------------------------------------------------------------------------+
+)";
+
+const char RAFORDITASOK[] = R"(
+     +-------------------------------------------------------------------------------------------------+
+     |           Megnevezés                                                | sor |       Összegek      |
+     +-------------------------------------------------------------------------------------------------+
+     | Bérköltség                                                          |  08 |        %1 |
+     +-------------------------------------------------------------------------------------------------+
+     | Szemlélyi jellegű egyéb kifizetések                                 |  09 |        %1 |
+     +-------------------------------------------------------------------------------------------------+
+     | Bérjárulékok                                                        |  10 |        %1 |
+     +-------------------------------------------------------------------------------------------------+
+)";
+// clang-format on
+} // namespace
+
+void EvesStat(Nyomtatas &ny, const EvesStatValasztas &valasztas)
+{
+    const StatTabla tabla = gyujtes(valasztas);
+    const auto cellak = [&](int sor) { return StatCellak(tabla.sorok[std::size_t(sor)], "|"); };
+    StatTabla::Sor technikai;
+    for (std::size_t sor = 0; sor < STAT_SOROK; ++sor)
+        technikai += tabla.sorok[sor];
+
+    ny.LapFejlec();
+    ny.sor(NagyMeret + "         Éves létszám, kereset jelentés" + NagyMeretVege);
+    ny.sor();
+    ny.sor("      Jelentés " + AktualisEv + " évről                           Dátum: " + MaiDatum);
+    ny.sor();
+    StatAlcim(ny, "Létszám, kereset és egyéb munkajövedelem");
+    ny.sor(KozepMeret);
+    StatRajz(ny, LETSZAM,
+             {cellak(TeljesFizikai), cellak(StatFizikaiNok), cellak(TeljesSzellemi), cellak(StatSzellemiNok),
+              cellak(Min60Fizikai), cellak(Min60Szellemi), cellak(Alatt60),
+              StatLetszamCella(tabla.sorok[EgyebFoglalkoztatott]), StatOsszegCellak(tabla.sorok[AllomanyonKivul], "|"),
+              cellak(StatMindenki), cellak(StatKulfoldiek), StatCellak(technikai, "|")});
+    ny.sor();
+    StatAlcim(ny, "Teljesített munkaórák száma");
+    ny.sor(KozepMeret);
+    StatRajz(ny, ORAK, {SzamPonttal(13, 1, tabla.mindenOra()), SzamPonttal(11, 1, 0)});
+    ny.sor();
+    ny.sor();
+    StatAlcim(ny, "Ráfordítások" + KozepMeret);
+    StatRajz(ny, RAFORDITASOK, {SzamPonttal(12, 1, 0)});
+    ny.sor();
+    ny.ir(NormalMeret + LapDobas);
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include "reports/HaviStat.h"
+#include "store/ablak/FeladatAblak.h"
+
+// The choices of the month's labour statistics and of their full-time equivalents, which have fewer of them.
+class THStatForm : public FeladatAblak<HaviStatValasztas>
+{
+    Boolean m_reszletes; // stays ticked while the program runs
+    ShortString<8> m_munkaszam;
+
+public:
+    enum Fajta { Havi, Egyenertekes };
+
+    THStatForm();
+    bool megnyit(Fajta fajta);
+
+    ValasztoBox *CBhonap = honap("Időszak", valasztas.honap);
+    SzovegEdit *EMSZ = szoveg("Munkaszám szűrés", m_munkaszam); // the statistics do not look at it
+    SzovegEdit *EIRSZ = szoveg("Irányítószám", valasztas.irsz);
+    QCheckBox *CBezerFt = jelolo("Listázás ezer Ft-ban", valasztas.ezerFt);
+    QCheckBox *CBreszletes = jelolo("Részletes lista nyomtatása", m_reszletes);
+    QCheckBox *CBkiesoTilt = jelolo(">30 napos kieső figyelés tiltása", valasztas.kiesoTilt);
+    MaszkEdit *EDatum = datum("Dátum", valasztas.datum);
+
+protected:
+    void betolt() override;
+    void feladat() override;
+
+private:
+    Fajta m_fajta = Havi;
+};
