@@ -1,9 +1,18 @@
 #include "payroll/BerOsszegek.h"
 
+double KifizetoiJuttatas(const BJtype &f)
+{
+    return f.kifizj + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+}
+
+double BruttoJovedelem(const BJtype &f)
+{
+    return f.brutto + KifizetoiJuttatas(f);
+}
+
 double Jarandosag(const BJtype &f)
 {
-    // The last ones are supplements of simplified employment.
-    return f.brutto + f.kifizj + f.nettohoz + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+    return BruttoJovedelem(f) + f.nettohoz;
 }
 
 double Levonasok(const BJtype &f)

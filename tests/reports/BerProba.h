@@ -39,6 +39,7 @@ protected:
     struct Tetel {
         const char *kod;
         Double sz_ert = 0, sz_alap = 0, szorzo = 1;
+        const char *nev = "";
     };
     static void szamfejtes(int honap, BJtype fej, Integer ssz, Integer jvssz, const std::vector<Tetel> &tetelek = {})
     {
@@ -55,6 +56,7 @@ protected:
             tetel.JVMssz = fej.JVMssz;
             tetel.hanyadik = fej.hanyadik;
             tetel.kod = t.kod;
+            tetel.nev = t.nev;
             tetel.sz_ert = t.sz_ert;
             tetel.sz_alap = t.sz_alap;
             tetel.szorzo = t.szorzo;
@@ -71,13 +73,22 @@ protected:
         MSZHfile.munka(honap).hozzafuz(m);
     }
 
-    // What a landscape report writes, below the head that all pages have and without the blanks at the ends of lines.
+    // What a report writes, below the head that all pages have and without the blanks at the ends of lines.
     template <class F> static QString lap(F jelentes, Tajolas tajolas = Tajolas::Fekvo)
     {
         Nyomtatas ny(tajolas);
         jelentes(ny);
         ny.NyomtatasVege();
         return nyomtatott().section('\n', 3).replace(QRegularExpression(" +\n"), "\n");
+    }
+
+    // Whether the pages that were written last fit the paper.
+    static void expectPapiron()
+    {
+        const NyomtatottSzoveg szoveg;
+        const auto papir = NyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {}));
+        for (int oldal = 1; oldal <= szoveg.oldalak(); ++oldal)
+            EXPECT_LT(szoveg.rajzol(nullptr, oldal, 1).height(), papir.paintRect(QPageLayout::Point).height()) << oldal;
     }
 
     const ProbaMappa mappa;

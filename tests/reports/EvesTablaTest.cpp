@@ -237,13 +237,11 @@ TEST_F(EvesTablaTest, szocho_ablak_es_lapok)
         f.EIrsz->setText("12");
         megnyilaskor<TNyomt>([&](TNyomt &) {
             pdf("SzochoTabla");
-            const NyomtatottSzoveg szoveg;
-            const auto papir = NyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {}));
-            ASSERT_EQ(szoveg.oldalak(), 3);
-            for (int oldal = 1; oldal <= 3; ++oldal)
-                EXPECT_LT(szoveg.rajzol(nullptr, oldal, 1).height(), papir.paintRect(QPageLayout::Point).height());
+            expectPapiron();
+            const QStringList lapok = nyomtatottBetuk().split(u'␌');
+            ASSERT_EQ(lapok.size(), 4);
             // 20 x 1'234'567, too wide for its cell
-            EXPECT_TRUE(szoveg.betuk(3).contains("Szocho alap \xf6sszesen         24691340 24691340 "));
+            EXPECT_TRUE(lapok[2].contains("Szocho alap összesen         24691340 24691340 "));
         });
         f.RendbenGomb->click();
     });
