@@ -29,44 +29,43 @@ enum {
 using Oszlopok = Osszegek<OSZLOPOK>;
 constexpr int SZELESSEGEK[OSZLOPOK] = {12, 12, 9, 9, 11, 13, 7, 7, 7, 7, 7};
 
+Oszlopok oszlopok(const BJtype &f)
+{
+    Oszlopok o;
+    o[Brutto] = f.brutto;
+    o[KulonAdozo] = KifizetoiJuttatas(f);
+    o[Levonas] = Levonasok(f);
+    o[Netto] = BruttoJovedelem(f) - Levonasok(f);
+    o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f) + f.euszolg + f.Szakk;
+    o[LevontAdoJarulek] = Levonasok(f) - f.egyeble - f.LevontEHO;
+    o[Betegszabadsag] = f.betegsz;
+    o[Tappenz] = f.tappenz;
+    return o;
+}
+
+Oszlopok havi(const HonapAdatok &honap, const JVtype &jogviszony, double resz)
+{
+    Oszlopok o;
+    for (const BJtype &fej : honap.fejek(jogviszony))
+        o += oszlopok(fej);
+    for (const JRtype &tetel : honap.tetelek(jogviszony))
+        if (tetel.kod.kezdodik("2011", "2019")) // EKHO
+            o[MunkaltatoiBefizetes] += tetel.sz_ert;
+        else if (tetel.kod.kezdodik("4301", "4302", "44")) // allowances from the social contribution tax
+            o[MunkaltatoiBefizetes] -= tetel.sz_ert;
+    for (double &osszeg : o)
+        osszeg *= resz;
+    for (const HMItype &munkaido : honap.munkaidok(jogviszony)) {
+        o[Betegnapok] += munkaido.betegszab;
+        o[Tappenznapok] += munkaido.tappenznap;
+    }
+    return o;
+}
+
 struct Jogviszony {
     const JVtype *jv;
     const DOLGtype *dolgozo;
-    BJtype fejek = {};
-    double munkaltatoiTetelek = 0; // what the headers do not tell of the employer's payments
-    int betegnapok = 0, tappenznapok = 0;
-
-    void hozzaad(const HonapAdatok &honap, double resz)
-    {
-        for (const BJtype &fej : honap.fejek(*jv))
-            BJosszeadasSzorzoval(fejek, fej, resz);
-        for (const JRtype &tetel : honap.tetelek(*jv))
-            if (tetel.kod.kezdodik("2011", "2019")) // EKHO
-                munkaltatoiTetelek += tetel.sz_ert * resz;
-            else if (tetel.kod.kezdodik("4301", "4302", "44")) // allowances from the social contribution tax
-                munkaltatoiTetelek -= tetel.sz_ert * resz;
-        for (const HMItype &munkaido : honap.munkaidok(*jv)) {
-            betegnapok += munkaido.betegszab;
-            tappenznapok += munkaido.tappenznap;
-        }
-    }
-
-    Oszlopok oszlopok() const
-    {
-        const BJtype &f = fejek;
-        Oszlopok o;
-        o[Brutto] = f.brutto;
-        o[KulonAdozo] = KifizetoiJuttatas(f);
-        o[Levonas] = Levonasok(f);
-        o[Netto] = BruttoJovedelem(f) - Levonasok(f);
-        o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f) + f.euszolg + f.Szakk + munkaltatoiTetelek;
-        o[LevontAdoJarulek] = Levonasok(f) - f.egyeble - f.LevontEHO;
-        o[Betegnapok] = betegnapok;
-        o[Betegszabadsag] = f.betegsz;
-        o[Tappenznapok] = tappenznapok;
-        o[Tappenz] = f.tappenz;
-        return o;
-    }
+    Oszlopok osszegek;
 };
 
 std::vector<Jogviszony> osszesites(const JovedelemEsJarulekValasztas &valasztas, const TorzsAdatok &torzs)
@@ -79,12 +78,12 @@ std::vector<Jogviszony> osszesites(const JovedelemEsJarulekValasztas &valasztas,
         if (!dolgozo)
             uzenet(NINCS_DOLGOZO);
         else if (szukites.munkahelye(utolso, torzs, &jv))
-            lista.push_back({&jv, dolgozo});
+            lista.push_back({&jv, dolgozo, {}});
     }
     for (int ho : haladva(valasztas.honapok)) {
         const HonapAdatok honap(ho);
         for (Jogviszony &sor : lista)
-            sor.hozzaad(honap, szukites.resz(honap, *sor.jv));
+            sor.osszegek += havi(honap, *sor.jv, szukites.resz(honap, *sor.jv));
     }
     return lista;
 }
@@ -131,11 +130,11 @@ void JovedelemEsJarulek(Nyomtatas &ny, const JovedelemEsJarulekValasztas &valasz
         ny.ir(LapDobas);
     };
     Lapozo lapok(ny, 47, Lapozo::Tullepi, fej, lab);
+    lapok.nyit(); // also when the choices let nobody through
     for (const Jogviszony &sor : osszesites(valasztas, torzs)) {
-        const Oszlopok oszlopok = sor.oszlopok();
         lapok.sor("    " + BalraToltes(sor.jv->ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(*sor.dolgozo), 20) + ' ' +
-                  BalraToltes(sor.jv->jvssz, 4) + ' ' + cellak(oszlopok));
-        mind += oszlopok;
+                  BalraToltes(sor.jv->jvssz, 4) + ' ' + cellak(sor.osszegek));
+        mind += sor.osszegek;
         lapok.ellenoriz();
     }
     lapok.lezar();

@@ -62,10 +62,10 @@ TEST_F(JovedelemEsJarulekTest, jogviszonyok_es_munkaszamok)
     SSz. Dolgozó neve        Jogv Teljes bruttó  Külön adózó Levonások   Nettó   Munkáltatói Összes levont Adójóv. Bet.sz. Betegsz Táppénz Táppénz
                              ssz.   jövedelem     összesen    összege   összesen  befizetés   adó+járulék          napjai  összege  napjai összege
     ──────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
-      12 Szűcs Ágnes             1      400'000        3'000   136'800   266'200      81'499       122'000       0       4  10'000       6  12'000
+      12 Szűcs Ágnes             1      400'000        3'000   136'800   266'200      81'498       122'000       0       4  10'000       6  12'000
        3 Kovács Béla             1            0            0         0         0           0             0       0       0       0       0       0
     ──────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
-         Összesen:                      400'000        3'000   136'800   266'200      81'499       122'000       0       4  10'000       6  12'000
+         Összesen:                      400'000        3'000   136'800   266'200      81'498       122'000       0       4  10'000       6  12'000
 ␌)");
 
     const QString fele = tabla("A"); // of January alone
