@@ -92,8 +92,7 @@ void startKedvezmeny(Szamolas &sz)
 
 bool evasSzakkepzesi(const JVtype &jogviszony)
 {
-    return CONFIGrek.vanszak && CEGrek.adosz.szoveg().mid(9, 1) == "3" && !jogviszony.SzakkTilt &&
-           kerdes("EVÁ-s szakképzésivel számolhatok?");
+    return CONFIGrek.vanszak && EvasCeg() && !jogviszony.SzakkTilt && kerdes("EVÁ-s szakképzésivel számolhatok?");
 }
 } // namespace
 

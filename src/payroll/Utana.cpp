@@ -114,11 +114,7 @@ void Utana::tetel(JRtype &t)
 
 bool Utana::szakkFizeto() const
 {
-    const Integer jelleg = sz.jogviszony.jelleg;
-    const bool evasCeg = CEGrek.adosz.szoveg().mid(9, 1) == "3";
-    return !sz.kivas() && CONFIGrek.vanszak && !sz.jogviszony.SzakkTilt && !EgyeniVallalkozoE(sz.jogviszony) &&
-           !(jelleg == 1 && (CONFIGrek.tagnemfizetsz || evasCeg)) && jelleg != 6 &&
-           !(jelleg == 19 && CONFIGrek.tanulonal_szak != 100);
+    return !sz.kivas() && CONFIGrek.vanszak && SzakkepzesiKoteles(sz.jogviszony);
 }
 
 void Utana::szakkepzesi(bool evas)

@@ -374,7 +374,7 @@ std::vector<UtalasSzukites> listak(const MitHovaUtaljakValasztas &valasztas, con
 void MitHovaUtaljak(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas)
 {
     elozoHonapok(valasztas.honap);
-    if (CONFIGrek.vanszak && CEGrek.adosz.szoveg().mid(9, 1) == "3")
+    if (CONFIGrek.vanszak && EvasCeg())
         kerdes("EVÁ-s szakképzésivel számoljak?"); // the payrolls hold the contribution in either case
     const Adatok adatok(valasztas.honap);
     UtalasFajlok fajlok;

@@ -116,6 +116,19 @@ bool EgyszerusitettE(const JVtype &jogviszony)
     return egyike(jogviszony.jelleg, {47, 48});
 }
 
+bool EvasCeg()
+{
+    return CEGrek.adosz.szoveg().mid(9, 1) == "3";
+}
+
+bool SzakkepzesiKoteles(const JVtype &jogviszony)
+{
+    const Integer jelleg = jogviszony.jelleg;
+    return !jogviszony.SzakkTilt && !EgyeniVallalkozoE(jogviszony) &&
+           !(jelleg == 1 && (CONFIGrek.tagnemfizetsz || EvasCeg())) && jelleg != 6 &&
+           !(jelleg == 19 && CONFIGrek.tanulonal_szak != 100);
+}
+
 bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor)
 {
     return munkakor.bermod != 0 || CONFIGrek.fizunmod == 251 || jogviszony.jelleg == 54;

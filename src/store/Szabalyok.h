@@ -23,6 +23,9 @@ bool Jogcim1143E(const ShortString<8> &kod);
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
 bool EgyszerusitettE(const JVtype &jogviszony);   // simplified employment
+bool EvasCeg();                                   // the open company pays the simplified entrepreneurial tax (EVA)
+// Whether vocational training contribution is due after the relationship, in a company that pays it.
+bool SzakkepzesiKoteles(const JVtype &jogviszony);
 // Named after public employment, but true for every job that is not paid by the month: where paid holidays are shown
 // apart from the wage.
 bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor);

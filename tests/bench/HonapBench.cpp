@@ -7,6 +7,8 @@
 #include "reports/Berkarton.h"
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
+#include "reports/JovedelemEsJarulek.h"
+#include "reports/SzochoTabla.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -289,6 +291,27 @@ void rendezes(benchmark::State &allapot)
     }
 }
 
+template <class F> void fekvoLista(benchmark::State &allapot, F jelentes)
+{
+    for (auto _ : allapot) {
+        Nyomtatas ny(Tajolas::Fekvo);
+        jelentes(ny);
+        ny.NyomtatasVege();
+    }
+}
+
+void szochoTabla(benchmark::State &allapot)
+{
+    fekvoLista(allapot, [](Nyomtatas &ny) { SzochoTabla(ny, {}); });
+}
+
+void jovedelemEsJarulek(benchmark::State &allapot)
+{
+    JovedelemEsJarulekValasztas ev;
+    ev.honapok = {};
+    fekvoLista(allapot, [&](Nyomtatas &ny) { JovedelemEsJarulek(ny, ev); });
+}
+
 // The first opening of a year, which renews the family allowances.
 void evMegnyitasa(benchmark::State &allapot)
 {
@@ -355,6 +378,8 @@ int main(int argc, char **argv)
         {"masolas", masolas},
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
+        {"szochoTabla", szochoTabla},
+        {"jovedelemEsJarulek", jovedelemEsJarulek},
         {"evMegnyitasa", evMegnyitasa},
     };
     for (const auto &[nev, mit] : meresek)
@@ -384,6 +409,9 @@ int main(int argc, char **argv)
     eredmeny("the wage cards of everybody, s", idok["mindenBerkarton"], 3);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
+    eredmeny("a year table / opening and indexing its months", idok["szochoTabla"] / idok["honapBetoltese"] / 12, 2);
+    eredmeny("incomes of a year / opening and indexing its months",
+             idok["jovedelemEsJarulek"] / idok["honapBetoltese"] / 12, 2);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);
     return rendben ? 0 : 1;
 }

@@ -1,43 +1,10 @@
 #include "reports/AdoEsJarulekAlapok.h"
 #include "AblakTeszt.h"
-#include "Nyomtatott.h"
-#include "ProbaMappa.h"
-#include "Valaszok.h"
+#include "BerProba.h"
 #include "reports/ablak/TAesJform.h"
-#include "store/Katalogus.h"
 #include "store/ablak/TNyomt.h"
 
-namespace
-{
-class AdoEsJarulekAlapokTest : public testing::Test
-{
-protected:
-    static void dolgozo(Integer ssz, const QString &vezetek, const QString &kereszt)
-    {
-        DOLGtype d;
-        d.ssz = ssz;
-        d.vez_nev1 = vezetek;
-        d.ker_nev1 = kereszt;
-        DOLGfile.munka().hozzafuz(d);
-    }
-    static void jogviszony(Integer ssz, Integer jvssz)
-    {
-        JVtype jv;
-        jv.ssz = ssz;
-        jv.jvssz = jvssz;
-        JVfile.munka().hozzafuz(jv);
-    }
-    static void szamfejtes(int honap, BJtype fej, Integer ssz, Integer jvssz)
-    {
-        fej.ssz = ssz;
-        fej.jvssz = jvssz;
-        BJfile.munka(honap).hozzafuz(fej);
-    }
-
-    const ProbaMappa mappa;
-    Valaszok valaszok;
-};
-} // namespace
+using AdoEsJarulekAlapokTest = BerProba;
 
 TEST_F(AdoEsJarulekAlapokTest, jogviszonyok_es_osszesen)
 {
@@ -67,14 +34,11 @@ TEST_F(AdoEsJarulekAlapokTest, jogviszonyok_es_osszesen)
     szamfejtes(4, kicsi, 12, 1); // later than asked for
 
     valaszok.var("Súlyos hiba! Nem találom a dolgozó alap adatait! Dolgozó ssz.: 7");
-    Nyomtatas ny(Tajolas::Fekvo);
-    AdoEsJarulekAlapok(ny, {{1, 3}});
-    ny.NyomtatasVege();
-    QString lap = nyomtatott().section('\n', 4);
-    lap.replace(QRegularExpression(" +\n"), "\n");
-    EXPECT_EQ(
-        lap,
-        R"(␁                                    Adóalap és járulékalapok, ill. adók és járulékok összesítője                                    ␂
+    EXPECT_EQ(lap([](Nyomtatas &ny) {
+                  AdoEsJarulekAlapok(ny, {{1, 3}});
+              }),
+              R"(
+␁                                    Adóalap és járulékalapok, ill. adók és járulékok összesítője                                    ␂
 
                    Nyomtatva: 2018.01.01     Lekérdezés 2018. év Január - Március időintervallumban      1. oldal
 ␆

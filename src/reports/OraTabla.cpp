@@ -1,0 +1,33 @@
+#include "reports/OraTabla.h"
+#include "payroll/Munkaido.h"
+#include "reports/EvesTabla.h"
+
+namespace
+{
+enum { Ora, Tulora };
+
+EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
+{
+    EvesOsszegek o;
+    for (const BJtype &fej : honap.fejek(jogviszony)) {
+        for (const HMItype &munkaido : honap.munkaidok(fej))
+            o[Ora] += LedolgozottOrak(munkaido);
+        for (const JRtype &tetel : honap.tetelek(fej))
+            if (tetel.kod.kezdodik("1191") && tetel.sz_ert != 0)
+                o[Tulora] += tetel.szorzo;
+    }
+    return o;
+}
+} // namespace
+
+void OraTabla(Nyomtatas &ny)
+{
+    const EvesTabla tabla{
+        .cim = "Éves munkaóra tábla",
+        .gyujt = havi,
+        .sorok = {{.mi = {Ora}}, {"        (\"1191\" alapján)", {Tulora}, EvesSor::HaVan, {}, true}},
+        .osszesen = {{"Alap óra összesen", {Ora}}, {"Túlóra összesen", {Tulora}}},
+        .fejek = {"        Elszámolt túlóra"},
+    };
+    tabla.nyomtat(ny, {});
+}

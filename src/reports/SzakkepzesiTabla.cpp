@@ -1,0 +1,83 @@
+#include "reports/SzakkepzesiTabla.h"
+#include "payslips/UtalasTabla.h"
+#include "reports/EvesTabla.h"
+#include "store/EvesAdatok.h"
+#include "store/Keresesek.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+enum { Alap, Jarulek, KedvezmenyAlap, Kedvezmeny };
+
+// How much of its base an allowance is computed on at most; no value for items that are none.
+std::optional<double> kedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora)
+{
+    if (kod.kezdodik("4405"))
+        return 100'000;
+    if (kod.kezdodik("4407", "4408", "4414"))
+        return Kerekites(0, napiora() / 8 * 100'000);
+    if (kod.kezdodik("4410"))
+        return 500'000;
+    if (kod.kezdodik("4416"))
+        return 200'000;
+    return {};
+}
+
+QString szukites(const SzakkepzesiTablaValasztas &valasztas)
+{
+    QStringList mire;
+    if (!valasztas.irsz.ures())
+        mire += "\"" + valasztas.irsz + "\" irányítószámra";
+    if (!valasztas.munkaszam.ures())
+        mire += "\"" + valasztas.munkaszam + "\" munkaszámra";
+    return mire.isEmpty() ? QString() : "A kimutatás szűkítve " + mire.join(" és ");
+}
+} // namespace
+
+void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
+{
+    const TorzsAdatok torzs;
+    const UtalasSzukites munkaszam{valasztas.munkaszam, false, {}};
+    const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
+        const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
+        const auto napiora = [&] {
+            const QString honapVege = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
+            return JVMbetoltes(jogviszony, honapVege, torzs.munkakorok).napiora;
+        };
+        EvesOsszegek o;
+        for (const BJtype &fej : honap.fejek(jogviszony)) {
+            const double alap = valasztas.evas ? EgeszreKerekites(2 * Minimalber) : fej.TBalap;
+            o[Alap] += Kerekites(2, alap * resz);
+            o[Jarulek] += Kerekites(2, fej.Szakk * resz);
+            for (const JRtype &tetel : honap.tetelek(fej))
+                if (const auto hatar = kedvezmenyHatar(tetel.kod, napiora)) {
+                    const double kedvezmenyAlap = std::min(*hatar, tetel.sz_alap);
+                    o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
+                    o[Kedvezmeny] += Kerekites(3, 0.015 * kedvezmenyAlap);
+                }
+        }
+        return o;
+    };
+    EvesTabla tabla{
+        .cim = "Éves szakképzési hozzájárulás tábla (alap és járulék)",
+        .gyujt = havi,
+        .sorok = {{.mi = {Alap}},
+                  {"   igénybe vett kedv.alapja:", {KedvezmenyAlap}, EvesSor::HaMasIsVan},
+                  {" ", {Jarulek}},
+                  {"   igénybe vett kedvezmény: ", {Kedvezmeny}, EvesSor::HaMasIsVan}},
+        .osszesen = {{"Szakk. alap összesen", {Alap}},
+                     {"Szakk. alap kedvezmény össz.", {KedvezmenyAlap}, EvesSor::HaVan},
+                     {"Szakk. hozzájárulás összesen", {Jarulek}},
+                     {"Szakk. kedvezmények összesen", {Kedvezmeny}, EvesSor::HaVan}},
+        .kell = SzakkepzesiKoteles,
+        .irsz = valasztas.irsz,
+        .hianyosan = true,
+        .labjegyzet =
+            {"FIGYELEM! A táblázat \"szakképzési hozzájárulás\" sorai kerekített adatokat tartalmaznak, ezért "
+             "a mindösszesen sor adata ezek összegétől eltérhet !!!"},
+    };
+    if (const QString alcim = szukites(valasztas); !alcim.isEmpty())
+        tabla.alcimek = {alcim};
+    tabla.nyomtat(ny, torzs);
+}

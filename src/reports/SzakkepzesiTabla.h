@@ -1,0 +1,12 @@
+#pragma once
+#include "store/Szabalyok.h"
+#include "store/nyomtatas/Nyomtatas.h"
+
+struct SzakkepzesiTablaValasztas {
+    ShortString<4> irsz;      // the workplace at the end of the year begins with this
+    ShortString<4> munkaszam; // the share of work numbers that begin with this
+    Boolean evas = EvasCeg(); // each payroll has twice the minimum wage for its base
+};
+
+// Vocational training contribution of the year with its bases and allowances; landscape.
+void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas);

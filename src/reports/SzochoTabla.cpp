@@ -1,0 +1,74 @@
+#include "reports/SzochoTabla.h"
+#include "reports/EvesTabla.h"
+#include "store/Hozzaferes.h"
+#include "store/Szabalyok.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+enum { Alap, Ado, Start, Rehab, Egyeb };
+
+EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
+{
+    EvesOsszegek o;
+    if (EgyeniVallalkozoE(jogviszony))
+        return o;
+    for (const BJtype &fej : honap.fejek(jogviszony))
+        o += {fej.TBalap, fej.szocado, 0, RehabKedvezmeny(fej), fej.EgyebSzochoKedv};
+    for (const JRtype &tetel : honap.tetelek(jogviszony))
+        if (tetel.kod.kezdodik("4301", "4302"))
+            o[Start] += tetel.sz_ert;
+    return o;
+}
+
+// For checking declarations: the tax by the allowances that go with it.
+QStringList csoportok(std::span<const EvHonapjaiban> listazott)
+{
+    enum { Nelkul, StartRehab, Berkompenzacio, EgyebKedv, Ketto };
+    EvHonapjaiban mind;
+    for (const EvHonapjaiban &honapok : listazott) {
+        const bool startos = EvesSor{.mi = {Start}}.van(honapok) || EvesSor{.mi = {Rehab}}.van(honapok);
+        for (std::size_t i = 0; i < honapok.size(); ++i) {
+            const EvesOsszegek &o = honapok[i];
+            if (o[Start] == 0 && o[Rehab] == 0 && o[Egyeb] == 0)
+                mind[i][Nelkul] += o[Ado];
+            if (startos)
+                mind[i][StartRehab] += o[Ado] - o[Start] - o[Rehab];
+            mind[i][o[Start] == 0 ? EgyebKedv : Ketto] += o[Egyeb];
+        }
+    }
+    const auto sor = [&](const char *cimke, std::size_t csoport) {
+        return JobbraToltes(cimke, 29) + HonapCellak([&](int honap) { return mind[std::size_t(honap - 1)][csoport]; });
+    };
+    return {"",
+            sor("Kedvezménnyel nem érintett", Nelkul),
+            sor("START+REHAB-osoké", StartRehab),
+            sor("Bérkompenzációs", Berkompenzacio),
+            sor("Egyéb kedv.", EgyebKedv),
+            sor("Két kedvezmény együtt", Ketto)};
+}
+} // namespace
+
+void SzochoTabla(Nyomtatas &ny, const SzochoTablaValasztas &valasztas)
+{
+    EvesTabla tabla{
+        .cim = "Éves szociális hozzájárulás tábla (alap, járulék és kedvezmény)",
+        .gyujt = havi,
+        .sorok = {{.mi = {Alap}},
+                  {"          - Szoc.h.adó", {Ado}},
+                  {"          - START/REHAB", {Start, Rehab}, EvesSor::HaVan},
+                  {"          - Egyéb kedv.", {Egyeb}, EvesSor::HaVan}},
+        .osszesen = {{"Szocho alap összesen", {Alap}},
+                     {"Szoc. hozzájár. adó összesen", {Ado}},
+                     {"Bérkompenzáció kedv.összesen"}, // no longer granted, like the next but one
+                     {"START/REHAB kedvezmény össz.", {Start, Rehab}},
+                     {"Járulék tám. kedv. össz."},
+                     {"Egyéb kedvezmény összesen", {Egyeb}},
+                     {.cimke = "Ténylegesen fizetendő", .mi = {Ado}, .levonva = {Start, Rehab, Egyeb}}},
+        .kell = [](const JVtype &jv) { return jv.jelleg != 6 && jv.jelleg != 52; }, // pensioners
+        .irsz = valasztas.irsz,
+    };
+    if (FejlesztoiMod())
+        tabla.zaradek = csoportok;
+    tabla.nyomtat(ny, {});
+}
