@@ -63,11 +63,11 @@ template <class Form> void megnyit()
     ablak<Form>().megnyit();
 }
 
-<<<<<<< HEAD
 template <const JogviszonyIrat &irat> void jogviszonyokra()
 {
     ablak<TTobbJVvalForm>().megnyit(irat);
-=======
+}
+
 template <auto jelentes> void fekvoLista()
 {
     nyomtatas(jelentes, Tajolas::Fekvo);
@@ -79,7 +79,6 @@ void szakkepzesiTabla()
         ablak<TSzakkForm>().megnyit();
     else
         uzenet("A cégnél nincs beállítva szakképzési hozzájárulás (alapbeállítások)!");
->>>>>>> h-r3
 }
 
 void haviRendezes()
