@@ -24,15 +24,17 @@ std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany
 {
     const auto jogviszonyok = torzs.jogviszonyok();
     std::vector<Felhasznalas> napok(jogviszonyok.size());
+    QHash<std::pair<Integer, Integer>, int> megvaltott; // by employee and relationship
     for (int ho : haladva(honapok)) {
         const HonapAdatok honap(ho);
-        for (std::size_t i = 0; i < napok.size(); ++i) {
+        for (std::size_t i = 0; i < napok.size(); ++i)
             napok[i].kivett += KivettSzabadsag(jogviszonyok[i], {&honap, 1}, torzs.munkakorok).napok;
-            for (const JRtype &tetel : honap.tetelek(jogviszonyok[i]))
-                if (tetel.hanyadik != 0 && tetel.kod.kezdodik("1156"))
-                    napok[i].megvaltott += int(EgeszreKerekites(tetel.szorzo));
-        }
+        for (const JRtype &tetel : JRfile.helyi(ho).rekordok()) // few of them count: no index is worth making
+            if (tetel.hanyadik != 0 && tetel.kod.kezdodik("1156"))
+                megvaltott[{tetel.ssz, tetel.jvssz}] += int(EgeszreKerekites(tetel.szorzo));
     }
+    for (std::size_t i = 0; i < napok.size(); ++i)
+        napok[i].megvaltott = megvaltott.value({jogviszonyok[i].ssz, jogviszonyok[i].jvssz});
     return napok;
 }
 
