@@ -4,10 +4,14 @@
 #include "payroll/JogviszonyLista.h"
 #include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
+#include "reports/AranyosSzolgalatiIdo.h"
 #include "reports/Berkarton.h"
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
 #include "reports/JovedelemEsJarulek.h"
+#include "reports/NyugdijAdatlap.h"
+#include "reports/SzabadsagKarton.h"
+#include "reports/SzabadsagOsszesito.h"
 #include "reports/SzochoTabla.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
@@ -32,14 +36,15 @@ void cegKeszites()
     std::vector<DOLGtype> dolgozok(DOLGOZOK);
     std::vector<JVtype> jogviszonyok(DOLGOZOK);
     std::vector<JVMtype> munkakorok(DOLGOZOK);
+    std::vector<CSALSZABtype> szabadsagok(DOLGOZOK);
     for (std::size_t i = 0; i < DOLGOZOK; ++i) {
-        dolgozok[i].ssz = jogviszonyok[i].ssz = munkakorok[i].ssz = Integer(i) + 1;
+        dolgozok[i].ssz = jogviszonyok[i].ssz = munkakorok[i].ssz = szabadsagok[i].ssz = Integer(i) + 1;
         jogviszonyok[i].jvssz = munkakorok[i].jvssz = munkakorok[i].JVMssz = 1;
     }
     DOLGfile.munka().hozzafuz(dolgozok);
     JVfile.munka().hozzafuz(jogviszonyok);
     JVMfile.munka().hozzafuz(munkakorok);
-    CSALSZABfile.munka().hozzafuz(std::vector<CSALSZABtype>(DOLGOZOK));
+    CSALSZABfile.munka().hozzafuz(szabadsagok);
     KozpontiTablakSzallitasa();
     JOGCfile.munka().hozzafuz(JOGCkozpontifile.munka().rekordok()); // a list that is up to date
     std::vector<int> sorrend(DOLGOZOK); // payrolls are not calculated in the order of the numbers
@@ -246,12 +251,17 @@ void jogviszonyLista(benchmark::State &allapot)
             allapot.SkipWithError("relationships are missing");
 }
 
+std::vector<JogviszonySor> mindenki()
+{
+    return JogviszonyLista(0, {.szoveg = [](auto &) { return QString(); }});
+}
+
 void berkartonok(benchmark::State &allapot, std::size_t darab)
 {
-    const auto mindenki = JogviszonyLista(0, {.szoveg = [](auto &) { return QString(); }});
+    const auto kik = mindenki();
     for (auto _ : allapot) {
         Nyomtatas ny(Tajolas::Fekvo);
-        Berkartonok(ny, std::span(mindenki).first(darab), {.oraban = true});
+        Berkartonok(ny, std::span(kik).first(darab), {.oraban = true});
         ny.NyomtatasVege();
     }
 }
@@ -264,6 +274,16 @@ void egyBerkarton(benchmark::State &allapot)
 void mindenBerkarton(benchmark::State &allapot)
 {
     berkartonok(allapot, DOLGOZOK);
+}
+
+// Reports that go through the whole year, for everybody.
+template <auto jelentes> void evesJelentes(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        Nyomtatas ny;
+        jelentes(ny);
+        ny.NyomtatasVege();
+    }
 }
 
 void masolas(benchmark::State &allapot)
@@ -375,6 +395,12 @@ int main(int argc, char **argv)
         {"jogviszonyLista", jogviszonyLista},
         {"egyBerkarton", egyBerkarton},
         {"mindenBerkarton", mindenBerkarton},
+        {"szabadsagOsszesito", evesJelentes<[](Nyomtatas &ny) {
+             SzabadsagOsszesito(ny, {{1, 12}});
+         }>},
+        {"aranyosSzolgalatiIdo", evesJelentes<AranyosSzolgalatiIdo>},
+        {"szabadsagKartonok", evesJelentes<[](Nyomtatas &ny) { SzabadsagKartonok(ny, mindenki()); }>},
+        {"nyugdijAdatlapok", evesJelentes<[](Nyomtatas &ny) { NyugdijAdatlapok(ny, mindenki(), MaiDatum); }>},
         {"masolas", masolas},
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
@@ -405,8 +431,13 @@ int main(int argc, char **argv)
     eredmeny("saving a payroll, ms", idok["tarolas"] * 1e3, 200);
     eredmeny("deleting a payroll, s", idok["torles"], 1);
     eredmeny("listing the relationships of a month, s", idok["jogviszonyLista"], 0.1);
-    eredmeny("a wage card / opening and indexing its months", idok["egyBerkarton"] / idok["honapBetoltese"] / 12, 2);
+    const double evBetoltese = 12 * idok["honapBetoltese"];
+    eredmeny("a wage card / opening and indexing its months", idok["egyBerkarton"] / evBetoltese, 2);
     eredmeny("the wage cards of everybody, s", idok["mindenBerkarton"], 3);
+    eredmeny("the leave summary / opening and indexing its months", idok["szabadsagOsszesito"] / evBetoltese, 2);
+    eredmeny("the service time list / opening and indexing its months", idok["aranyosSzolgalatiIdo"] / evBetoltese, 2);
+    eredmeny("the leave cards of everybody, s", idok["szabadsagKartonok"], 3);
+    eredmeny("the pension data sheets of everybody, s", idok["nyugdijAdatlapok"], 3);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("a year table / opening and indexing its months", idok["szochoTabla"] / idok["honapBetoltese"] / 12, 2);

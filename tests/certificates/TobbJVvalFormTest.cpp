@@ -53,6 +53,27 @@ TEST_F(TobbJVvalFormTest, berkartonok)
     ablak<TTobbJVvalForm>().megnyit(JogviszonyIratok::Berkarton);
 }
 
+TEST_F(TobbJVvalFormTest, allo_iratok)
+{
+    CSALSZABtype szabadsag;
+    szabadsag.ssz = SSZ;
+    CSALSZABfile.munka().hozzafuz(szabadsag);
+    NyomtTajolas = Tajolas::Fekvo; // as the last job left it
+    for (const auto &[irat, resz] : {std::pair(&JogviszonyIratok::SzabadsagKarton, "SZABADSÁGNYILVÁNTARTÁS"),
+                                     {&JogviszonyIratok::NyugdijAdatlap, "     , 2018.12.05 "},
+                                     {&JogviszonyIratok::Adomegallapitas, "18NY29*"}}) {
+        megnyilaskor<TTobbJVvalForm>([resz = resz](TTobbJVvalForm &f) {
+            f.JVlista->item(0)->setCheckState(Qt::Checked);
+            megnyilaskor<TNyomt>([=](TNyomt &) {
+                EXPECT_EQ(nyomtatottBetuk().count(resz), 1) << resz;
+                EXPECT_EQ(NyomtTajolas, Tajolas::Allo);
+            });
+            f.RendbenGomb->click();
+        });
+        ablak<TTobbJVvalForm>().megnyit(*irat);
+    }
+}
+
 TEST_F(TobbJVvalFormTest, mas_iratok)
 {
     static QStringList kik;

@@ -1,6 +1,9 @@
 #pragma once
 #include "platform/ablak/Mezok.h"
+#include "reports/Adomegallapitas.h"
 #include "reports/Berkarton.h"
+#include "reports/NyugdijAdatlap.h"
+#include "reports/SzabadsagKarton.h"
 #include "reports/ablak/JogviszonyNyomtatas.h"
 
 // What was chosen for a document.
@@ -28,7 +31,13 @@ inline constexpr JogviszonyIrat Berkarton{.nyomtat =
                                               },
                                           .tajolas = Tajolas::Fekvo,
                                           .oraban = true};
-}
+inline constexpr JogviszonyIrat SzabadsagKarton{
+    .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { SzabadsagKartonok(ny, v.kik); }};
+inline constexpr JogviszonyIrat NyugdijAdatlap{
+    .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { NyugdijAdatlapok(ny, v.kik, v.datum); }};
+inline constexpr JogviszonyIrat Adomegallapitas{
+    .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { AdomegallapitasiNyilatkozatok(ny, v.kik); }};
+} // namespace JogviszonyIratok
 
 // Prints a document for one or several employment relationships.
 class TTobbJVvalForm : public JogviszonyNyomtatas

@@ -1,0 +1,7 @@
+#include "reports/ablak/THonapBeForm.h"
+#include "store/ablak/TNyomt.h"
+
+void THonapBeForm::feladat()
+{
+    nyomtatas([this](Nyomtatas &ny) { SzabadsagOsszesito(ny, valasztas); });
+}

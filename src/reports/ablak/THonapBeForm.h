@@ -1,0 +1,17 @@
+#pragma once
+#include "reports/SzabadsagOsszesito.h"
+#include "store/ablak/FeladatAblak.h"
+
+class THonapBeForm : public FeladatAblak<SzabadsagOsszesitoValasztas>
+{
+public:
+    THonapBeForm() : FeladatAblak("Időszak bekérés") {}
+
+    ValasztoBox *CBhoKezd = honap("Kezd", valasztas.honapok.tol);
+    ValasztoBox *CBhoVege = honap("Vége", valasztas.honapok.ig);
+    SzovegEdit *EMHirsz = nagybetus("Munkahely irányító szám", valasztas.irsz);
+    QCheckBox *CBkilepettis = jelolo("Kilépett dolgozókat is listázza", valasztas.kilepettis);
+
+protected:
+    void feladat() override;
+};
