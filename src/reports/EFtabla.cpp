@@ -42,7 +42,7 @@ void lapEleje(Nyomtatas &ny, int oldal, const Datum &datum, const QString &idosz
     ny.sor("      Dátum: " + datum + VastagBe + Kozepre("Egyszerűsített foglalkoztatás munkanap összesítő tábla", 86) +
            VastagKi + " Oldal: " + BalraToltes(oldal, 2));
     ny.sor(Kozepre("Legyűjtött időszak: " + AktualisEv + ". " + idoszak, 128));
-    ny.sor(KozepMeret);
+    ny.ir(KozepMeret); // without a line of its own: a full page has no room for one
 }
 
 QString sorEleje(const EGYSZTABtype &sor, int nevSzelesseg)

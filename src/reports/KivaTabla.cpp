@@ -230,7 +230,7 @@ void KIVAnyomtatas(Nyomtatas &ny, const KIVAvalasztas &valasztas)
 {
     const HonapTartomany honapok = KIVAhonapok(valasztas.idoszak);
     const auto sorok = KIVAfeltoltes(honapok);
-    const QString vonal = kicsi("    " + Vonal(187));
+    const QString vonal = "    " + Vonal(187);
     Oszlopok mind;
 
     const auto fej = [&](int oldal) {
@@ -240,19 +240,20 @@ void KIVAnyomtatas(Nyomtatas &ny, const KIVAvalasztas &valasztas)
             Kozepre("KIVA legyűjtés " + AktualisEv + ". " + KIVAidoszakok()[valasztas.idoszak] + " időszakban  ", 89) +
             "Oldal: " + BalraToltes(oldal, 2));
         ny.sor();
-        ny.sor(kicsi("     Ssz. JV. JVM Dolgozó neve                             Adóazonosító Státusz              "
-                     "Munkaidő             Hóra       Bruttó     Nem alap Kedvezmény típusa       Kedv.össz    "
-                     "KIVA alap"));
+        ny.ir(KisMeret);
+        ny.sor("     Ssz. JV. JVM Dolgozó neve                             Adóazonosító Státusz              "
+               "Munkaidő             Hóra       Bruttó     Nem alap Kedvezmény típusa       Kedv.össz    KIVA alap");
         ny.sor(vonal);
+        ny.ir(MeretVissza);
         return 6;
     };
     const auto lab = [&] {
+        ny.ir(KisMeret);
         ny.sor(vonal);
-        ny.sor(kicsi("    Összesen: " + KarakterSor(' ', 105) + cellak(mind, {})));
-        ny.sor(kicsi("    * A KIVA rend. miatt nem tartalamazza a lista az EFO,megbízásos,ingatlan bérbeadásos "
-                     "jogviszonyokat. Társas váll. esetén legalább min./gar.bér * 112,5% kerül listázásra(kivéve "
-                     "kiesőre!)."));
-        ny.ir(LapDobas);
+        ny.sor("    Összesen: " + KarakterSor(' ', 105) + cellak(mind, {}));
+        ny.sor("    * A KIVA rend. miatt nem tartalamazza a lista az EFO,megbízásos,ingatlan bérbeadásos "
+               "jogviszonyokat. Társas váll. esetén legalább min./gar.bér * 112,5% kerül listázásra(kivéve kiesőre!).");
+        ny.ir(MeretVissza + LapDobas);
     };
     Lapozo lapok(ny, 40, Lapozo::Tullepi, fej, lab);
     lapok.nyit();

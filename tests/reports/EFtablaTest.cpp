@@ -1,6 +1,7 @@
 #include "reports/EFtabla.h"
 #include "AblakTeszt.h"
 #include "MunkaugyiProba.h"
+#include "PdfNyomtato.h"
 #include "reports/ablak/TEFtablaForm.h"
 #include "store/ablak/TNyomt.h"
 
@@ -59,7 +60,6 @@ TEST_F(EFtablaTest, havi_es_eves_tabla)
         nyomtatottLap(),
         R"(      Dátum: 2018.06.15                Egyszerűsített foglalkoztatás munkanap összesítő tábla                 Oldal:  1
                                                  Legyűjtött időszak: 2018. Május
-
     SSz. JV Dolgozó neve          1  2  3  4  5  6  7  8  9 10 11 12 13 14 15 16 17 18 19 20 21 22 23 24 25 26 27 28 29 30 31 Nap  Összes Ft Közteher
     ─────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
        2  1 Kovács Béla                 *  *  *        !                                                                        4     33'000    4'000
@@ -75,7 +75,6 @@ TEST_F(EFtablaTest, havi_es_eves_tabla)
         nyomtatottLap(),
         R"(      Dátum: 2018.06.15                Egyszerűsített foglalkoztatás munkanap összesítő tábla                 Oldal:  1
                                                   Legyűjtött időszak: 2018. év
-
     SSz. JV Dolgozó neve                             Adóazonosító            Kifizetés Napok száma  Mentesített    Jövedelem
          Január     Február    Március    Április    Május      Június     Július    Augusztus Szeptember   Október   November   December    Összesen
        nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg nap összeg  Nap  összeg
@@ -96,7 +95,7 @@ TEST_F(EFtablaTest, havi_es_eves_tabla)
 TEST_F(EFtablaTest, ablak_es_lapok)
 {
     negyen();
-    for (Integer ssz = 5; ssz <= 23; ++ssz) { // with those above, 21 who have worked
+    for (Integer ssz = 5; ssz <= 46; ++ssz) {
         felvesz(ssz, {.nev = "Kovácsné Hosszúnevű Erzsébet", .jelleg = 48});
         szamfejtes(6, ssz, napok("1", "30", 345'678, 30'000));
     }
@@ -107,6 +106,8 @@ TEST_F(EFtablaTest, ablak_es_lapok)
                 kep(e, nev);
                 pdf(nev);
                 szoveg = nyomtatottBetuk().split(u'␌');
+                KikuldesPDFbe(MunkaKonyvtar, nev);
+                EXPECT_EQ(pdfOldalak(nev), szoveg.size() - 1) << "a page is longer than its sheet";
             });
             f.RendbenGomb->click();
             return szoveg;
@@ -125,15 +126,15 @@ TEST_F(EFtablaTest, ablak_es_lapok)
         f.CBmelyik->setCurrentIndex(EFtablaValasztas::Eves);
         EXPECT_FALSE(f.CBHonap->isEnabled());
         const QStringList ev = lapok("EFevesOssz");
-        ASSERT_EQ(ev.size(), 3);
-        EXPECT_EQ(ev[0].count("Kovácsné"), 18);
-        EXPECT_EQ(ev[1].count("Kovácsné"), 1);
+        ASSERT_EQ(ev.size(), 4);
+        EXPECT_EQ(ev[0].count("Kovácsné"), 18); // and two others
+        EXPECT_EQ(ev[1].count("Kovácsné"), 20);
 
         f.CBlapdobas->setChecked(true);
         const QStringList kulon = lapok("EFevesOsszKulon");
-        ASSERT_EQ(kulon.size(), 22);
-        EXPECT_TRUE(kulon[20].contains("Oldal:  1"));
-        EXPECT_TRUE(kulon[20].contains("   345'678 ") && !kulon[20].contains("43'000"));
+        ASSERT_EQ(kulon.size(), 45);
+        EXPECT_TRUE(kulon[43].contains("Oldal:  1"));
+        EXPECT_TRUE(kulon[43].contains("   345'678 ") && !kulon[43].contains("43'000"));
     });
     ablak<TEFtablaForm>().megnyit();
 }

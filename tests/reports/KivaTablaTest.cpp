@@ -1,6 +1,7 @@
 #include "reports/KivaTabla.h"
 #include "AblakTeszt.h"
 #include "MunkaugyiProba.h"
+#include "PdfNyomtato.h"
 #include "reports/ablak/TKIVAform.h"
 #include "shell/ablak/Fomenu.h"
 #include "store/EvesAdatok.h"
@@ -153,6 +154,8 @@ TEST_F(KivaTablaTest, ablak_es_lapok)
             pdf("KivaTabla");
             const QStringList lapok = nyomtatottBetuk().split(u'␌');
             ASSERT_EQ(lapok.size(), 6); // 144 rows, 35 on a page
+            KikuldesPDFbe(MunkaKonyvtar, "KivaTabla.pdf");
+            EXPECT_EQ(pdfOldalak("KivaTabla.pdf"), 5);
             EXPECT_EQ(lapok[0].count("Kovácsné"), 9);
             EXPECT_TRUE(lapok[0].contains(
                 "\n                  5. hónap:                                             Főfoglalkozású munka "));
