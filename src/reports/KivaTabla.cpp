@@ -72,17 +72,29 @@ std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs, const HonapTartomany 
     return sorok;
 }
 
-void berek(KIVAtype &sor, const HonapAdatok &honap)
+bool mindigLevonando(const JRtype &tetel)
+{
+    return tetel.kod.kezdodik("1258", "1259");
+}
+
+// The month's items outside of the base. They are few: indexing them alone is much quicker than all of the month.
+DolgozoIndex<JRtype> nemAlapTetelek(int honap)
+{
+    std::vector<JRtype> tetelek;
+    for (const JRtype &tetel : JRfile.helyi(honap).rekordok())
+        if (mindigLevonando(tetel) || tetel.kod.kezdodik("1701", "1702", "1704", "1706"))
+            tetelek.push_back(tetel);
+    return tetelek;
+}
+
+void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &nemAlap)
 {
     const int ho = honap.honap;
     for (const BJtype &fej : honap.fejek(sor)) {
         sor.brutto[ho] += fej.brutto;
-        for (const JRtype &tetel : honap.tetelek(fej)) {
-            const bool mindig = tetel.kod.kezdodik("1258", "1259");
-            if (!mindig && !tetel.kod.kezdodik("1701", "1702", "1704", "1706"))
-                continue;
+        for (const JRtype &tetel : nemAlap(fej)) {
             sor.nemalap[ho] += tetel.sz_ert;
-            if (mindig || tetel.mibol == 0)
+            if (mindigLevonando(tetel) || tetel.mibol == 0)
                 sor.brutto[ho] -= tetel.sz_ert;
         }
         if (sor.jelleg == FOFOGLALKOZASU_TAG)
@@ -205,8 +217,9 @@ std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
     for (int ho : haladva(honapok)) {
         const HonapAdatok honap(ho);
         const OsszevontHonap osszevont(honap, torzs.munkakorok);
+        const DolgozoIndex<JRtype> nemAlap = nemAlapTetelek(ho);
         for (KIVAtype &sor : sorok)
-            berek(sor, honap);
+            berek(sor, honap, nemAlap);
         for (auto eleje = sorok.begin(); eleje != sorok.end();) {
             const auto vege = std::find_if(eleje, sorok.end(), [&](const KIVAtype &sor) {
                 return sor.ssz != eleje->ssz || sor.jvssz != eleje->jvssz;
