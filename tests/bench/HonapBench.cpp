@@ -9,6 +9,7 @@
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
 #include "reports/JovedelemEsJarulek.h"
+#include "reports/KivaTabla.h"
 #include "reports/NyugdijAdatlap.h"
 #include "reports/SzabadsagKarton.h"
 #include "reports/SzabadsagOsszesito.h"
@@ -385,6 +386,10 @@ int main(int argc, char **argv)
         {"evBetoltese", evBetoltese},
         {"haviStat", nyomtatas<HaviStat>},
         {"evesStat", nyomtatas<EvesStat>},
+        {"kivaTabla", nyomtatas<[](Nyomtatas &ny, KIVAvalasztas v) {
+             v.idoszak = KIVA_EV;
+             KIVAnyomtatas(ny, v);
+         }>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -423,6 +428,7 @@ int main(int argc, char **argv)
     eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 1);
     eredmeny("the labour statistics of a month, ms", idok["haviStat"] * 1e3, 100);
     eredmeny("the labour statistics of a year / opening and indexing it", idok["evesStat"] / idok["evBetoltese"], 2);
+    eredmeny("the small business tax of a year / opening and indexing it", idok["kivaTabla"] / idok["evBetoltese"], 2);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);

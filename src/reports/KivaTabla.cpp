@@ -1,0 +1,289 @@
+#include "reports/KivaTabla.h"
+
+#include "platform/Haladas.h"
+#include "platform/Utvonal.h"
+#include "reports/OsszevontHonap.h"
+#include "store/EvesAdatok.h"
+#include "store/Keresesek.h"
+#include "store/Kodtablak.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Lapozo.h"
+
+namespace
+{
+constexpr int FOFOGLALKOZASU_TAG = 1; // the kind of relationship that has a minimum base
+constexpr double MINIMUM_SZORZO = 1.125;
+
+// Commissions, simplified employment and letting of property
+bool kimarad(const JVtype &jogviszony)
+{
+    constexpr Integer JELLEGEK[] = {4, 47, 48, 50, 51};
+    return std::ranges::find(JELLEGEK, jogviszony.jelleg) != std::end(JELLEGEK);
+}
+
+double haviKedvezmeny(int fajta, double hetiora)
+{
+    constexpr double TELJES_HETIORA = 40, OSSZEGEK[] = {0, 100e3, 50e3, 50e3, 50e3, 100e3, 50e3, 100e3, 50e3};
+    constexpr int GYED_ELSO_IDOSZAK = 5; // whatever the working time
+    if (fajta >= int(std::size(OSSZEGEK)))
+        return 0;
+    return fajta == GYED_ELSO_IDOSZAK ? OSSZEGEK[fajta] : Kerekites(0, OSSZEGEK[fajta] * hetiora / TELJES_HETIORA);
+}
+
+KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    KIVAtype sor;
+    sor.ssz = munkakor.ssz;
+    sor.jvssz = munkakor.jvssz;
+    sor.JVMssz = munkakor.JVMssz;
+    sor.nev = DolgozoNeve(dolgozo);
+    sor.adoazon = dolgozo.adoazon;
+    sor.jelleg = jogviszony.jelleg;
+    sor.vegzigeny = munkakor.vegzigeny;
+    sor.ervkezd = UresDatumE(munkakor.ervkezd) ? jogviszony.belep : munkakor.ervkezd;
+    sor.ervvege = UresDatumE(munkakor.ervvege) ? jogviszony.kilep : munkakor.ervvege;
+    if (sor.ervvege.ures())
+        sor.ervvege = UresDatum;
+    for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho) {
+        if (!Idoszak(ho).erinti(sor.ervkezd, sor.ervvege))
+            continue;
+        sor.statusz[ho] = JogviszonyJellegek.value(jogviszony.jelleg);
+        if (munkakor.mido == 1 || munkakor.mido == 2)
+            sor.munkaido[ho] = Munkaidok[munkakor.mido];
+        sor.hora[ho] = munkakor.hetiora;
+        sor.kedvtip[ho] = munkakor.kivakedv;
+    }
+    return sor;
+}
+
+std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs, const HonapTartomany &honapok)
+{
+    const QString ev = AktualisEv + '.';
+    const Idoszak idoszak(ev + NullaToltes(honapok.tol, 2), ev + NullaToltes(honapok.ig, 2));
+    std::vector<KIVAtype> sorok;
+    for (const DOLGtype &dolgozo : torzs.dolgozok())
+        for (const JVtype &jv : torzs.jogviszonyok(dolgozo)) {
+            if (kimarad(jv))
+                continue;
+            for (const JVMtype &munkakor : torzs.munkakorok(jv))
+                if (const KIVAtype sor = munkakorSora(dolgozo, jv, munkakor); idoszak.erinti(sor.ervkezd, sor.ervvege))
+                    sorok.push_back(sor);
+        }
+    return sorok;
+}
+
+bool mindigLevonando(const JRtype &tetel)
+{
+    return tetel.kod.kezdodik("1258", "1259");
+}
+
+// The month's items outside of the base. They are few: indexing them alone is much quicker than all of the month.
+DolgozoIndex<JRtype> nemAlapTetelek(int honap)
+{
+    std::vector<JRtype> tetelek;
+    for (const JRtype &tetel : JRfile.helyi(honap).rekordok())
+        if (mindigLevonando(tetel) || tetel.kod.kezdodik("1701", "1702", "1704", "1706"))
+            tetelek.push_back(tetel);
+    return tetelek;
+}
+
+void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &nemAlap)
+{
+    const int ho = honap.honap;
+    for (const BJtype &fej : honap.fejek(sor)) {
+        sor.brutto[ho] += fej.brutto;
+        for (const JRtype &tetel : nemAlap(fej)) {
+            sor.nemalap[ho] += tetel.sz_ert;
+            if (mindigLevonando(tetel) || tetel.mibol == 0)
+                sor.brutto[ho] -= tetel.sz_ert;
+        }
+        if (sor.jelleg == FOFOGLALKOZASU_TAG)
+            for (const HMItype &munkaido : honap.munkaidok(fej))
+                sor.kiesonap[ho] += munkaido.kiesonap;
+    }
+    sor.alap[ho] = sor.brutto[ho];
+}
+
+// The base of a partner is at least the minimum for the days that were not lost. It holds once for the relationship,
+// also when its job changes within the month: the last job takes what is missing.
+void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const OsszevontHonap &osszevont)
+{
+    const int ho = honap.honap;
+    KIVAtype *utolso = nullptr;
+    double alap = 0;
+    bool vanKieso = false;
+    for (KIVAtype &sor : jogviszony) {
+        alap += sor.alap[ho];
+        vanKieso |= sor.kiesonap[ho] != 0;
+        if (!sor.statusz[ho].ures())
+            utolso = &sor;
+    }
+    if (!utolso)
+        return;
+    JVtype jv;
+    jv.ssz = utolso->ssz;
+    jv.jvssz = utolso->jvssz;
+    const int kieso = vanKieso ? osszevont.munkaido(jv, true).kiesonap : 0; // each job counts the days of the others
+    const double havi = utolso->vegzigeny == 1 ? Minimalber : GarantaltBerminimum;
+    const double minimum = (havi - havi / 30 * kieso) * MINIMUM_SZORZO;
+    if (alap < minimum)
+        utolso->alap[ho] += Kerekites(0, minimum) - alap;
+}
+
+// At most the base, and once for the relationship: jobs that follow each other within the month share it.
+void kedvezmeny(std::span<KIVAtype> jogviszony, int ho)
+{
+    double keret = 0;
+    for (KIVAtype &sor : jogviszony) {
+        sor.kedv[ho] = haviKedvezmeny(sor.kedvtip[ho], sor.hora[ho]);
+        keret = std::max(keret, sor.kedv[ho]);
+    }
+    for (KIVAtype &sor : jogviszony) {
+        sor.kedv[ho] = std::min({sor.kedv[ho], sor.alap[ho], keret});
+        keret -= sor.kedv[ho];
+    }
+}
+
+void idoszakhoz(KIVAtype &sor, int ho)
+{
+    constexpr int MIND = KIVAtype::IDOSZAK;
+    if (sor.statusz[ho].ures() && sor.alap[ho] == 0)
+        return;
+    sor.statusz[MIND] = sor.statusz[ho];
+    sor.munkaido[MIND] = sor.munkaido[ho];
+    sor.hora[MIND] = sor.hora[ho];
+    sor.kedvtip[MIND] = sor.kedvtip[ho];
+    sor.kiesonap[MIND] += sor.kiesonap[ho];
+    for (auto osszeg : {&KIVAtype::brutto, &KIVAtype::nemalap, &KIVAtype::alap, &KIVAtype::kedv})
+        (sor.*osszeg)[MIND] += (sor.*osszeg)[ho];
+}
+
+using Oszlopok = Osszegek<4>;
+
+Oszlopok osszegek(const KIVAtype &sor, int ho)
+{
+    return {sor.brutto[ho], sor.nemalap[ho], sor.kedv[ho], sor.alap[ho] - sor.kedv[ho]};
+}
+
+// The amounts with what stands between them: the kind of the allowance, or nothing in the totals.
+QString cellak(const Oszlopok &o, const QString &kedvezmeny)
+{
+    return SzamFormazas(12, 0, o[0]) + ' ' + SzamFormazas(12, 0, o[1]) + ' ' + FixSzelesseg(kedvezmeny, 20) + ' ' +
+           SzamFormazas(12, 0, o[2]) + ' ' + SzamFormazas(12, 0, o[3]);
+}
+
+QString adatok(const KIVAtype &sor, int ho)
+{
+    return FixSzelesseg(sor.statusz[ho], 20) + ' ' + FixSzelesseg(sor.munkaido[ho], 20) + ' ' +
+           SzamPonttal(4, 1, sor.hora[ho]) + ' ' + cellak(osszegek(sor, ho), KivaKedvezmenyek.value(sor.kedvtip[ho])) +
+           ' ' + (sor.alap[ho] != sor.brutto[ho] ? '*' : ' ') + (sor.kiesonap[ho] != 0 ? "!" : "");
+}
+
+QString kicsi(const QString &szoveg)
+{
+    return KisMeret + szoveg + MeretVissza;
+}
+} // namespace
+
+QStringList KIVAidoszakok()
+{
+    return HonapLista("Válasszon!") +
+           QStringList{"I. negyedév", "II. negyedév", "III. negyedév", "IV. negyedév", "Egész év"};
+}
+
+HonapTartomany KIVAhonapok(int idoszak)
+{
+    if (idoszak < 1 || idoszak > KIVA_EV)
+        throw Elutasitas("Hibás hívás: időszak=" + QString::number(idoszak));
+    HonapTartomany honapok{idoszak, idoszak};
+    if (idoszak == KIVA_EV)
+        honapok = {1, 12};
+    else if (idoszak >= KIVA_NEGYEDEV)
+        honapok = {3 * (idoszak - KIVA_NEGYEDEV) + 1, 3 * (idoszak - KIVA_NEGYEDEV) + 3};
+
+    const auto honap = [](int ho) { return AktualisEv + '.' + NullaToltes(ho, 2); };
+    const QString kezd = CONFIGrek.kivakezd.szoveg().left(7), vege = CONFIGrek.kivavege.szoveg().left(7);
+    while (honapok.tol <= 12 && honap(honapok.tol) < kezd)
+        ++honapok.tol;
+    while (honapok.ig >= 1 && !UresDatumE(CONFIGrek.kivavege) && honap(honapok.ig) > vege)
+        --honapok.ig;
+    return honapok;
+}
+
+std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
+{
+    const TorzsAdatok torzs;
+    std::vector<KIVAtype> sorok = munkakorok(torzs, honapok);
+    for (int ho : haladva(honapok)) {
+        const HonapAdatok honap(ho);
+        const OsszevontHonap osszevont(honap, torzs.munkakorok);
+        const DolgozoIndex<JRtype> nemAlap = nemAlapTetelek(ho);
+        for (KIVAtype &sor : sorok)
+            berek(sor, honap, nemAlap);
+        for (auto eleje = sorok.begin(); eleje != sorok.end();) {
+            const auto vege = std::find_if(eleje, sorok.end(), [&](const KIVAtype &sor) {
+                return sor.ssz != eleje->ssz || sor.jvssz != eleje->jvssz;
+            });
+            const std::span jogviszony(eleje, vege);
+            if (eleje->jelleg == FOFOGLALKOZASU_TAG)
+                minimumAlap(jogviszony, honap, osszevont);
+            kedvezmeny(jogviszony, ho);
+            eleje = vege;
+        }
+        for (KIVAtype &sor : sorok)
+            idoszakhoz(sor, ho);
+    }
+    RekordFile<KIVAtype>(HelyiUt(utvonal({HelyMappa(Hely::CegEv), "kivatabla.dta"}))).atir([&](auto &rekordok) {
+        rekordok = sorok;
+    });
+    return sorok;
+}
+
+void KIVAnyomtatas(Nyomtatas &ny, const KIVAvalasztas &valasztas)
+{
+    const HonapTartomany honapok = KIVAhonapok(valasztas.idoszak);
+    const auto sorok = KIVAfeltoltes(honapok);
+    const QString vonal = "    " + Vonal(187);
+    Oszlopok mind;
+
+    const auto fej = [&](int oldal) {
+        ny.LapFejlec();
+        ny.sor(
+            "   Dátum: " + MaiDatum +
+            Kozepre("KIVA legyűjtés " + AktualisEv + ". " + KIVAidoszakok()[valasztas.idoszak] + " időszakban  ", 89) +
+            "Oldal: " + BalraToltes(oldal, 2));
+        ny.sor();
+        ny.ir(KisMeret);
+        ny.sor("     Ssz. JV. JVM Dolgozó neve                             Adóazonosító Státusz              "
+               "Munkaidő             Hóra       Bruttó     Nem alap Kedvezmény típusa       Kedv.össz    KIVA alap");
+        ny.sor(vonal);
+        ny.ir(MeretVissza);
+        return 6;
+    };
+    const auto lab = [&] {
+        ny.ir(KisMeret);
+        ny.sor(vonal);
+        ny.sor("    Összesen: " + KarakterSor(' ', 105) + cellak(mind, {}));
+        ny.sor("    * A KIVA rend. miatt nem tartalamazza a lista az EFO,megbízásos,ingatlan bérbeadásos "
+               "jogviszonyokat. Társas váll. esetén legalább min./gar.bér * 112,5% kerül listázásra(kivéve kiesőre!).");
+        ny.ir(MeretVissza + LapDobas);
+    };
+    Lapozo lapok(ny, 40, Lapozo::Tullepi, fej, lab);
+    lapok.nyit();
+    for (const KIVAtype &sor : sorok) {
+        const QString osszesen = kicsi("    " + BalraToltes(sor.ssz, 5) + ' ' + BalraToltes(sor.jvssz, 3) + ' ' +
+                                       BalraToltes(sor.JVMssz, 3) + ' ' + FixSzelesseg(sor.nev, 42) + ' ' +
+                                       FixSzelesseg(sor.adoazon, 10) + ' ' + adatok(sor, KIVAtype::IDOSZAK));
+        lapok.sor(valasztas.reszletes ? VastagBe + osszesen + VastagKi : osszesen);
+        mind += osszegek(sor, KIVAtype::IDOSZAK);
+        lapok.ellenoriz();
+        if (!valasztas.reszletes)
+            continue;
+        for (int ho : honapok) {
+            lapok.sor(kicsi(KarakterSor(' ', 18) + FixSzelesseg(QString::number(ho) + ". hónap: ", 42) +
+                            KarakterSor(' ', 12) + adatok(sor, ho)));
+            lapok.ellenoriz();
+        }
+    }
+    lapok.lezar();
+}

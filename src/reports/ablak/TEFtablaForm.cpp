@@ -1,0 +1,36 @@
+#include "reports/ablak/TEFtablaForm.h"
+#include "store/ablak/TNyomt.h"
+
+TEFtablaForm::TEFtablaForm() : FeladatAblak("Egyszerűsített foglalkoztatás lekérdezés", NyitvaMarad)
+{
+    connect(CBmelyik, &QComboBox::currentIndexChanged, this, [this] { tablaValasztas(); });
+}
+
+void TEFtablaForm::betolt()
+{
+    FeladatAblak::betolt();
+    tablaValasztas();
+}
+
+// Each table has a choice of its own.
+void TEFtablaForm::tablaValasztas()
+{
+    const bool havi = CBmelyik->currentIndex() == EFtablaValasztas::Havi;
+    const bool eves = CBmelyik->currentIndex() == EFtablaValasztas::Eves;
+    CBHonap->setEnabled(havi);
+    CBHonap->setCurrentIndex(havi ? MaiHonap() : -1);
+    CBlapdobas->setEnabled(eves);
+    if (!eves)
+        CBlapdobas->setChecked(false);
+}
+
+void TEFtablaForm::feladat()
+{
+    if (valasztas.melyik == EFtablaValasztas::Eves)
+        return nyomtatas([this](Nyomtatas &ny) { EFevesOssz(ny, valasztas); }, Tajolas::Fekvo);
+    if (valasztas.melyik != EFtablaValasztas::Havi)
+        return;
+    if (valasztas.honap == 0)
+        elutasit(CBHonap, "Válasszon hónapot!");
+    nyomtatas([this](Nyomtatas &ny) { EFhaviOssz(ny, valasztas); }, Tajolas::Fekvo);
+}
