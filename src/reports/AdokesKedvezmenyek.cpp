@@ -21,7 +21,7 @@ EvesAdatok evesAdatok()
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);
         for (const JRtype &t : honap.tetelek())
-            if (t.kod == "6200    ")
+            if (t.kod.kezdodik("6200    ")) // no longer code
                 adatok[{t.ssz, t.jvssz}][ho] += {t.sz_alap, t.sz_ert};
             else if (t.kod.kezdodik("6204"))
                 adatok[{t.ssz, t.jvssz}][ho][Fogyatekos] += t.sz_ert;

@@ -38,9 +38,14 @@ Jogcimek jogcimek(const JogcimTablaSzures &szures)
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);
         const Jogviszonyok kellenek = mind ? Jogviszonyok() : szurtek(szures, torzs, ho);
+        auto hol = jogcimek.begin();
         for (const JRtype &t : honap.tetelek())
-            if (mind || kellenek.contains({t.ssz, t.jvssz}))
-                jogcimek.try_emplace(t.kod, t.nev).first->second.osszegek[std::size_t(ho - 1)] += t.sz_ert;
+            if (mind || kellenek.contains({t.ssz, t.jvssz})) {
+                // Payrolls list their codes in much the same order: mostly it is the one after the last.
+                if (hol == jogcimek.end() || ++hol == jogcimek.end() || !(hol->first == t.kod))
+                    hol = jogcimek.try_emplace(t.kod, t.nev).first;
+                hol->second.osszegek[std::size_t(ho - 1)] += t.sz_ert;
+            }
     }
     return jogcimek;
 }
