@@ -8,8 +8,6 @@
 
 namespace
 {
-constexpr int RENDEZETT_EV = 2014; // since then the movements of all years are in one file
-
 // The movements of 2011, which know neither relationship nor payroll.
 struct Mozgas2011 {
     Integer ssz, ev, ho;
@@ -53,37 +51,45 @@ bool VanMitLevonni(const TKtype &letiltas)
     return letiltas.ossz > 0 ? letiltas.hatra != 0 : letiltas.hszaz != 0 || letiltas.hmin != 0;
 }
 
+DolgozoIndex<TKMtype> LetiltasMozgasok()
+{
+    std::vector<TKMtype> mozgasok;
+    const auto hozzaad = [&](std::span<const TKMtype> uj, int tol, int ig) {
+        std::ranges::copy_if(uj, std::back_inserter(mozgasok),
+                             [=](const TKMtype &m) { return m.ev >= tol && m.ev <= ig; });
+    };
+    if (QFile::exists(regiMozgasok(REGI_LEVONASOK_EVE)))
+        hozzaad(RegiRekordok<TKMtype>(regiMozgasok(REGI_LEVONASOK_EVE)), 0, REGI_LEVONASOK_EVE);
+    for (int ev = REGI_LEVONASOK_EVE + 1; ev < KOZOS_LEVONASOK_EVE; ++ev)
+        if (QFile::exists(regiMozgasok(ev)))
+            hozzaad(RekordFile<TKMtype>(regiMozgasok(ev)).rekordok(), ev, ev);
+    hozzaad(TKMfile.helyi().rekordok(), KOZOS_LEVONASOK_EVE, std::numeric_limits<int>::max());
+    return mozgasok;
+}
+
 QStringList LetiltasTortenete(const TKtype &letiltas)
 {
     const QString belepes = legelsoBelepes(letiltas.ssz);
-    QStringList sorok;
-    const auto evSorai = [&](const QString &fej, std::span<const TKMtype> mozgasok, auto melyikEv) {
-        sorok += fej;
-        for (const TKMtype &m : mozgasok) {
-            const QString honap = QString::number(m.ev) + "." + NullaToltes(m.ho, 2);
-            if (m.ssz != letiltas.ssz || !(m.hatsz == letiltas.hatsz) || !melyikEv(m.ev) || honap < belepes.left(7))
-                continue;
-            const QString sor = honap + " " + SzamFormazas(15, 2, m.osszeg);
-            sorok += m.ev < 2012 ? sor : sor + " " + BalraToltes(m.jvssz, 3) + " " + BalraToltes(m.hanyadik, 2);
-        }
-    };
-    const auto evFej = [](int ev) { return QString("----------   %1. év  -----------").arg(ev); };
-    const auto kell = [&](int ev) {
-        return belepes < QString::number(ev + 1) + ".01.01" && QFile::exists(regiMozgasok(ev));
-    };
-
-    if (kell(2011))
-        evSorai("----------   Korábbi   -----------", RegiRekordok<TKMtype>(regiMozgasok(2011)),
-                [](int ev) { return ev < 2012; });
-    for (int ev = 2012; ev < RENDEZETT_EV; ++ev)
-        if (kell(ev))
-            evSorai(evFej(ev), RekordFile<TKMtype>(regiMozgasok(ev)).rekordok(), [=](int e) { return e == ev; });
-
-    const auto mozgasok = TKMfile.helyi().rekordok();
+    const auto mozgasok = LetiltasMozgasok();
     const int aktualis = AktualisEv.toInt();
-    for (int ev = RENDEZETT_EV; ev <= aktualis; ++ev)
-        evSorai(ev == aktualis ? "---------- Aktuális év -----------" : evFej(ev), mozgasok,
-                [=](int e) { return e == ev; });
+    QStringList sorok;
+    for (int ev = REGI_LEVONASOK_EVE; ev <= aktualis; ++ev) {
+        if (ev < KOZOS_LEVONASOK_EVE &&
+            (belepes >= QString::number(ev + 1) + ".01.01" || !QFile::exists(regiMozgasok(ev))))
+            continue;
+        sorok += ev == REGI_LEVONASOK_EVE ? "----------   Korábbi   -----------"
+                 : ev == aktualis         ? "---------- Aktuális év -----------"
+                                          : QString("----------   %1. év  -----------").arg(ev);
+        for (const TKMtype *m : mozgasok[letiltas.ssz]) {
+            const QString honap = QString::number(m->ev) + "." + NullaToltes(m->ho, 2);
+            if (std::max(m->ev, REGI_LEVONASOK_EVE) != ev || !(m->hatsz == letiltas.hatsz) || honap < belepes.left(7))
+                continue;
+            const QString sor = honap + " " + SzamFormazas(15, 2, m->osszeg);
+            sorok += ev == REGI_LEVONASOK_EVE
+                         ? sor
+                         : sor + " " + BalraToltes(m->jvssz, 3) + " " + BalraToltes(m->hanyadik, 2);
+        }
+    }
     return sorok;
 }
 
@@ -95,7 +101,7 @@ void HatarozatszamCsere(Integer ssz, const ShortString<20> &regi, const ShortStr
     for (const QString &nev : ceg.entryList({"TKBA????.DTA"}, QDir::Files))
         atszamoz(RekordFile<TKBtype>(ceg.filePath(nev)), ssz, regi, uj);
     atszamoz(TKMfile.munka(), ssz, regi, uj);
-    atszamoz(RekordFile<Mozgas2011>(regiMozgasok(2011)), ssz, regi, uj);
-    for (int ev = 2012; ev < RENDEZETT_EV; ++ev)
+    atszamoz(RekordFile<Mozgas2011>(regiMozgasok(REGI_LEVONASOK_EVE)), ssz, regi, uj);
+    for (int ev = REGI_LEVONASOK_EVE + 1; ev < KOZOS_LEVONASOK_EVE; ++ev)
         atszamoz(RekordFile<TKMtype>(regiMozgasok(ev)), ssz, regi, uj);
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include "store/DolgozoIndex.h"
+#include "store/rekordok/TKMtype.h"
 #include "store/rekordok/TKtype.h"
 
 #include <QStringList>
@@ -8,7 +10,12 @@
 // Whether there is anything left to deduct: of a debt what is still owed, of a running obligation its monthly amount.
 bool VanMitLevonni(const TKtype &letiltas);
 
-// What payrolls have deducted for it since the employee's entry, year by year under headings.
+// All that payrolls have ever deducted for such orders, year by year.
+DolgozoIndex<TKMtype> LetiltasMozgasok();
+inline constexpr int REGI_LEVONASOK_EVE = 2011;  // those of this year and before know neither relationship nor payroll
+inline constexpr int KOZOS_LEVONASOK_EVE = 2014; // since then they are in one file, with costs as negative amounts
+
+// What payrolls have deducted for this one since the employee's entry, year by year under headings.
 QStringList LetiltasTortenete(const TKtype &letiltas);
 
 // Gives the parts of an order and all that was deducted for it a new decision number.

@@ -4,10 +4,12 @@
 #include "payroll/JogviszonyLista.h"
 #include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
+#include "reports/AdokesKedvezmenyek.h"
 #include "reports/AranyosSzolgalatiIdo.h"
 #include "reports/Berkarton.h"
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
+#include "reports/IdoszakiJogcimTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "reports/KivaTabla.h"
 #include "reports/NyugdijAdatlap.h"
@@ -52,6 +54,8 @@ void cegKeszites()
     std::iota(sorrend.begin(), sorrend.end(), 1);
     std::vector<BJtype> fejek(DOLGOZOK);
     std::vector<JRtype> tetelek(DOLGOZOK * TETELEK);
+    for (std::size_t i = 0; i < tetelek.size(); ++i) // allowances of the income tax are among them
+        tetelek[i].kod = JobbraToltes(QString::number(6190 + i % TETELEK), 8);
     for (int honap = 1; honap <= 12; ++honap) {
         std::shuffle(sorrend.begin(), sorrend.end(), std::mt19937(unsigned(honap)));
         const auto kulcsok = [&](auto &rekordok, int ismetles) {
@@ -390,6 +394,8 @@ int main(int argc, char **argv)
              v.idoszak = KIVA_EV;
              KIVAnyomtatas(ny, v);
          }>},
+        {"adokesKedvezmenyek", nyomtatas<AdokesKedvezmenyek>},
+        {"jogcimTabla", nyomtatas<IdoszakiJogcimTabla>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -429,6 +435,9 @@ int main(int argc, char **argv)
     eredmeny("the labour statistics of a month, ms", idok["haviStat"] * 1e3, 100);
     eredmeny("the labour statistics of a year / opening and indexing it", idok["evesStat"] / idok["evBetoltese"], 2);
     eredmeny("the small business tax of a year / opening and indexing it", idok["kivaTabla"] / idok["evBetoltese"], 2);
+    eredmeny("income tax and allowances of a year / opening and indexing it",
+             idok["adokesKedvezmenyek"] / idok["evBetoltese"], 2);
+    eredmeny("pay item codes of a year / opening and indexing it", idok["jogcimTabla"] / idok["evBetoltese"], 2);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);

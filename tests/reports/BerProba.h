@@ -1,5 +1,6 @@
 #pragma once
 #include "Nyomtatott.h"
+#include "Papiron.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "store/Katalogus.h"
@@ -80,15 +81,6 @@ protected:
         jelentes(ny);
         ny.NyomtatasVege();
         return nyomtatott().section('\n', 3).replace(QRegularExpression(" +\n"), "\n");
-    }
-
-    // Whether the pages that were written last fit the paper.
-    static void expectPapiron()
-    {
-        const NyomtatottSzoveg szoveg;
-        const auto papir = NyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {}));
-        for (int oldal = 1; oldal <= szoveg.oldalak(); ++oldal)
-            EXPECT_LT(szoveg.rajzol(nullptr, oldal, 1).height(), papir.paintRect(QPageLayout::Point).height()) << oldal;
     }
 
     const ProbaMappa mappa;

@@ -1,5 +1,9 @@
+#include "AblakTeszt.h"
+#include "Nyomtatott.h"
+#include "ProbaMappa.h"
+#include "Valaszok.h"
 #include "shell/ablak/Fomenu.h"
-#include <gtest/gtest.h>
+#include "store/ablak/TNyomt.h"
 
 TEST(Menu, csak_az_nyilik_amiben_van_valaszthato)
 {
@@ -37,4 +41,29 @@ TEST(Menu, gyorsbillentyuk)
         const QString mind = betuk(almenu->actions());
         EXPECT_EQ(std::set(mind.begin(), mind.end()).size(), std::size_t(mind.size())) << qPrintable(almenu->title());
     }
+}
+
+TEST(Menu, reszletesseget_kerdezo_listak)
+{
+    const ProbaMappa mappa;
+    DOLGfile.munka().hozzafuz(DOLGtype());
+    JVfile.munka().hozzafuz(JVtype());
+    TKfile.munka().hozzafuz(TKtype());
+    struct Lista {
+        const char *nev, *kerdes, *cim, *csakReszletes;
+        Tajolas tajolas;
+    };
+    for (const Lista &lista : {Lista{"Adkadkedvezmnyektblja1", "Részletesen, havi bontásban?",
+                                     "adókedvezmények ellenőrző táblája", "január", Tajolas::Fekvo},
+                               {"artsiktelezettsgek1", "Részletes listát nyomtassak?",
+                                "Tartási kötelezettségek nyilvántartása", "Összesen:", Tajolas::Allo}})
+        for (const bool reszletes : {true, false}) {
+            Valaszok valaszok;
+            valaszok.var(lista.kerdes, reszletes ? std::optional(QString()) : std::nullopt);
+            megnyilaskor<TNyomt>([](TNyomt &) {});
+            std::ranges::find(Fomenu(), QString(lista.nev), &Menupont::nev)->muvelet();
+            EXPECT_TRUE(nyomtatott().contains(lista.cim));
+            EXPECT_EQ(nyomtatott().contains(lista.csakReszletes), reszletes);
+            EXPECT_EQ(NyomtTajolas, lista.tajolas);
+        }
 }

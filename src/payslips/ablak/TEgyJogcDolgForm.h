@@ -12,8 +12,8 @@ class TEgyJogcDolgForm : public FeladatAblak<EgyJogcimValasztas>
 public:
     TEgyJogcDolgForm();
 
-    SzovegEdit *Ejkod = szoveg("Jogcím kód", valasztas.kod);
-    SzovegEdit *Eirsz = szoveg("Irányítószám", valasztas.irsz);
+    SzovegEdit *Ejkod = nagybetus("Jogcím kód", valasztas.kod);
+    SzovegEdit *Eirsz = nagybetus("Irányítószám", valasztas.irsz);
 
 protected:
     void feladat() override;

@@ -1,0 +1,109 @@
+#include "reports/IdoszakiJogcimTabla.h"
+#include "platform/Haladas.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Lapozo.h"
+
+#include <map>
+
+namespace
+{
+using Honapok = Osszegek<12>;
+using Jogviszonyok = QSet<std::pair<Integer, Integer>>; // employee and relationship
+
+struct Jogcim {
+    ShortString<42> nev;
+    Honapok osszegek;
+};
+using Jogcimek = std::map<ShortString<8>, Jogcim>; // by code
+
+Jogviszonyok szurtek(const JogcimTablaSzures &szures, const TorzsAdatok &torzs, int honap)
+{
+    const QString vege = AktualisEv + '.' + NullaToltes(honap, 2) + ".31";
+    Jogviszonyok szurtek;
+    for (const JVtype &jv : torzs.jogviszonyok())
+        if ((szures.kik == szures.Mindenki || (szures.kik == szures.EgyeniVallalkozok) == EgyeniVallalkozoE(jv)) &&
+            JVMbetoltes(jv, vege, torzs.munkakorok).mhirsz.kezdodik(szures.irsz))
+            szurtek.insert({jv.ssz, jv.jvssz});
+    return szurtek;
+}
+
+Jogcimek jogcimek(const JogcimTablaSzures &szures)
+{
+    const TorzsAdatok torzs;
+    const bool mind = szures.kik == szures.Mindenki && szures.irsz.ures();
+    Jogcimek jogcimek;
+    for (int ho : haladva(HonapTartomany())) {
+        const HonapAdatok honap(ho);
+        const Jogviszonyok kellenek = mind ? Jogviszonyok() : szurtek(szures, torzs, ho);
+        auto hol = jogcimek.begin();
+        for (const JRtype &t : honap.tetelek())
+            if (mind || kellenek.contains({t.ssz, t.jvssz})) {
+                // Payrolls list their codes in much the same order: mostly it is the one after the last.
+                if (hol == jogcimek.end() || ++hol == jogcimek.end() || !(hol->first == t.kod))
+                    hol = jogcimek.try_emplace(t.kod, t.nev).first;
+                hol->second.osszegek[std::size_t(ho - 1)] += t.sz_ert;
+            }
+    }
+    return jogcimek;
+}
+
+Honapok gongyolitve(Honapok osszegek)
+{
+    std::partial_sum(osszegek.begin(), osszegek.end(), osszegek.begin());
+    return osszegek;
+}
+
+// In thousands, so that the months add up to the rounded amount of the year so far.
+Honapok ezerFt(Honapok gongyolitett)
+{
+    for (double &osszeg : gongyolitett)
+        osszeg = EgeszreKerekites(osszeg / 1000);
+    std::adjacent_difference(gongyolitett.begin(), gongyolitett.end(), gongyolitett.begin());
+    return gongyolitett;
+}
+
+QString cellak(const Honapok &osszegek)
+{
+    QString sor;
+    for (double osszeg : osszegek)
+        sor += SzamFormazas(10, 0, osszeg) + ' ';
+    return sor;
+}
+} // namespace
+
+void IdoszakiJogcimTabla(Nyomtatas &ny, const JogcimTablaSzures &szures)
+{
+    const QString vonal = "     " + Vonal(144);
+    const auto fej = [&](int oldal) {
+        ny.LapFejlec();
+        ny.sor(KozepMeret + "     Dátum: " + MaiDatum + VastagBe +
+               Kozepre("Jogcímek éves összesítő táblázata " + AktualisEv + ". év", 117) + VastagKi +
+               " Oldal: " + BalraToltes(oldal, 2));
+        if (szures.kik == szures.EgyeniVallalkozok)
+            ny.sor(Kozepre("A kimutatás szűkítve egyéni vállalkozóra", 160));
+        if (szures.kik == szures.Tobbiek)
+            ny.sor(Kozepre("A kimutatás szűkítve csak a nem egyéni vállalkozókra", 160));
+        ny.sor();
+        ny.sor("     Jellege          Január    Február    Március    Április      Május     Június     Július  "
+               "Augusztus Szeptember    Október   November   December");
+        ny.sor(vonal);
+        return 7;
+    };
+    const auto lab = [&] {
+        ny.sor(vonal);
+        ny.ir(NormalMeret + LapDobas);
+    };
+    Lapozo lapok(ny, LapHossz(NYCONFrek.kozepmeret) / 1.4, Lapozo::Tullepi, fej, lab);
+    for (const auto &[kod, jogcim] : jogcimek(szures)) {
+        const Honapok gongyolitett = gongyolitve(jogcim.osszegek);
+        lapok.sor(VastagBe + "     " + FixSzelesseg(kod, 8) + ' ' + FixSzelesseg(jogcim.nev, 50) + VastagKi);
+        lapok.sor("     Havi összesen" + cellak(jogcim.osszegek));
+        lapok.sor("     Göngyölített " + cellak(gongyolitett));
+        lapok.sor("     eFt kerekít. " + cellak(ezerFt(gongyolitett)));
+        lapok.ellenoriz(4);
+    }
+    lapok.lezar();
+}
