@@ -1,4 +1,6 @@
 #pragma once
+#include "certificates/JarulekIgazolas.h"
+#include "platform/Haladas.h"
 #include "platform/ablak/Mezok.h"
 #include "reports/Berkarton.h"
 #include "reports/ablak/JogviszonyNyomtatas.h"
@@ -28,7 +30,16 @@ inline constexpr JogviszonyIrat Berkarton{.nyomtat =
                                               },
                                           .tajolas = Tajolas::Fekvo,
                                           .oraban = true};
-}
+inline constexpr JogviszonyIrat Jarulek{
+    .nyomtat =
+        [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
+            const auto adatok = std::make_shared<IgazolasAdatok>();
+            for (const JogviszonySor &s : haladva(v.kik))
+                JarulekIgazolas(ny, {s.dolgozo, s.jogviszony, v.datum, adatok}, v.munkaltatoit);
+        },
+    .osszevont = true,
+    .munkaltatoit = true};
+} // namespace JogviszonyIratok
 
 // Prints a document for one or several employment relationships.
 class TTobbJVvalForm : public JogviszonyNyomtatas
