@@ -1,4 +1,5 @@
 #pragma once
+#include "certificates/Adatlap.h"
 #include "certificates/JarulekIgazolas.h"
 #include "store/ablak/FeladatAblak.h"
 
@@ -17,7 +18,14 @@ struct KilepoIgazolas {
 // The certificates, in the order in which they are printed.
 namespace KilepoIgazolasok
 {
-inline constexpr KilepoIgazolas Adatlap{.nev = "Adatlap a mv. megszűnésekor"};
+inline constexpr KilepoIgazolas Adatlap{
+    .nev = "Adatlap a mv. megszűnésekor",
+    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { ::Adatlap(ny, kie); },
+    .elokeszit =
+        [](Igazolando &kie) {
+            AdatlapEllenorzes(kie);
+            return true;
+        }};
 inline constexpr KilepoIgazolas Jarulek{.nev = "Igazolás a levont járulékokról", .nyomtat = JarulekIgazolas};
 inline constexpr KilepoIgazolas Allaskeresesi{.nev = "Igazolólap álláskeresési járadékhoz"};
 inline constexpr KilepoIgazolas Munkaltatoi{.nev = "Munkáltatói ig. a mv.megszűnésekor"};
