@@ -1,4 +1,5 @@
 #include "shell/AdatFrissites.h"
+#include "masterdata/Adattablak.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
@@ -65,7 +66,7 @@ void kozosFajlok(bool mind, const FrissitesJelzo &jelez)
         jelez(utvonal({MunkaKonyvtar, nev}), szazalek);
         return fajlFrissites(nev, mind);
     };
-    for (const QString &nev : {"ADATLAP" + AktualisEv + ".DEF", FEORfile.nev(), KONTkozpontifile.nev()})
+    for (const QString &nev : {TDEFfile.nev(BelepesiAdatlap()), FEORfile.nev(), KONTkozpontifile.nev()})
         frissit(nev, 0);
     for (int i = 1; i <= bertablak; ++i) {
         const QString nev = BTfile.nev(i);
@@ -158,6 +159,7 @@ void KozpontiTablakSzallitasa()
     const auto mindegyikre = [&](auto tedd) {
         for (std::size_t i = 0; i < tablak.bertablak.size(); ++i)
             tedd(BTfile.munka(int(i) + 1), tablak.bertablak[i]);
+        tedd(TDEFfile.munka(BelepesiAdatlap()), tablak.adatlap);
         tedd(KONTkozpontifile.munka(), tablak.konyveles);
         tedd(JOGCkozpontifile.munka(), tablak.jogcimek);
     };

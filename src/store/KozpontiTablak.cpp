@@ -87,6 +87,16 @@ UTALtype utalas(const Sor &sor)
     return r;
 }
 
+TDEFtype adatlapSor(const Sor &sor)
+{
+    TDEFtype r;
+    r.kod = JobbraToltes(sor["kod"], 8);
+    r.nev = sor["nev"];
+    for (const QChar oszlop : sor["oszlopok"])
+        r.engedelyezve[oszlop.unicode() - 'A'] = true;
+    return r;
+}
+
 // Codes in their order; a word "field=value" changes the code before it.
 std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogcimek)
 {
@@ -120,6 +130,8 @@ KozpontiTablak::KozpontiTablak(const QString &ev)
         konyveles.push_back(szabaly(sor));
     for (const Sor &sor : tabla(mappa.filePath("utalasok.tsv")))
         utalasok.push_back(utalas(sor));
+    for (const Sor &sor : tabla(mappa.filePath("adatlap.tsv")))
+        adatlap.push_back(adatlapSor(sor));
     for (const Sor &sor : tabla(mappa.filePath("bertablak.tsv")))
         bertablak.push_back(bertabla(sor["jogcimek"], jogcimek));
 }

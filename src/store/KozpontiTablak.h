@@ -1,14 +1,15 @@
 #pragma once
 #include "store/rekordok/JRtype.h"
 #include "store/rekordok/KONTtype.h"
+#include "store/rekordok/TDEFtype.h"
 #include "store/rekordok/UTALtype.h"
 
 #include <vector>
 
 // The central tables that come with the program: the pay item codes of a year, the lines that the wage table of each
-// kind of relationship starts with, the accounts to which pay items are posted, and those to which taxes and
-// contributions are transferred. They are written as text, in the folder of their year in `data`; README.md explains
-// the columns.
+// kind of relationship starts with, the accounts to which pay items are posted, those to which taxes and
+// contributions are transferred, and the rows of the tax data sheet that employees bring along. They are written as
+// text, in the folder of their year in `data`; README.md explains the columns.
 struct KozpontiTablak {
     // All tables are empty for a year that the program does not know.
     explicit KozpontiTablak(const QString &ev);
@@ -17,4 +18,5 @@ struct KozpontiTablak {
     std::vector<std::vector<JRtype>> bertablak; // template 1 is the first
     std::vector<KONTtype> konyveles;
     std::vector<UTALtype> utalasok;
+    std::vector<TDEFtype> adatlap;
 };

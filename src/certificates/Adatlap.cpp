@@ -1,0 +1,299 @@
+#include "certificates/Adatlap.h"
+
+#include "certificates/AdatlapOsszegek.h"
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Racs.h"
+
+namespace
+{
+using Osszegek = AdatlapOsszegek;
+
+// A row of the printed form; its label may take several lines.
+struct Sor {
+    int szam;
+    QStringList felirat;
+};
+const std::vector<Sor> OSSZEVONT = {
+    {1, {"Munkaviszonyból származó bérjövedelem érdekképv. tagdíj nélkül"}},
+    {2, {"Munkaviszonnyal kapcsolatos költségtérítés "}},
+    {3, {"Külszolgálatért kapott jövedelem"}},
+    {4, {"Más bérjövedelem"}},
+    {5, {"Más nem önálló tevékenységből származó jövedelmek"}},
+    {6, {"Nem önálló tevékenységgel kapcsolatos költségtérítés "}},
+    {7, {"Önálló tevékenységből származó jövedelem "}},
+    {8, {"    a 7.sorból az ingatlan bérbeadásból származó jövedelem "}},
+    {14, {"Egyéb jogcímen kapott jövedelem"}},
+    {16,
+     {"A kettős adózást kizáró egyezmény alapján külföldön adózott,",
+      "de a külföldön megfizetett adó beszámításával belföldön is", "adóköteles jövedelem"}},
+    {17, {"A kettős adózást kizáró egyezmény hiányában külföldön is ", "adózott jövedelem"}},
+};
+const std::vector<Sor> OSSZEVONT_OSSZESEN = {{18, {"Az összevont adóalapba tartozó jövedelmek összege"}},
+                                             {65, {"Levont adóelőleg összege"}}};
+const std::vector<Sor> ELKULONULT = {
+    {165, {"Árfolyamnyereségből származó jövedelem és adója"}},
+    {167, {"Osztalék címén megszerzett jövedelem és adója"}},
+    {168, {"A privatizációs lízing jövedelme és adója"}},
+    {173, {"Vállalkozásból kivont jövedelem és adója"}},
+    {175, {"Egyéb forrásadós jövedelmek és ezek adója", "A jövedelem megnevezése:"}},
+    {176, {"A külön adózó jövedelmek összege"}},
+    {67, {"Levont (forrás)adó összege"}},
+};
+const std::vector<Sor> EGYEB = {
+    {610, {"Az adóelőleg megállapításánál figyelembe vett családi kedv. összege"}},
+    {611, {"Az adóelőleg megállapításánál figyelembe vett első házasok kedv. összege"}},
+    {45,
+     {"Az adóelőleg megállapításánál figyelembe vett súlyos fogyatékosság", "miatti adókedvezmény összege",
+      "A jogosultság kezdete: ____.__.__   vége: ____.__.__"}},
+    {55, {"A bevételből levont érdekképviseleti tagdíj"}},
+};
+
+// The texts of the amounts, which the user's codes stand among.
+class Cellak
+{
+public:
+    Cellak(const Osszegek &adatlap, const Igazolando &kie) : m_adatlap(adatlap), m_kie(kie) {}
+
+    // The columns of a row from one on
+    QStringList sor(int szam, int elso = Osszegek::A) const
+    {
+        const AdatlapSor osszegek = m_adatlap.sor(szam);
+        QStringList cellak;
+        for (int i = elso; i <= Osszegek::D; ++i)
+            cellak += i == Osszegek::A ? elsoOszlop(szam, osszegek) : osszeg(osszegek[std::size_t(i)]);
+        return cellak;
+    }
+    static QString osszeg(double osszeg, int szelesseg = 9)
+    {
+        return osszeg == 0 ? QString() : BalraToltes(SzamSzoveg(osszeg), szelesseg);
+    }
+
+private:
+    // Mostly a code, which the notes with so many asterisks explain.
+    QString elsoOszlop(int szam, const AdatlapSor &osszegek) const
+    {
+        const double a = osszegek[Osszegek::A];
+        switch (szam) {
+        case 6:
+            if (osszegek[Osszegek::C] != 0)
+                return SzamSzoveg(EgeszreKerekites(a));
+            [[fallthrough]];
+        case 2:
+        case 3:
+        case 7:
+            return osszeg(a, 7).rightJustified(7) + " *";
+        case 610: {
+            const CSALSZABtype *csalad = m_kie.adatok->torzs.szabadsagok.elso(m_kie.dolgozo);
+            return kedvezmenyKod(osszegek, csalad ? csalad->megoszt : 0).rightJustified(6) + " **";
+        }
+        case 611:
+            return kedvezmenyKod(osszegek, m_kie.jogviszony.ehfajta).rightJustified(5) + " ***";
+        default:
+            return osszeg(a);
+        }
+    }
+    // How the allowance is shared, as it was declared here, else at the earlier employer
+    static QString kedvezmenyKod(const AdatlapSor &osszegek, int megosztas)
+    {
+        return osszeg(osszegek[Osszegek::B] != 0 && megosztas != 0 ? megosztas : osszegek[Osszegek::A], 0);
+    }
+
+    const Osszegek &m_adatlap;
+    const Igazolando &m_kie;
+};
+
+QString sorszam(int szam)
+{
+    return BalraToltes(szam, 3) + '.';
+}
+
+// Rows of a table, each with the line above it; the amounts stand beside the first line of the label.
+void sorok(Nyomtatas &ny, const std::vector<Sor> &mik, const Racs &fent, const Racs &racs,
+           const std::function<QStringList(int)> &cellak)
+{
+    const Racs *elozo = &fent;
+    for (const auto &[szam, felirat] : mik) {
+        ny.sor(Racs::vonal(*elozo, racs));
+        ny.sor(racs.sor(QStringList{sorszam(szam), felirat[0]} + cellak(szam)));
+        for (const QString &tovabbi : felirat.mid(1))
+            ny.sor(racs.sor({{}, tovabbi}));
+        elozo = &racs;
+    }
+}
+
+void fejlec(Nyomtatas &ny, const Igazolando &kie, bool korabbiMunkaltato)
+{
+    const DOLGtype &d = kie.dolgozo;
+    const QString bevallas = AktualisEv.right(2) + "SZJA", oktatasi = SzokozTorles(d.okt_azon);
+    ny.sor(NormalMeret + VastagBe + "                                     Adatlap " + AktualisEv + VastagKi);
+    ny.sor(KisMeret +
+           "                              A munkáltatótól (társas vállakozástól) származó jövedelemről,  az adó");
+    ny.sor("                              és adóelőleg levonásáról a munkaviszony (tagsági viszony) megszűnésekor");
+    ny.sor();
+    ny.sor("    Felhívjuk szíves figyelmét arra, hogy amennyiben az adóév folyamán ismételten elhelyezkedik");
+    ny.sor("    (munkaviszonyt, tagsági viszonyt létesít), ezt az adatlapot adja át az új munkáltatójának,");
+    ny.sor("    mert az a további adóelőlegek és kedvezmények megállapításakor az itt közölt adatokat is");
+    ny.sor("    figyelembe veszi.");
+    ny.sor("    Abban az esetben, ha újabb munkaviszonyt, tagsági viszonyt nem létesít, őrizze meg az adatlapot,");
+    ny.sor("    mert az segíti a " + bevallas +
+           " jelű bevallás elkészítésében, illetve az adóhatóság által készített adóbe-");
+    ny.sor("    vallási tervezet adatainak áttekintésében.");
+    ny.sor();
+    ny.sor("                Figyelem! Az Adatlap " + AktualisEv + " sorainak számozása eltérhet a " + bevallas +
+           " jelű bevallás sorainak számozásától!" + MeretVissza);
+    ny.sor(KozepMeret + VastagBe + "   A munkáltató (kifizető) neve: " + VastagKi + CEGrek.nev);
+    ny.sor("                           címe: " + CegCime());
+    ny.sor("                       adószáma: " + CEGrek.adosz);
+    ny.sor(VastagBe + "   A munkavállaló (tag) neve: " + VastagKi + DolgozoNeve(d));
+    ny.sor("           adóazonosító jele: " + JobbraToltes(d.adoazon, 10) + " nyugdíjas törzsszáma: " + d.torzs_sz);
+    ny.sor("             születési ideje: " + JobbraToltes(d.szulido, 10) + " születési helye     : " + d.szulhely);
+    ny.sor("                        címe: " + FixSzelesseg(AllandoCim(d), 40) +
+           (oktatasi.isEmpty() ? "" : " Oktatási azonosító:" + oktatasi));
+    ny.sor("   A munkaviszony (tagsági viszony) megszűnésének időpontja : " + kie.jogviszony.kilep);
+    ny.sor();
+    ny.sor(KisMeret +
+           "    Korábbi munkáltatótól(társas vállalkozástól),más kifizetőtől származó jövedelem is szerepel az "
+           "adatlapon:" +
+           (korabbiMunkaltato ? "IGEN" : " NEM") + MeretVissza + NormalMeret);
+}
+
+void jovedelmek(Nyomtatas &ny, const Cellak &cellak)
+{
+    ny.sor(PontMeret(8));
+    const Racs osszevont({4, 62, 9, 9, 9, 9}), osszesen({4, 72, 9, 9, 9});
+    ny.sor(Racs::vonal({}, osszevont));
+    ny.sor(osszevont.sor(
+        {"  I.", "AZ ÖSSZEVONT ADÓALAPBA TARTOZÓ JÖVEDELMEK (BEVÉTELEK)", "   a)", "   b)", "   c)", "   d)"}));
+    ny.sor(osszevont.sor({"", "", "", " Bevétel", " Költség", "Jövedelem"}));
+    sorok(ny, OSSZEVONT, osszevont, osszevont, [&](int szam) { return cellak.sor(szam); });
+    sorok(ny, OSSZEVONT_OSSZESEN, osszevont, osszesen, [&](int szam) { return cellak.sor(szam, Osszegek::B); });
+    ny.sor(Racs::vonal(osszesen, {}));
+
+    const Racs fej({4, 46, 20, 9, 9, 9}), elkulonult({4, 57, 9, 9, 9, 9});
+    ny.sor(Racs::vonal({}, fej));
+    ny.sor(fej.sor({" II.", "ELKÜLÖNÜLTEN ADÓZÓ JÖVEDELMEK", "         b)", "   c)", "   d)", "   e)"}));
+    ny.sor(fej.sor({"", "                      a)", "A kifizetés alapjául", " Az adó", "Adóalapot", "A levont"}));
+    ny.sor(fej.sor({"", "", "  szolgáló bruttó", " alapja", " terhelő", "   adó"}));
+    ny.sor(fej.sor({"", "", "       összeg", "", "   adó"}));
+    sorok(ny, ELKULONULT, fej, elkulonult, [&](int szam) { return cellak.sor(szam); });
+    ny.sor(Racs::vonal(elkulonult, {}));
+
+    ny.sor(KisMeret + "        1 - 10% ktsg.hányadról nyilatkozott");
+    ny.sor(
+        "        2 - SZJA TV. 3. sz. melléklete II. fejezet szerint bizonylat nélkül elszámolható költség levonásáról "
+        "nyilatkozott");
+    ny.sor("        3 - Tételes költségelszámolásról nyilatkozott");
+    ny.ir(MeretVissza + NormalMeret + LapDobas);
+}
+
+void egyebAdatok(Nyomtatas &ny, const Cellak &cellak)
+{
+    const Racs racs({4, 84, 9, 9});
+    const auto sor = [&](int szam) { return cellak.sor(szam).mid(0, 2); };
+    ny.sor(Racs::vonal({}, racs));
+    ny.sor(racs.sor({"III.", "EGYÉB ADATOK", "   a)", "   b)"}));
+    sorok(ny, EGYEB, racs, racs, sor);
+    ny.sor(Racs::vonal(racs, racs));
+    ny.sor(racs.sor({sorszam(56), "A " + AktualisEv + "-ban kifizetett osztalékelőleg", "", sor(56)[1]}));
+    ny.sor(racs.sor({"", "Az osztalékelőlegből levont adó", sor(56)[0]}));
+    sorok(ny, {{57, {"A kettős adóztatást kizáró egyezmény szerint belföldön az adó alól mentesített jöv."}}}, racs,
+          racs, sor);
+    ny.sor(Racs::vonal(racs, {}));
+}
+
+void jarulekKedvezmeny(Nyomtatas &ny, const Osszegek &adatlap)
+{
+    const Racs cim({4, 108}), racs({21, 22, 22, 22, 22});
+    ny.sor(Racs::vonal({}, cim));
+    ny.sor(cim.sor({" IV.", "CSALÁDI JÁRULÉKKEDVEZMÉNNYEL KAPCSOLATOS TÁJÉKOZTATÁS"}));
+    ny.sor(Racs::vonal(cim, racs));
+    ny.sor(racs.sor({"Hónapok", "Járulékalapot képező", "Megállapított egész-", "Évközben érvényesített",
+                     "Levont egészségbizto-"}));
+    ny.sor(racs.sor({"", "jövedelem", "ségbiztosítási és", "családi járulékkedvez-", "sítási és nyugdíj-"}));
+    ny.sor(racs.sor({"", "", "nyugdíjjárulék összege", "mény összege", "járulék összege"}));
+    for (int i = 1; i <= 13; ++i) {
+        QStringList sor{BalraToltes(i, 2) + ". " + (i == 13 ? "Összesen" : HonapNevNagy(i))};
+        for (double osszeg : adatlap.sor(ADATLAP_HONAPOK + i))
+            sor += Cellak::osszeg(osszeg, 21);
+        ny.sor(Racs::vonal(racs, racs));
+        ny.sor(racs.sor(sor));
+    }
+    ny.sor(Racs::vonal(racs, {}));
+}
+
+void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)
+{
+    ny.sor(VastagBe + "    Feljegyzések: " + VastagKi);
+    const QString kilepes = kie.jogviszony.kilep.szoveg().left(7);
+    for (const HonapAdatok &honap : kie.adatok->honapok)
+        if (kilepes == AktualisEv + '.' + NullaToltes(honap.honap, 2))
+            for (const JRtype &tetel : kie.tetelek(honap))
+                if (tetel.kod.kezdodik("6204") && tetel.sz_ert != 0)
+                    ny.sor("    A kilépés hónapjában igénybe vett személyi kedvezmény: " +
+                           SzamFormazas(12, 0, tetel.sz_ert) + " Ft");
+    ny.sor();
+    bool tag = false;
+    for (const NYPtype &t : kie.adatok->nyugdijpenztarak(kie.dolgozo))
+        if (t.jelleg == 0 && (UresDatumE(t.vege) || t.vege.szoveg().left(4) >= AktualisEv)) {
+            ny.sor("    Magánnyugdíjpénztári nyilvántartási szám: " + t.nysz + " Belépés: " + t.kezd);
+            tag = true;
+        }
+    if (!tag)
+        ny.sor();
+    for (int i = 0; i < 5; ++i)
+        ny.sor();
+}
+
+void kedvezmenyek(Nyomtatas &ny, const Igazolando &kie, const Osszegek &adatlap, const Cellak &cellak)
+{
+    ny.sor(VastagBe + "                                   Adatlap " + AktualisEv + VastagKi);
+    ny.sor();
+    ny.sor(KozepMeret + "   A munkáltató adószáma: " + CEGrek.adosz + KarakterSor(' ', 25) +
+           "A dolgozó adóazonosító jele: " + kie.dolgozo.adoazon);
+    ny.sor(PontMeret(8));
+    egyebAdatok(ny, cellak);
+    jarulekKedvezmeny(ny, adatlap);
+    ny.sor(KisMeret + "   **  1 - Egyedül érvényesített");
+    ny.sor("       2 - Közösen érvényesített");
+    ny.sor("  ***  1 - Egyedül érvényesített");
+    ny.sor("       2 - Házastárssal, bejegyzett élettárssal közösen érvényesített" + MeretVissza + NormalMeret);
+    ny.sor();
+    feljegyzesek(ny, kie);
+}
+
+void alairas(Nyomtatas &ny, const Igazolando &kie)
+{
+    ny.sor("   Kelt: " + SzokozTorles(CEGrek.varos) + ", " + kie.kelt);
+    ny.sor();
+    if (CegnevesAlairas(ny)) {
+        ny.sor();
+        ny.sor("   Az adatlapot átvettem.              A magánszemély aláírása:  __________________");
+    } else {
+        ny.sor("                                         A munkáltató aláírása:  __________________");
+        ny.sor();
+        ny.sor("   Az adatlapot átvettem.              A munkavállaló aláírása:  __________________");
+    }
+    ny.ir(LapDobas);
+}
+} // namespace
+
+void Adatlap(Nyomtatas &ny, const Igazolando &kie)
+{
+    const Osszegek adatlap = AdatlapGyujtes(kie);
+    const Cellak cellak(adatlap, kie);
+    ny.sor();
+    fejlec(ny, kie, adatlap.korabbiMunkaltato);
+    jovedelmek(ny, cellak);
+    kedvezmenyek(ny, kie, adatlap, cellak);
+    alairas(ny, kie);
+}
+
+void AdatlapEllenorzes(const Igazolando &kie)
+{
+    for (const QString &kod : AdatlapGyujtes(kie).ismeretlenek)
+        uzenet("Hiba az adatlap nyitó adatainak betöltésekor(ADATLAP sor: \"" + kod +
+               "\"/TÁBLA: (50)\"-1\"! Kérem, értesítse a Forgalmazót!");
+}

@@ -1,0 +1,69 @@
+#include "AblakTeszt.h"
+#include "certificates/IgazolasProba.h"
+#include "certificates/ablak/TKilepoForm.h"
+#include "store/ablak/TNyomt.h"
+
+namespace
+{
+class KilepoFormTest : public IgazolasProba
+{
+protected:
+    void megnyit(const std::function<void(TKilepoForm &)> &lepesek) const
+    {
+        megnyilaskor<TKilepoForm>(lepesek);
+        ablak<TKilepoForm>().megnyit(d, jv);
+    }
+    // Presses "Rendben" and returns what was printed.
+    static QString rendben(TKilepoForm &f)
+    {
+        QString lapok;
+        megnyilaskor<TNyomt>([&](TNyomt &) { lapok = nyomtatottBetuk(); });
+        f.RendbenGomb->click();
+        return lapok;
+    }
+};
+const QString OSSZEVONAS =
+    "Mivel több megegyező azonosítójú jogviszonya van a dolgozónak, összevonhatom ezek értékeit?";
+} // namespace
+
+TEST_F(KilepoFormTest, peldanyszamok)
+{
+    megnyit([&](TKilepoForm &f) {
+        kep(f, "TKilepoForm");
+        EXPECT_EQ(f.ENev->text() + f.Ekelt->teljes(), "Szűcs Ágnes2018.06.20");
+        EXPECT_TRUE(f.CBcsakGyerektartas->isChecked() && !f.CBosszesJVM->isChecked() && !f.CBmunkaltatoi->isChecked());
+        EXPECT_EQ(f.Edit2->text() + f.Edit3->text() + f.Edit7->text(), "220");
+        EXPECT_FALSE(f.Edit3->isEnabled());
+
+        EXPECT_EQ(fokusz(), f.Edit1);
+        gepel("0");
+        EXPECT_TRUE(f.Edit3->text() == "0" && f.Edit3->isEnabled());
+        f.Edit2->setText("1,5");
+        f.Edit3->setText("2");
+        f.CBmunkaltatoi->setChecked(true);
+        valaszok.var("\"1,5\" nem megfelelő egész szám.");
+        f.RendbenGomb->click(); // nothing is printed, nothing is asked
+        f.Edit2->setText("0");
+        const QString lapok = rendben(f);
+        EXPECT_EQ(lapok.count(u'␌'), 2);
+        EXPECT_EQ(lapok.count("Szociális hozzájárulási adó alapja"), 2);
+        EXPECT_TRUE(f.isVisible());
+    });
+}
+
+TEST_F(KilepoFormTest, osszevonas_minden_nyomtataskor_ujra)
+{
+    ujJogviszony(2, "0-20-000000-002", "2018.03.01");
+    BJtype fej;
+    fej.MEPJD = 100;
+    szamfejtes(5, 12, 1, fej);
+    szamfejtes(5, 12, 2, fej);
+    megnyit([&](TKilepoForm &f) {
+        f.Edit1->setText("0");
+        f.Edit3->setText("1");
+        valaszok.igen(OSSZEVONAS).var(OSSZEVONAS);
+        EXPECT_TRUE(rendben(f).contains(" 200 Ft"));
+        EXPECT_TRUE(rendben(f).contains(" 100 Ft"));
+        EXPECT_EQ(EgybeJVFile.munka().rekordok().size(), 2u);
+    });
+}
