@@ -1,6 +1,8 @@
 #include "AblakTeszt.h"
 #include "certificates/IgazolasProba.h"
 #include "certificates/ablak/TKilepoForm.h"
+#include "masterdata/ablak/TJVvalForm.h"
+#include "shell/ablak/Fomenu.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
@@ -66,4 +68,26 @@ TEST_F(KilepoFormTest, osszevonas_minden_nyomtataskor_ujra)
         EXPECT_TRUE(rendben(f).contains(" 100 Ft"));
         EXPECT_EQ(EgybeJVFile.munka().rekordok().size(), 2u);
     });
+}
+
+TEST_F(KilepoFormTest, a_menubol_csak_kilepett_jogviszonyra)
+{
+    ujJogviszony(2, "0-21-000000-001", "2018.03.01");
+    const auto pont =
+        std::ranges::find(Fomenu(), "Kilpigazolsoknyomtatsa1", [](const Menupont &p) { return QString(p.nev); });
+    bool megnyilt = false;
+    const auto valaszt = [&](int sor) {
+        megnyilaskor<TJVvalForm>([&, sor](TJVvalForm &f) {
+            f.Lista->setCurrentRow(sor);
+            f.RendbenGomb->click();
+            if (sor == 0)
+                megnyilaskor<TKilepoForm>([&](TKilepoForm &) { megnyilt = true; });
+        });
+        pont->muvelet();
+    };
+    valaszok.var("Adja meg a jogviszony adatainál a kilépés dátumát!");
+    valaszt(1);
+    EXPECT_FALSE(megnyilt);
+    valaszt(0);
+    EXPECT_TRUE(megnyilt);
 }

@@ -101,3 +101,26 @@ TEST_F(TobbJVvalFormTest, mas_iratok)
     });
     ablak<TTobbJVvalForm>().megnyit(OSSZEVONHATO);
 }
+
+TEST_F(TobbJVvalFormTest, igazolas_a_levont_jarulekokrol)
+{
+    BJtype fej;
+    fej.ssz = SSZ;
+    fej.MEPJD = 100;
+    for (fej.jvssz = 1; fej.jvssz <= 3; ++fej.jvssz)
+        BJfile.munka(1).hozzafuz(fej);
+    megnyilaskor<TTobbJVvalForm>([&](TTobbJVvalForm &f) {
+        f.CBosszevont->click();
+        f.CBmunkaltatoit->setChecked(false);
+        f.MindenGomb->click();
+        megnyilaskor<TNyomt>([](TNyomt &) {
+            const QString lap = nyomtatottBetuk();
+            EXPECT_EQ(lap.count(u'␌'), 1);
+            EXPECT_TRUE(lap.contains("Munkaviszony iőtartama: 2017.05.01 -     .  .  "));
+            EXPECT_TRUE(lap.contains("Alkalmazás minősége:    Főfoglalkozású munkaviszony"));
+            EXPECT_TRUE(lap.contains(" 200 Ft") && !lap.contains("Szociális")); // without simplified employment
+        });
+        f.RendbenGomb->click();
+    });
+    ablak<TTobbJVvalForm>().megnyit(JogviszonyIratok::Jarulek);
+}
