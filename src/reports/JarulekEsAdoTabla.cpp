@@ -83,9 +83,11 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor)
             s[hova].hozzaad(mennyi);
     };
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
-    sor(startKedvezmeny(t), mindketto, "4301", "4302");
+    if (t.kod.kezdodik("4301", "4302"))
+        s[startKedvezmeny(t)].hozzaad(mindketto);
     sor(EgyebSzochoKedvezmeny, mindketto, "44");
-    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor), "4405", "4407", "4408", "4414");
+    if (t.kod.kezdodik("4405", "4407", "4408", "4414"))
+        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor));
     sor(Felszolgaloi, mindketto, "214");
     sor(Korkedvezmenyes, mindketto, "4104");
     sor(EuSzolgaltatasi, osszeg, "3121");
@@ -274,9 +276,9 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
 
     szakasz("Egészségügyi hozzájárulás");
     const Par eho = s[LevontEHO];
-    sor("EHO 14%-os, levont", s[LevontEHO],
-        egyezik(0.14 * eho.alap, eho.osszeg) ? ""
-                                             : " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / 0.14) + ")");
+    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / 0.14) + ")";
+    // Behind the amounts it would run off the paper.
+    sor("EHO 14%-os, levont" + (egyezik(0.14 * eho.alap, eho.osszeg) ? "" : szamitott), eho);
     sor("EHO (19,5%-os, utána fizetendő", s[UtanaEHO]);
     sor("Cafeteria EHO 14%", s[CafeteriaEHO14]);
     sor("Cafeteria EHO (19,5%", s[CafeteriaEHO]);

@@ -7,6 +7,7 @@
 #include "reports/Berkarton.h"
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
+#include "reports/JarulekEsAdoTabla.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -342,6 +343,10 @@ int main(int argc, char **argv)
         {"evBetoltese", evBetoltese},
         {"haviStat", nyomtatas<HaviStat>},
         {"evesStat", nyomtatas<EvesStat>},
+        {"jarulekEsAdoTabla", nyomtatas<[](Nyomtatas &ny, JarulekEsAdoTablaValasztas ev) {
+             ev.honapok = {};
+             JarulekEsAdoTabla(ny, ev);
+         }>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -372,6 +377,8 @@ int main(int argc, char **argv)
     eredmeny("opening and indexing a month / cat", idok["honapBetoltese"] / idok["cat"], 1);
     eredmeny("the labour statistics of a month, ms", idok["haviStat"] * 1e3, 100);
     eredmeny("the labour statistics of a year / opening and indexing it", idok["evesStat"] / idok["evBetoltese"], 2);
+    eredmeny("contributions and taxes of a year / opening and indexing it",
+             idok["jarulekEsAdoTabla"] / idok["evBetoltese"], 2);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);

@@ -122,7 +122,7 @@ TEST_F(JarulekEsAdoTablaTest, EveryRow)
 ␁        Összesen                                                              570'000       80'500␂
 
 ␁        Egészségügyi hozzájárulás                                           Alap [Ft]     Adó [Ft]␂
-        EHO 14%-os, levont                                                     90'000       14'000 (szám.alap:100'000)
+        EHO 14%-os, levont (szám.alap:100'000)                                 90'000       14'000
         EHO (19,5%-os, utána fizetendő                                         30'000        5'850
         Cafeteria EHO 14%                                                      50'000        7'000
         Cafeteria EHO (19,5%                                                  100'000       19'500
