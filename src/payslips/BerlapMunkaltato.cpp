@@ -1,42 +1,13 @@
 #include "payslips/BerlapIro.h"
-#include "store/Datumok.h"
+#include "payslips/NFATamogatas.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
-
-#include <QDate>
-#include <map>
 
 // What the employer pays on top of the wage.
 
 namespace
 {
-QDate nap(const QString &datum)
-{
-    return QDate::fromString(datum, "yyyy.MM.dd");
-}
-
-// The days of the month in the relationship by the share of the contribution that the national employment fund takes
-// over on them: all of it in the first year, a quarter less in each further one.
-std::map<double, int, std::greater<>> tamogatottNapok(const Berlap &lap)
-{
-    std::map<double, int, std::greater<>> napok;
-    const QDate kezdet = nap(lap.munkakor.tamkezd), elseje(AktualisEv.toInt(), lap.honap, 1);
-    if (!kezdet.isValid() || !elseje.isValid())
-        return napok;
-    const QDate belep = nap(lap.jogviszony.belep), kilep = nap(lap.jogviszony.kilep);
-    QDate utolso = elseje.addMonths(1).addDays(-1);
-    if (kilep.isValid())
-        utolso = std::min(utolso, kilep);
-    for (QDate d = belep.isValid() ? std::max(elseje, belep) : elseje; d <= utolso; d = d.addDays(1)) {
-        int ev = 0;
-        while (ev < 4 && d > kezdet.addYears(ev + 1))
-            ++ev;
-        ++napok[1 - 0.25 * ev];
-    }
-    return napok;
-}
-
 struct Fizetendok {
     BerlapIro &iro;
     const Berlap &lap = iro.lap;
@@ -74,21 +45,17 @@ struct Fizetendok {
 
 void Fizetendok::tamogatas(const JRtype &t)
 {
-    const auto napok = tamogatottNapok(lap);
-    int mind = 0;
-    for (const auto &[arany, db] : napok)
-        mind += db;
+    const auto tamogatasok = NFATamogatasok(t, lap.jogviszony, lap.munkakor, lap.honap);
     double fizetendo = t.sz_ert;
-    for (const auto &[arany, db] : napok) {
-        const double resz = Kerekites(0, t.sz_ert * arany * db / mind);
+    for (const NFATamogatas &tamogatas : tamogatasok) {
         QString szoveg = iro.szoveg("Ebből NFA támogatás ", "Davon NFA-Förderung ", "Of which NFA support ") +
-                         SzamFormazas(3, 0, arany * 100) + "% ";
-        if (napok.size() > 1)
-            szoveg += QString("(%1 %2)").arg(db).arg(iro.szoveg("nap", "Tage", "days"));
-        reszlet(szoveg, resz, " (-)");
-        fizetendo -= resz;
+                         SzamFormazas(3, 0, tamogatas.arany * 100) + "% ";
+        if (tamogatasok.size() > 1)
+            szoveg += QString("(%1 %2)").arg(tamogatas.napok).arg(iro.szoveg("nap", "Tage", "days"));
+        reszlet(szoveg, tamogatas.osszeg, " (-)");
+        fizetendo -= tamogatas.osszeg;
     }
-    if (!napok.empty())
+    if (!tamogatasok.empty())
         reszlet(iro.szoveg("Ténylegesen fizetendő", "Tatsächlich zu zahlen", "Actually payable"), fizetendo);
     osszesen -= t.sz_ert - fizetendo;
 }
@@ -115,7 +82,7 @@ void Fizetendok::sor(const JRtype &t)
         kedvezmeny(TetelSzoveg(t), t.sz_ert, t);
     else if (t.foglalk && !t.noveli && !t.kod.kezdodik("85", "2203", "3201")) {
         tetel(t, t.sz_ert);
-        if (lap.jogviszony.jelleg == 55 && t.kod.kezdodik("3121") && lap.munkakor.tamnfa)
+        if (NFATamogatottE(t, lap.jogviszony, lap.munkakor))
             tamogatas(t);
     }
 }

@@ -2,8 +2,6 @@
 #include "payslips/BerlapIro.h"
 #include "payslips/BerlapTorzs.h"
 #include "payslips/Utalasok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 // The way from the gross to what is paid out.
@@ -24,15 +22,10 @@ bool berenKivuli(const JRtype &t)
 {
     return t.sz_ert != 0 && t.kod.kezdodik("2203", "3201", "85");
 }
-// Fringe benefits in money: these stand in the header's additions to the net,
+// Fringe benefits in money that stand in the header's additions to the net
 bool nettobanJuttatas(const JRtype &t)
 {
     return t.kod.kezdodik("85042", "85044", "85051", "8598");
-}
-// and these are paid on top of it.
-bool nettonFelul(const JRtype &t)
-{
-    return t.kod.kezdodik("85041", "85043");
 }
 bool levonas(const JRtype &t)
 {
@@ -148,22 +141,15 @@ void kulonFizetve(BerlapIro &iro, double osszeg)
 double utalasok(BerlapIro &iro, double kulon)
 {
     const Berlap &lap = iro.lap;
-    std::vector<DBtype> szamlak;
-    if (!lap.jogviszony.banktilt)
-        std::ranges::copy_if(lap.torzs->bankszamlak(lap.fej), std::back_inserter(szamlak), [&](const DBtype &szamla) {
-            return BankszamlaErvenyes(szamla, AktualisEv + "." + NullaToltes(lap.honap, 2));
-        });
-    const auto osszegek = Utalasok(lap.fej, std::max(Kerekites(0, Kifizetendo(lap.fej)) - kulon, 0.0), szamlak, {});
-    double osszesen = 0;
-    for (std::size_t i = 0; i < szamlak.size(); ++i) {
-        if (osszegek[i] != 0)
+    const auto utalasok =
+        Utalasok(lap.fej, lap.jogviszony, Kerekites(0, Kifizetendo(lap.fej)) - kulon, lap.honap, *lap.torzs);
+    for (const Utalas &utalas : utalasok)
+        if (utalas.osszeg != 0)
             iro.sor(OsszegSor(iro.szoveg("         Utalás bankszámlára (", "  Referenz auf ein Bankkonto (",
                                          "         Bank transfer  (") +
-                                  szamlak[i].szla + ")",
-                              '-', osszegek[i]));
-        osszesen += osszegek[i];
-    }
-    return osszesen;
+                                  utalas.szamla.szla + ")",
+                              '-', utalas.osszeg));
+    return UtalasokOsszege(utalasok);
 }
 
 // ---- From gross to net once more, as a summary ----
@@ -190,11 +176,11 @@ void adok(BerlapIro &iro, const QString &szoveg)
 }
 
 // Returns what is left to pay in cash.
-double osszesites(BerlapIro &iro, double utalva, double kulon)
+double osszesites(BerlapIro &iro, double utalva, NettonKivul kivul)
 {
     const BJtype &f = iro.lap.fej;
-    const double brutto = BruttoJovedelem(f), levonva = Levonasok(f), felul = TetelOsszeg(iro.lap, nettonFelul);
-    const double marad = brutto + f.nettohoz + felul - levonva - utalva - kulon;
+    const double brutto = BruttoJovedelem(f), levonva = Levonasok(f);
+    const double marad = brutto + f.nettohoz + kivul.cafeteria - levonva - utalva - kivul.kulonFizetve;
     const bool magyar = iro.nyelv == Nyelv::Magyar;
     const QString nettohoz = magyar ? "Nettóhoz adandó összesen : " + nettohozKodok(iro.lap)
                                     : iro.szoveg("", "Zum Netto gerechnete Artikel:", "Benefits paid with salary :");
@@ -217,7 +203,7 @@ double osszesites(BerlapIro &iro, double utalva, double kulon)
             osszeg(iro.szoveg("Egyéb levonás összesen:", "Sonstige Abzüge:", "Other deductions:"), '-',
                    f.egyeble - ekho);
         if (f.nettohoz != 0)
-            osszeg(nettohoz, '+', f.nettohoz - std::exchange(kulon, 0));
+            osszeg(nettohoz, '+', f.nettohoz - std::exchange(kivul.kulonFizetve, 0));
     } else {
         if (f.nettohoz != 0)
             iro.vastag(OsszegSor(nettohoz, '+', f.nettohoz));
@@ -229,13 +215,13 @@ double osszesites(BerlapIro &iro, double utalva, double kulon)
                              "- of which PIT deducted                               %1\n"
                              "- of which PIT special                                %2"));
     }
-    kulonFizetve(iro, kulon);
+    kulonFizetve(iro, kivul.kulonFizetve);
     iro.vonal();
-    if (felul != 0)
+    if (kivul.cafeteria != 0)
         iro.vastag(
             OsszegSor(iro.szoveg("Nettóhoz adandó cafeteria kifizetés:", "Zum Netto gerechnete Cafeteria Zahlungen:",
                                  "Cafeteria payments added to net:"),
-                      '+', felul));
+                      '+', kivul.cafeteria));
     iro.vastag(OsszegSor(iro.szoveg("Nettó kifizetendő összesen:", "Total netto :", "Total net payable:"), ' ', marad));
     return marad;
 }
@@ -259,7 +245,7 @@ void BerlapNetto(BerlapIro &iro)
 {
     const Berlap &lap = iro.lap;
     const bool egyszerusitett = lap.fej.efjell != 0;
-    const double kulon = TetelOsszeg(lap, [](const JRtype &t) { return Jogcim1803E(t.kod); });
+    const NettonKivul kivul = NettonKivuliek(lap.tetelek);
     if (!egyszerusitett)
         tetelek(iro, {.cim = iro.szoveg("Levonások részletezése", "Informationen über Abzüge", "Deductions"),
                       .melyek = levonas,
@@ -269,16 +255,16 @@ void BerlapNetto(BerlapIro &iro)
         if (t.kod.kezdodik("93013")) // a membership fee that lowers the tax base is a negative item of the gross
             iro.sor(OsszegSor(TetelSzoveg(t), '-', 0 - t.sz_ert) + TetelSzorzat(t));
     tetelek(iro, {.melyek = nettobolVonando, .jel = levonasJele});
-    kulonFizetve(iro, kulon);
+    kulonFizetve(iro, kivul.kulonFizetve);
 
     double marad = 0;
     if (!egyszerusitett) {
-        const double utalva = utalasok(iro, kulon);
+        const double utalva = utalasok(iro, kivul.kulonFizetve);
         iro.vonal(0);
         iro.vastag(OsszegSor(iro.szoveg("Levonások összesen:", "Total Abzüge:", "Total Deductions :"), '-',
-                             Levonasok(lap.fej) + utalva + kulon));
+                             Levonasok(lap.fej) + utalva + kivul.kulonFizetve));
         iro.uresSor(2);
-        marad = osszesites(iro, utalva, kulon);
+        marad = osszesites(iro, utalva, kivul);
     }
     atvetel(iro, marad);
 }

@@ -4,9 +4,9 @@
 #include "payslips/Utalasok.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
-#include "store/Keresesek.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
+#include "store/Szovegek.h"
 
 #include <map>
 
@@ -138,15 +138,11 @@ void Gyujto::fejek()
 double Gyujto::utalas(const BJtype &fej) const
 {
     const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
-    if (!jogviszony || jogviszony->banktilt)
+    if (!jogviszony)
         return 0;
-    std::vector<DBtype> szamlak;
-    const QString ho = AktualisEv + "." + NullaToltes(m_honap.honap, 2);
-    std::ranges::copy_if(m_torzs.bankszamlak(fej), std::back_inserter(szamlak),
-                         [&](const DBtype &szamla) { return BankszamlaErvenyes(szamla, ho); });
-    const auto osszegek = Utalasok(fej, Kifizetendo(fej), szamlak,
-                                   {.szazalek = UtalasSzabaly::Maradekbol, .fixKerekites = false, .felsoHatar = false});
-    return std::accumulate(osszegek.begin(), osszegek.end(), 0.0);
+    return UtalasokOsszege(
+        Utalasok(fej, *jogviszony, Kifizetendo(fej), m_honap.honap, m_torzs,
+                 {.szazalek = UtalasSzabaly::Maradekbol, .fixKerekites = false, .felsoHatar = false}));
 }
 
 void Gyujto::levonasok()

@@ -3,7 +3,6 @@
 #include "payroll/BerOsszegek.h"
 #include "platform/Haladas.h"
 #include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -22,23 +21,10 @@ DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
 Kifizetes KifizetesSzamitas(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &honap,
                             const TorzsAdatok &torzs, const UtalasSzabaly &szabaly)
 {
-    Kifizetes k;
-    for (const JRtype &tetel : honap.tetelek(fej))
-        if (tetel.kod.kezdodik("85041", "85043"))
-            k.cafeteria += tetel.sz_ert;
-        else if (Jogcim1803E(tetel.kod))
-            k.kulonFizetve += tetel.sz_ert;
+    Kifizetes k{NettonKivuliek(honap.tetelek(fej))};
     k.netto = Kifizetendo(fej) - k.kulonFizetve;
-    if (jogviszony.banktilt)
-        return k;
-    std::vector<DBtype> szamlak;
-    const Idoszak ho(honap.honap);
-    for (const DBtype &szamla : torzs.bankszamlak(jogviszony))
-        if (ho.erinti(szamla.kezd, szamla.vege))
-            szamlak.push_back(szamla);
     const double oszthato = szabaly.fixKerekites ? Kerekites(0, k.netto) : k.netto;
-    for (double osszeg : Utalasok(fej, oszthato, szamlak, szabaly))
-        k.utalas += osszeg;
+    k.utalas = UtalasokOsszege(Utalasok(fej, jogviszony, oszthato, honap.honap, torzs, szabaly));
     return k;
 }
 

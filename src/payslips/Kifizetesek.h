@@ -5,11 +5,9 @@
 #include "store/nyomtatas/Nyomtatas.h"
 
 // What a payroll pays, as its payslip promises it. The net of the header is not all of it.
-struct Kifizetes {
-    double netto = 0;        // shared by the bank accounts
-    double utalas = 0;       // what they get
-    double cafeteria = 0;    // comes to the net on the payslip only, and is paid in cash
-    double kulonFizetve = 0; // part of the header's net, but paid apart from it already
+struct Kifizetes : NettonKivul {
+    double netto = 0;  // shared by the bank accounts
+    double utalas = 0; // what they get
 
     double jarandosag() const { return netto + cafeteria; }
     double penztar() const { return netto + cafeteria - utalas; }

@@ -10,7 +10,6 @@
 #include "platform/Haladas.h"
 #include "store/Keresesek.h"
 #include "store/Penztarak.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
@@ -288,7 +287,7 @@ void Lista::lakossagi()
         const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
         const JVMtype *talalt = m_torzs.munkakorok.elso(fej);
         const JVMtype munkakor = talalt ? *talalt : JVMtype();
-        if (!jogviszony || jogviszony->banktilt || !valogatas.megfelel(fej, *jogviszony, munkakor))
+        if (!jogviszony || !valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         mind += lakossagi(fej, *jogviszony, munkakor);
         m_lapok.ellenoriz();
@@ -300,38 +299,32 @@ void Lista::lakossagi()
 
 double Lista::lakossagi(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor)
 {
-    std::vector<DBtype> szamlak;
-    for (const DBtype &szamla : m_torzs.bankszamlak(fej))
-        if (BankszamlaErvenyes(szamla, m_ho))
-            szamlak.push_back(szamla);
-    if (szamlak.empty())
-        return 0;
-    double kulonFizetett = 0;
-    for (const JRtype &tetel : m_honap.tetelek(fej))
-        if (Jogcim1803E(tetel.kod))
-            kulonFizetett += tetel.sz_ert;
     const double resz = m_szukites.resz(m_honap, fej);
+    const double kulonFizetett = NettonKivuliek(m_honap.tetelek(fej)).kulonFizetve;
     const double netto = Kerekites(0, resz * Kifizetendo(fej)) - Kerekites(0, resz * kulonFizetett);
-    const auto osszegek = Utalasok(fej, std::max(netto, 0.0), szamlak, {.egyszerusitett = true, .resz = resz});
+    const auto utalasok =
+        Utalasok(fej, jogviszony, netto, m_honap.honap, m_torzs, {.egyszerusitett = true, .resz = resz});
+    if (utalasok.empty())
+        return 0;
 
     const QString nev = dolgozoNeve(fej.ssz);
     double mind = 0;
-    for (std::size_t i = 0; i < szamlak.size(); ++i) {
-        if (osszegek[i] == 0)
+    for (const Utalas &u : utalasok) {
+        if (u.osszeg == 0)
             continue;
-        const QString szamla = szamlak[i].szla;
+        const QString szamla = u.szamla.szla;
         m_lapok.sor(MARGO + FixSzelesseg(nev, 36) + QString(5, ' ') + FixSzelesseg(szamla, 26) + QString(17, ' ') +
-                    SzamFormazas(12, 0, osszegek[i]));
-        m_fajlok.utalas(nev, szamla, osszegek[i]);
+                    SzamFormazas(12, 0, u.osszeg));
+        m_fajlok.utalas(nev, szamla, u.osszeg);
         DUtype utalas;
         utalas.ssz = fej.ssz;
         utalas.jvssz = jogviszony.jvssz;
         utalas.nev = FixSzelesseg(nev, 40);
         utalas.munkakor = FixSzelesseg(munkakor.munkakor, 20);
-        utalas.osszeg = osszegek[i];
+        utalas.osszeg = u.osszeg;
         utalas.szamlaszam = szamla;
         m_fajlok.dolgozok.push_back(utalas);
-        mind += osszegek[i];
+        mind += u.osszeg;
     }
     return mind;
 }

@@ -1,12 +1,27 @@
 #include "payslips/Utalasok.h"
+#include "store/Datumok.h"
+#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
-std::vector<double> Utalasok(const BJtype &fej, double netto, std::span<const DBtype> szamlak,
-                             const UtalasSzabaly &szabaly)
+void NettonKivul::hozzaad(const JRtype &tetel)
 {
-    std::vector<double> osszegek;
+    if (tetel.kod.kezdodik("85041", "85043"))
+        cafeteria += tetel.sz_ert;
+    else if (Jogcim1803E(tetel.kod))
+        kulonFizetve += tetel.sz_ert;
+}
+
+std::vector<Utalas> Utalasok(const BJtype &fej, const JVtype &jogviszony, double netto, int honap,
+                             const TorzsAdatok &torzs, const UtalasSzabaly &szabaly)
+{
+    std::vector<Utalas> utalasok;
+    if (jogviszony.banktilt)
+        return utalasok;
+    const Idoszak ho(honap);
     double elutalt = 0, fixek = 0;
-    for (const DBtype &szamla : szamlak) {
+    for (const DBtype &szamla : torzs.bankszamlak(fej)) {
+        if (!ho.erinti(szamla.kezd, szamla.vege))
+            continue;
         double osszeg = 0;
         if (fej.efjell != 0 && !szabaly.egyszerusitett)
             osszeg = 0;
@@ -24,7 +39,15 @@ std::vector<double> Utalasok(const BJtype &fej, double netto, std::span<const DB
         if (szabaly.felsoHatar)
             osszeg = std::clamp(osszeg, 0.0, std::max(netto - elutalt, 0.0));
         elutalt += osszeg;
-        osszegek.push_back(osszeg);
+        utalasok.push_back({szamla, osszeg});
     }
-    return osszegek;
+    return utalasok;
+}
+
+double UtalasokOsszege(std::span<const Utalas> utalasok)
+{
+    double osszeg = 0;
+    for (const Utalas &utalas : utalasok)
+        osszeg += utalas.osszeg;
+    return osszeg;
 }

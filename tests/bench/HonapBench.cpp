@@ -10,6 +10,7 @@
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
 #include "reports/IdoszakiJogcimTabla.h"
+#include "reports/JarulekEsAdoTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "reports/KivaTabla.h"
 #include "reports/NyugdijAdatlap.h"
@@ -396,6 +397,10 @@ int main(int argc, char **argv)
          }>},
         {"adokesKedvezmenyek", nyomtatas<AdokesKedvezmenyek>},
         {"jogcimTabla", nyomtatas<IdoszakiJogcimTabla>},
+        {"jarulekEsAdoTabla", nyomtatas<[](Nyomtatas &ny, JarulekEsAdoTablaValasztas ev) {
+             ev.honapok = {};
+             JarulekEsAdoTabla(ny, ev);
+         }>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -438,6 +443,8 @@ int main(int argc, char **argv)
     eredmeny("income tax and allowances of a year / opening and indexing it",
              idok["adokesKedvezmenyek"] / idok["evBetoltese"], 2);
     eredmeny("pay item codes of a year / opening and indexing it", idok["jogcimTabla"] / idok["evBetoltese"], 2);
+    eredmeny("contributions and taxes of a year / opening and indexing it",
+             idok["jarulekEsAdoTabla"] / idok["evBetoltese"], 2);
     eredmeny("looking up an employee's month, microseconds", idok["dolgozoHonapja"] * 1e6, 1);
     eredmeny("the first payroll of December, s", idok["elsoSzamfejtes"], 0.5);
     eredmeny("a further payroll, ms", idok["tovabbiSzamfejtes"] * 1e3, 2);

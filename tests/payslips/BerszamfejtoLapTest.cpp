@@ -594,6 +594,10 @@ TEST_F(BerszamfejtoLapTest, MunkaltatoiKedvezmenyek)
                    Ebből NFA támogatás 100%                               6'200,00 Ft (-)
                    Ténylegesen fizetendő                                      0,00 Ft
 )"},
+                  {"2016.03.15", "2016.01.01", "2018.02.28", R"(
+                   Ebből NFA támogatás  75%                               4'650,00 Ft (-)
+                   Ténylegesen fizetendő                                  1'550,00 Ft
+)"},
                   {"2013.01.01", "2013.01.01", "", R"(
                    Ebből NFA támogatás   0%                                   0,00 Ft (-)
                    Ténylegesen fizetendő                                  6'200,00 Ft

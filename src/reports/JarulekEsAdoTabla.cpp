@@ -1,0 +1,310 @@
+#include "reports/JarulekEsAdoTabla.h"
+
+#include "payslips/NFATamogatas.h"
+#include "payslips/UtalasTabla.h"
+#include "payslips/Valogatas.h"
+#include "platform/Haladas.h"
+#include "store/EvesAdatok.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+enum Sor {
+    Szocho,
+    Start17,
+    Start7,
+    StartEgyeb,
+    Rehab,
+    EgyebSzochoKedvezmeny,
+    Felszolgaloi,
+    Korkedvezmenyes,
+    EuSzolgaltatasi,
+    NFA,
+    Nyugdij,
+    NyugdijKedvezmeny,
+    MaganNyugdij,
+    Termeszetbeni,
+    TermeszetbeniKedvezmeny,
+    Penzbeli,
+    PenzbeliKedvezmeny,
+    MunkaviszonySZJA,
+    EgyebSZJA,
+    Kulonadozo,
+    CafeteriaSZJA,
+    ElozoEvi,
+    LevontEHO,
+    UtanaEHO,
+    CafeteriaEHO14,
+    CafeteriaEHO,
+    MunkaltatoiEKHO,
+    LevontEKHO,
+    NyugdijEKHO,
+    EgeszsegEKHO,
+    Munkaeropiaci,
+    Szakkepzesi,
+    SzakkepzesiKedvezmeny,
+    EFO, // and the other kinds of simplified employment
+    SOROK = EFO + 4
+};
+struct Par {
+    double alap = 0, osszeg = 0;
+
+    void hozzaad(const Par &masik, double resz = 1)
+    {
+        alap += resz * masik.alap;
+        osszeg += resz * masik.osszeg;
+    }
+};
+using Sorok = std::array<Par, SOROK>;
+
+Sor startKedvezmeny(const JRtype &t)
+{
+    const auto ennyi = [&t](double szazalek) {
+        return t.sz_ert != 0 && t.sz_ert == Kerekites(0, t.sz_alap * szazalek / 100);
+    };
+    return ennyi(17) ? Start17 : t.kod.kezdodik("4302") && ennyi(7) ? Start7 : StartEgyeb;
+}
+
+// The support of apprenticeships is counted by the daily hours of the job.
+Par szakkepzesiKedvezmeny(const JVMtype &munkakor)
+{
+    const double alap = std::max(100'000 * munkakor.napiora / 8, 0.0);
+    return {alap, Kerekites(3, SzakkSzazalek * alap / 100)};
+}
+
+void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor)
+{
+    // A pay item may belong to several rows.
+    const auto sor = [&](Sor hova, const Par &mennyi, auto... kodok) {
+        if (t.kod.kezdodik(kodok...))
+            s[hova].hozzaad(mennyi);
+    };
+    const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
+    if (t.kod.kezdodik("4301", "4302"))
+        s[startKedvezmeny(t)].hozzaad(mindketto);
+    sor(EgyebSzochoKedvezmeny, mindketto, "44");
+    if (t.kod.kezdodik("4405", "4407", "4408", "4414"))
+        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor));
+    sor(Felszolgaloi, mindketto, "214");
+    sor(Korkedvezmenyes, mindketto, "4104");
+    sor(EuSzolgaltatasi, osszeg, "3121");
+    sor(Nyugdij, mindketto, "2111");
+    sor(NyugdijKedvezmeny, osszeg, "6303");
+    sor(MaganNyugdij, mindketto, "2112");
+    sor(Termeszetbeni, mindketto, "3111");
+    sor(TermeszetbeniKedvezmeny, osszeg, "6301");
+    sor(Penzbeli, mindketto, "3112");
+    sor(PenzbeliKedvezmeny, osszeg, "6302");
+    sor(Munkaeropiaci, mindketto, "3113");
+    sor(Kulonadozo, mindketto, "6102", "6103", "6104", "6105");
+    sor(ElozoEvi, osszeg, "9202");
+    sor(ElozoEvi, {0, -t.sz_ert}, "6299");
+    sor(LevontEHO, mindketto, "5111", "5112", "5114", "5115", "5118");
+    sor(UtanaEHO, mindketto, "5119");
+    sor(MunkaltatoiEKHO, {t.sz_ert, 0}, "114"); // the pay itself, on which the employer owes the EKHO
+    sor(MunkaltatoiEKHO, osszeg, "2011", "2019");
+    sor(LevontEKHO, mindketto, "2016");
+    sor(NyugdijEKHO, mindketto, "2017");
+    sor(EgeszsegEKHO, mindketto, "2018");
+}
+
+double tamogatas(const JRtype &t, const JVtype &jogviszony, const JVMtype &munkakor, const HonapAdatok &honap,
+                 const TorzsAdatok &torzs)
+{
+    if (!NFATamogatottE(t, jogviszony, munkakor) || t.JVMssz != munkakor.JVMssz)
+        return 0;
+    const auto tamogatasok = NFATamogatasok(t, jogviszony, munkakor, honap.honap);
+    if (tamogatasok.empty()) {
+        const DOLGtype *dolgozo = torzs.dolgozok.elso(t);
+        uzenet("Hibás a támogatás kezdetének beállítása " + (dolgozo ? DolgozoNeve(*dolgozo) : "") +
+               " dolgozó esetében");
+    }
+    double osszeg = 0;
+    for (const NFATamogatas &resz : tamogatasok)
+        osszeg += resz.osszeg;
+    return osszeg;
+}
+
+// What one payroll adds to the table.
+Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, const HonapAdatok &honap,
+            const TorzsAdatok &torzs)
+{
+    const auto jelleg = jogviszony.jelleg;
+    const bool munkaviszony = jelleg == 0 || jelleg == 2 || jelleg == 5 || jelleg == 9 || jelleg == 17;
+    Sorok s;
+    s[Szocho] = {f.TBalap, f.szocado};
+    s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f)};
+    s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
+    s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};
+    s[CafeteriaEHO14] = {f.CafKedvA, f.CafjEHO10};
+    s[CafeteriaEHO] = {f.CafAlap, f.CafjEHO27};
+    s[Szakkepzesi] = {f.TBalap, f.Szakk};
+    if (f.efjell >= 1 && f.efjell <= 4)
+        s[EFO + f.efjell - 1] = {0, f.kozteher};
+    for (const JRtype &t : honap.tetelek(f)) {
+        tetel(s, t, munkakor);
+        s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);
+    }
+    return s;
+}
+
+Sorok osszesites(const JarulekEsAdoTablaValasztas &valasztas)
+{
+    using Valasztas = JarulekEsAdoTablaValasztas;
+    const BerjegyzekValogatas valogatas{.irsz = valasztas.irsz,
+                                        .fmod = valasztas.foglmod == Valasztas::Szellemi  ? 2
+                                                : valasztas.foglmod == Valasztas::Fizikai ? 1
+                                                                                          : 0,
+                                        .ber = valasztas.egyediis ? 0 : 1};
+    const UtalasSzukites szukites{valasztas.munkaszam, false, {}};
+    const TorzsAdatok torzs;
+    Sorok mind;
+    // Payrolls that belong to nobody are reported wherever in the year they are.
+    for (int ho : haladva(HonapTartomany())) {
+        const HonapAdatok honap(ho);
+        for (const BJtype &fej : honap.fejek()) {
+            const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
+            const JVMtype *munkakor = torzs.munkakorok.elso(fej);
+            if (!jogviszony)
+                uzenet(QString("Súlyos hiba! Nem találom \"%1\" kódú dolgozó, \"%2\" jogviszonyát!")
+                           .arg(fej.ssz)
+                           .arg(fej.jvssz));
+            else if (!munkakor)
+                uzenet(QString("HIBA! Nem találom%1 számú dolgozó %2 számú jogviszonyához a munkaidő adatot!")
+                           .arg(fej.ssz)
+                           .arg(fej.jvssz));
+            else if (ho >= valasztas.honapok.tol && ho <= valasztas.honapok.ig &&
+                     valogatas.megfelel(fej, *jogviszony, *munkakor))
+                if (const double resz = szukites.resz(honap, fej); resz != 0) {
+                    const Sorok ove = sorai(fej, *jogviszony, *munkakor, honap, torzs);
+                    for (std::size_t i = 0; i < mind.size(); ++i)
+                        mind[i].hozzaad(ove[i], resz);
+                }
+        }
+    }
+    return mind;
+}
+
+// ---- The sheet ----
+
+const QString MARGO(8, ' ');
+
+QString osszegSor(const QString &cim, double osszeg)
+{
+    return JobbraToltes(cim, 64) + KarakterSor(' ', 14) + SzamFormazas(12, 0, osszeg);
+}
+
+QString parosSor(const QString &cim, const Par &par)
+{
+    return JobbraToltes(cim, 64) + ' ' + SzamFormazas(12, 0, par.alap) + ' ' + SzamFormazas(12, 0, par.osszeg);
+}
+
+bool egyezik(double a, double b) // shares of work numbers do not add up to the last bit
+{
+    return Kerekites(0, a) == Kerekites(0, b);
+}
+} // namespace
+
+void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valasztas)
+{
+    const Sorok s = osszesites(valasztas);
+    const auto sor = [&](const QString &cim, const Par &par, const QString &utana = {}) {
+        ny.sor(MARGO + parosSor(cim, par) + utana);
+    };
+    const auto osszeg = [&](const QString &cim, const Par &par, const QString &utana = {}) {
+        ny.sor(MARGO + osszegSor(cim, par.osszeg) + utana);
+    };
+    const auto fizetendo = [&](const QString &cim, double mennyi) {
+        ny.sor(MARGO + VastagBe + osszegSor(cim, mennyi) + VastagKi);
+    };
+    const auto szakasz = [&](const QString &cim, const QString &oszlopok = "    Alap [Ft]     Adó [Ft]") {
+        ny.sor(VastagBe + MARGO + JobbraToltes(cim, 64) + oszlopok + VastagKi);
+    };
+    const QString levon = " -";
+
+    ny.LapFejlec();
+    ny.sor(NormalMeret + NagyMeret + KarakterSor(' ', 12) + "Járulék és adótábla" + NagyMeretVege);
+    ny.sor();
+    ny.sor(KozepMeret +
+           Kozepre("Időszak: " + AktualisEv + ". " + valasztas.honapok.szoveg() + "       Dátum: " + MaiDatum, 104));
+    ny.sor(MARGO + Vonal(90));
+
+    szakasz("Társadalombiztosítás", "    Alap [Ft] Járulék [Ft]");
+    sor("Szociális hozzájárulási adó (19,5%)", s[Szocho]);
+    sor("130%-os járuléktámogatottak kedvezménye", {}, levon);
+    osszeg("Bérkompenzáció kedvezménye", {}, levon);
+    sor("START-kártyás kedv.(17%)", s[Start17], levon);
+    sor("START-kártyás kedv.( 7%)", s[Start7], levon);
+    sor("START-kártyás kedv.EGYÉB", s[StartEgyeb], levon);
+    sor("REHAB kártyás kedvezmény", s[Rehab], levon);
+    sor("Egyéb szoc.ho. adó kedvezmények", s[EgyebSzochoKedvezmeny], levon);
+    fizetendo("Tényleges szociális hozzájárulási adó", s[Szocho].osszeg - s[Start17].osszeg - s[Start7].osszeg -
+                                                           s[StartEgyeb].osszeg - s[Rehab].osszeg -
+                                                           s[EgyebSzochoKedvezmeny].osszeg);
+    ny.sor();
+    sor("Szoc.ho.adó felszolgálói díj után (15%)", s[Felszolgaloi]);
+    sor("Korkedvezményes járulék (13%)", s[Korkedvezmenyes]);
+    osszeg("Egészségügyi szolgáltatási járulék", s[EuSzolgaltatasi]);
+    osszeg("- igénybe vett NFA támogatás", s[NFA]);
+    sor("Egyéni nyugdíjbiztosítási járulék (10%)", s[Nyugdij]);
+    sor("Egyéni nyugdíjbiztosítási járulék MNYP tagoktól (10%)", {});
+    osszeg("- nyugdíjjárulék kedvezmény ", s[NyugdijKedvezmeny], levon);
+    sor("Nyugdíjjárulék visszafizetés", {});
+    sor("MNYP tagdíj", s[MaganNyugdij]);
+    sor("Egyéni természetbeni eg.bizt. járulék (4%)", s[Termeszetbeni]);
+    osszeg("- természetbeni eg.bizt. járulékkedvezmény ", s[TermeszetbeniKedvezmeny], levon);
+    sor("Egyéni pénzbeli eg.bizt. járulék (3%)", s[Penzbeli]);
+    osszeg("- pénzbeli eg.bizt. járulékkedvezmény ", s[PenzbeliKedvezmeny], levon);
+    ny.sor();
+
+    szakasz("Személyi jövedelemadó");
+    sor("Munkaviszonyból származó SZJA", s[MunkaviszonySZJA]);
+    sor("Egyéb jogviszonyból származó", s[EgyebSZJA]);
+    sor("Kisösszegű kifizetés", {});
+    sor("Különadózó (osztalék, árfolyamnyereség stb.)", s[Kulonadozo]);
+    sor("Cafeteria SZJA", s[CafeteriaSZJA]);
+    sor("Cégautó adó", {});
+    osszeg("Előző évi adókülönbözet", s[ElozoEvi]);
+    Par szja;
+    for (const Sor melyik : {MunkaviszonySZJA, EgyebSZJA, Kulonadozo, CafeteriaSZJA})
+        szja.hozzaad(s[melyik]);
+    ny.sor(VastagBe + MARGO + parosSor("Összesen", szja) + VastagKi);
+    ny.sor();
+
+    szakasz("Egészségügyi hozzájárulás");
+    const Par eho = s[LevontEHO];
+    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / 0.14) + ")";
+    // Behind the amounts it would run off the paper.
+    sor("EHO 14%-os, levont" + (egyezik(0.14 * eho.alap, eho.osszeg) ? "" : szamitott), eho);
+    sor("EHO (19,5%-os, utána fizetendő", s[UtanaEHO]);
+    sor("Cafeteria EHO 14%", s[CafeteriaEHO14]);
+    sor("Cafeteria EHO (19,5%", s[CafeteriaEHO]);
+    ny.sor();
+
+    szakasz("EKHO");
+    const double ekhoAlap = s[MunkaltatoiEKHO].alap;
+    const bool ekhoJo = egyezik(ekhoAlap, s[LevontEKHO].alap) && egyezik(ekhoAlap, s[EgeszsegEKHO].alap);
+    sor("EKHO munkáltató által fizetett", s[MunkaltatoiEKHO], ekhoJo ? " " : " HIBA!");
+    sor("EKHO levont adóelőleg (9,5%)", s[LevontEKHO]);
+    sor("EKHO TB nyugdíjjár (3,9%)", s[NyugdijEKHO]);
+    sor("EKHO MNYP tagdíj (3,8%)", {});
+    sor("EKHO nyugdíjjárulék MNYP tagoknak (0,1%)", {});
+    sor("EKHO egészségbiztosítási járulék (1,6%)", s[EgeszsegEKHO]);
+    ny.sor();
+
+    szakasz("Foglalkoztatási tv. járulékai");
+    sor("Munkaerőpiaci járulék (munkavállalói 1,5%)", s[Munkaeropiaci]);
+    ny.sor();
+    sor("Szakképzési hozzájárulás", {s[Szakkepzesi].alap, s[Szakkepzesi].osszeg + s[SzakkepzesiKedvezmeny].osszeg});
+    sor("Szakképzési hozzájárulás kedv.", s[SzakkepzesiKedvezmeny], levon);
+    fizetendo("Fizetendő szakképzési hozzájárulás", s[Szakkepzesi].osszeg);
+    osszeg("EFO mezőgazdasági idénymunka", s[EFO]);
+    osszeg("EFO turisztikai idénymunka", s[EFO + 1]);
+    osszeg("EFO alkalmi munka", s[EFO + 2]);
+    osszeg("EFO filmipari statiszta", s[EFO + 3]);
+    ny.sor(MARGO + Vonal(90));
+    ny.ir(NormalMeret + LapDobas);
+}
