@@ -288,8 +288,7 @@ void Lista::lakossagi()
         const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
         const JVMtype *talalt = m_torzs.munkakorok.elso(fej);
         const JVMtype munkakor = talalt ? *talalt : JVMtype();
-        if (!jogviszony || jogviszony->banktilt || !valogatas.megfelel(fej, *jogviszony, munkakor) ||
-            valogatas.kilepettMiattKimarad(*jogviszony))
+        if (!jogviszony || jogviszony->banktilt || !valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         mind += lakossagi(fej, *jogviszony, munkakor);
         m_lapok.ellenoriz();
