@@ -27,6 +27,8 @@
 #include "reports/ablak/TEvesStatForm.h"
 #include "reports/ablak/TFoglNaptForm.h"
 #include "reports/ablak/THStatForm.h"
+#include "reports/ablak/TMunkaTablaForm.h"
+#include "reports/ablak/TNetKalkForm.h"
 #include "reports/ablak/TNevesStatForm.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Karbantartas.h"
@@ -99,6 +101,13 @@ void foglalkoztatasiNaptar()
     uzenet("FIGYELEM! Jelenleg ez még egy fejlesztés alatt álló lekérdezés, ezért egyenlőre csak tesztelésre, "
            "kiegészítő info nyerésére használja! Visszajelzéseket szívesen fogadunk!");
     ablak<TFoglNaptForm>().megnyit();
+}
+
+void munkaugyiTabla()
+{
+    uzenet("A kimutatás készítése, adatgyűjtésekkel bővítése még folyamatban van. Kis türelmet kérünk a végleges "
+           "verzió elkészültéig.");
+    ablak<TMunkaTablaForm>().megnyit();
 }
 
 void vagyonorAdatok()
@@ -225,7 +234,7 @@ std::span<const Menupont> Fomenu()
         {2, "Adott időszakban be-/kilépés", "Adottidszakbanfluktuci1"},
         {2, "Arányos szolgálati idő lista", "Arnyosszolglatiidlista1"},
         {2, "Havi egyenértékes m.ügyi stat.", "Haviegyenrtkesmunkagyistatisztika1", [] { ablak<THStatForm>().megnyit(THStatForm::Egyenertekes); }},
-        {2, "Munkaügyi tábla", "Munkagyitbla1"},
+        {2, "Munkaügyi tábla", "Munkagyitbla1", munkaugyiTabla},
         {1, "Év végi (M) igazolások", "vvgiMigazolsok1"},
         {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1"},
         {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1"},
@@ -238,7 +247,7 @@ std::span<const Menupont> Fomenu()
         {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1"},
         {1, "XLS exportok készítése", "XLSexportmunkaszmonknt1", egyediExportok},
         {1, "XLS export VIR felé", "XLSexportVIRfel1"},
-        {1, "Nettó bér kalkulátor", "Nettbrkalkultor1"},
+        {1, "Nettó bér kalkulátor", "Nettbrkalkultor1", megnyit<TNetKalkForm>},
         {1, "Vagyonőr havi adatszolgáltatás", "Vagyonradatexportadatszolgltats1", vagyonorAdatok},
 
         {0, "Beállítások", "Belltsok1"},
