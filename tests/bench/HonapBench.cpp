@@ -7,6 +7,7 @@
 #include "reports/Berkarton.h"
 #include "reports/EvesStat.h"
 #include "reports/HaviStat.h"
+#include "reports/MunkaTabla.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -342,6 +343,7 @@ int main(int argc, char **argv)
         {"evBetoltese", evBetoltese},
         {"haviStat", nyomtatas<HaviStat>},
         {"evesStat", nyomtatas<EvesStat>},
+        {"munkaTabla", nyomtatas<[](Nyomtatas &ny, int) { MunkaTabla(ny); }>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -382,6 +384,7 @@ int main(int argc, char **argv)
     eredmeny("listing the relationships of a month, s", idok["jogviszonyLista"], 0.1);
     eredmeny("a wage card / opening and indexing its months", idok["egyBerkarton"] / idok["honapBetoltese"] / 12, 2);
     eredmeny("the wage cards of everybody, s", idok["mindenBerkarton"], 3);
+    eredmeny("the labour table of everybody, s", idok["munkaTabla"], 1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);
