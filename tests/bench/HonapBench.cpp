@@ -13,6 +13,7 @@
 #include "reports/JarulekEsAdoTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "reports/KivaTabla.h"
+#include "reports/MunkaTabla.h"
 #include "reports/NyugdijAdatlap.h"
 #include "reports/SzabadsagKarton.h"
 #include "reports/SzabadsagOsszesito.h"
@@ -401,6 +402,7 @@ int main(int argc, char **argv)
              ev.honapok = {};
              JarulekEsAdoTabla(ny, ev);
          }>},
+        {"munkaTabla", nyomtatas<[](Nyomtatas &ny, int) { MunkaTabla(ny); }>},
         {"dolgozoHonapja", dolgozoHonapja},
         {"elsoSzamfejtes", elsoSzamfejtes},
         {"tovabbiSzamfejtes", tovabbiSzamfejtes},
@@ -460,6 +462,7 @@ int main(int argc, char **argv)
     eredmeny("the service time list / opening and indexing its months", idok["aranyosSzolgalatiIdo"] / evBetoltese, 2);
     eredmeny("the leave cards of everybody, s", idok["szabadsagKartonok"], 3);
     eredmeny("the pension data sheets of everybody, s", idok["nyugdijAdatlapok"], 3);
+    eredmeny("the labour table of everybody, s", idok["munkaTabla"], 1);
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("a year table / opening and indexing its months", idok["szochoTabla"] / idok["honapBetoltese"] / 12, 2);

@@ -40,6 +40,8 @@
 #include "reports/ablak/TIJTform.h"
 #include "reports/ablak/TJovJarForm.h"
 #include "reports/ablak/TKIVAform.h"
+#include "reports/ablak/TMunkaTablaForm.h"
+#include "reports/ablak/TNetKalkForm.h"
 #include "reports/ablak/TNevesStatForm.h"
 #include "reports/ablak/TSZABmodForm.h"
 #include "reports/ablak/TSzakkForm.h"
@@ -157,6 +159,13 @@ void tartasiKotelezettsegek()
 {
     const bool reszletes = kerdes("Részletes listát nyomtassak?");
     nyomtatas([=](Nyomtatas &ny) { TartKotLista(ny, reszletes); });
+}
+
+void munkaugyiTabla()
+{
+    uzenet("A kimutatás készítése, adatgyűjtésekkel bővítése még folyamatban van. Kis türelmet kérünk a végleges "
+           "verzió elkészültéig.");
+    ablak<TMunkaTablaForm>().megnyit();
 }
 
 void vagyonorAdatok()
@@ -283,7 +292,7 @@ std::span<const Menupont> Fomenu()
         {2, "Adott időszakban be-/kilépés", "Adottidszakbanfluktuci1"},
         {2, "Arányos szolgálati idő lista", "Arnyosszolglatiidlista1", [] { nyomtatas(AranyosSzolgalatiIdo); }},
         {2, "Havi egyenértékes m.ügyi stat.", "Haviegyenrtkesmunkagyistatisztika1", [] { ablak<THStatForm>().megnyit(THStatForm::Egyenertekes); }},
-        {2, "Munkaügyi tábla", "Munkagyitbla1"},
+        {2, "Munkaügyi tábla", "Munkagyitbla1", munkaugyiTabla},
         {1, "Év végi (M) igazolások", "vvgiMigazolsok1"},
         {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1"},
         {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1"},
@@ -296,7 +305,7 @@ std::span<const Menupont> Fomenu()
         {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1"},
         {1, "XLS exportok készítése", "XLSexportmunkaszmonknt1", egyediExportok},
         {1, "XLS export VIR felé", "XLSexportVIRfel1"},
-        {1, "Nettó bér kalkulátor", "Nettbrkalkultor1"},
+        {1, "Nettó bér kalkulátor", "Nettbrkalkultor1", megnyit<TNetKalkForm>},
         {1, "Vagyonőr havi adatszolgáltatás", "Vagyonradatexportadatszolgltats1", vagyonorAdatok},
 
         {0, "Beállítások", "Belltsok1"},

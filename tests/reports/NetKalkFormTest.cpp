@@ -1,0 +1,70 @@
+#include "AblakTeszt.h"
+#include "reports/NettoKalkulator.h"
+#include "reports/ablak/TNetKalkForm.h"
+
+TEST(NettoKalkulator, brutto_a_nettohoz)
+{
+    struct {
+        double netto, alap;
+        bool jarulekbolIs;
+        double brutto, tenylegesSzja, tenylegesJarulek, elveszo, optimalisAlap;
+    } const ESETEK[] = {
+        {0, 0, false, 0, 0, 0, 0, 0},
+        {100'000, 0, false, 150'376, 22'556, 27'820, 0, 0},
+        // The tax of 18 405 Ft is all that 30 000 Ft can be taken from.
+        {100'000, 200'000, false, 122'700, 0, 22'700, 11'595, 122'700},
+        {100'000, 200'000, true, 105'265, 0, 5'265, 0, 200'000},
+        // Of the contributions only the one to the labour market remains.
+        {100'000, 400'000, true, 101'523, 0, 1'523, 27'513, 216'580},
+    };
+    for (const auto &e : ESETEK) {
+        SCOPED_TRACE(e.alap);
+        const NettoKalkulacio k = BruttoKereses(e.netto, e.alap, e.jarulekbolIs);
+        EXPECT_EQ(k.netto, e.netto);
+        EXPECT_NEAR(k.brutto, e.brutto, 0.5);
+        EXPECT_EQ(k.tenylegesSzja(), e.tenylegesSzja);
+        EXPECT_EQ(k.tenylegesJarulek(), e.tenylegesJarulek);
+        EXPECT_EQ(k.elveszo, e.elveszo);
+        EXPECT_EQ(k.optimalisAlap, e.optimalisAlap);
+    }
+}
+
+TEST(NettoKalkulator, barmekkora_szamnal_veget_er)
+{
+    for (double netto : {5e15, 6e15, 7e15, 1e30, 1e250})
+        for (double alap : {0., 1e6, netto})
+            EXPECT_LE(BruttoKereses(netto, alap, true).netto, netto);
+}
+
+TEST(NetKalkForm, szamolas_billentyuzettel)
+{
+    megnyilaskor<TNetKalkForm>([](TNetKalkForm &f) {
+        EXPECT_EQ(f.ENetto->selectedText(), "0");
+        gepel("100.000"); // no number: a point is a decimal comma, so this is a hundred
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.ENetto->text(), "100");
+        gepel("100000");
+        gomb(Qt::Key_Tab);
+        gepel("200000");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.ENetto->selectedText(), "100'000");
+        EXPECT_EQ(f.ECsalAlap->text(), "200000");
+        EXPECT_EQ(f.EBrutto->text(), "122'700");
+        EXPECT_EQ(f.EMibeKerul->text(), "25'768"); // 23 927 + 1 841
+        EXPECT_EQ(f.EKTSG->text(), "148'468");
+        EXPECT_EQ(f.Eelvcsalalap->text(), "77'300");
+        f.CBjarkedvis->click();
+        EXPECT_EQ(f.EBrutto->text(), "105'265");
+        EXPECT_EQ(f.ECsalJarFt->text(), "14'210");
+        EXPECT_EQ(f.EOsszLev->text(), "5'265");
+        kep(f, "TNetKalkForm");
+    });
+    TNetKalkForm f;
+    f.megnyit();
+    megnyilaskor<TNetKalkForm>([](TNetKalkForm &f) {
+        EXPECT_EQ(f.ENetto->text() + f.EBrutto->text() + f.EKTSG->text(), "000");
+        EXPECT_EQ(f.ECsalAlap->text(), "200000");
+        EXPECT_EQ(f.EOsszCsalFt->text(), "30'000");
+    });
+    f.megnyit();
+}
