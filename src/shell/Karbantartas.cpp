@@ -3,17 +3,6 @@
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
 
-void EgybeJVFeltoltes(const JVtype &valasztott)
-{
-    const auto azonosito = [](const JVtype &jv) { return jv.azon.szoveg().left(12); };
-    std::vector<JVtype> egyben{valasztott};
-    if (valasztott.jelleg != 47 && valasztott.jelleg != 48)
-        for (const JVtype &jv : JVfile.helyi().rekordok())
-            if (jv.ssz == valasztott.ssz && jv.jvssz != valasztott.jvssz && azonosito(jv) == azonosito(valasztott))
-                egyben.push_back(jv);
-    EgybeJVFile.munka().atir([&](std::vector<JVtype> &rekordok) { rekordok = egyben; });
-}
-
 void OnadozoraAllitas()
 {
     if (!kerdes("Az összes dolgozót módosíthatom NAV készíti/önadózóra?"))

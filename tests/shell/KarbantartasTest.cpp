@@ -46,33 +46,3 @@ TEST(Karbantartas, a_torolt_tartasi_kotelezettsegek_visszanyerhetok)
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTKOTMOZG.MEN")).size(), 2 * qint64(sizeof(TKMtype)));
     beallitasokCsere({});
 }
-
-TEST(Karbantartas, egybeszamitott_jogviszonyok)
-{
-    const ProbaMappa mappa;
-    struct Sor {
-        int ssz, jvssz;
-        const char *azon;
-    };
-    for (const Sor &s : {Sor{1, 1, "1-00-000000-001"},
-                         {1, 2, "1-00-000000-002"},
-                         {1, 3, "2-00-000000-001"},
-                         {2, 1, "1-00-000000-001"}}) {
-        JVtype jv;
-        jv.ssz = s.ssz;
-        jv.jvssz = s.jvssz;
-        jv.azon = s.azon;
-        JVfile.munka().hozzafuz(jv);
-    }
-    const auto egyben = [](int jelleg) {
-        JVtype valasztott = JVfile.munka().olvas(1);
-        valasztott.jelleg = jelleg;
-        EgybeJVFeltoltes(valasztott);
-        std::vector<int> sorszamok;
-        for (const JVtype &jv : EgybeJVFile.munka().rekordok())
-            sorszamok.push_back(jv.jvssz);
-        return sorszamok;
-    };
-    EXPECT_EQ(egyben(0), (std::vector{2, 1}));
-    EXPECT_EQ(egyben(47), std::vector{2});
-}

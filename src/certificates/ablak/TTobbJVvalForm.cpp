@@ -1,5 +1,6 @@
 #include "certificates/ablak/TTobbJVvalForm.h"
 
+#include "certificates/Igazolas.h"
 #include "store/Keresesek.h"
 #include "store/Kodtablak.h"
 #include "store/Szabalyok.h"
@@ -60,12 +61,11 @@ void TTobbJVvalForm::egybeJViras()
     QSet<std::pair<Integer, Integer>> listazva;
     for (const JogviszonySor &s : m_sorok)
         listazva.insert({s.jogviszony.ssz, s.jogviszony.jvssz});
-    EgybeJVFile.munka().atir([&](std::vector<JVtype> &egybe) {
-        egybe.clear();
-        for (const JVtype &jv : JVfile.helyi().rekordok())
-            if (!EgyszerusitettE(jv) && listazva.contains({jv.ssz, CBosszevont->isChecked() ? 0 : jv.jvssz}))
-                egybe.push_back(jv);
-    });
+    std::vector<JVtype> egybe;
+    for (const JVtype &jv : JVfile.helyi().rekordok())
+        if (!EgyszerusitettE(jv) && listazva.contains({jv.ssz, CBosszevont->isChecked() ? 0 : jv.jvssz}))
+            egybe.push_back(jv);
+    EgybeJViras(egybe);
 }
 
 void TTobbJVvalForm::nyomtat()

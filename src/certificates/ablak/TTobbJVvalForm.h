@@ -1,4 +1,6 @@
 #pragma once
+#include "certificates/JarulekIgazolas.h"
+#include "platform/Haladas.h"
 #include "platform/ablak/Mezok.h"
 #include "reports/Adomegallapitas.h"
 #include "reports/Berkarton.h"
@@ -37,6 +39,15 @@ inline constexpr JogviszonyIrat NyugdijAdatlap{
     .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { NyugdijAdatlapok(ny, v.kik, v.datum); }};
 inline constexpr JogviszonyIrat Adomegallapitas{
     .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { AdomegallapitasiNyilatkozatok(ny, v.kik); }};
+inline constexpr JogviszonyIrat Jarulek{
+    .nyomtat =
+        [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
+            const auto adatok = std::make_shared<IgazolasAdatok>();
+            for (const JogviszonySor &s : haladva(v.kik))
+                JarulekIgazolas(ny, {s.dolgozo, s.jogviszony, v.datum, adatok}, v.munkaltatoit);
+        },
+    .osszevont = true,
+    .munkaltatoit = true};
 } // namespace JogviszonyIratok
 
 // Prints a document for one or several employment relationships.

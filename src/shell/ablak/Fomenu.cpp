@@ -1,4 +1,5 @@
 #include "shell/ablak/Fomenu.h"
+#include "certificates/ablak/TKilepoForm.h"
 #include "certificates/ablak/TTobbJVvalForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
@@ -110,6 +111,15 @@ void dolgozoEvesJogcimei()
         nyomtatas([&](Nyomtatas &ny) { DolgozoEvesJogcimei(ny, kie->dolgozo, kie->jogviszony); }, Tajolas::Fekvo);
 }
 
+void kilepoIgazolasok()
+{
+    const auto kie = ablak<TJVvalForm>().valaszt();
+    if (kie && UresDatumE(kie->jogviszony.kilep))
+        uzenet("Adja meg a jogviszony adatainál a kilépés dátumát!");
+    else if (kie)
+        ablak<TKilepoForm>().megnyit(kie->dolgozo, kie->jogviszony);
+}
+
 void egyediExportok()
 {
     uzenet("Ebben a menüpontban egyedi Excel exportokat lehet készíteni. Igény esetén vegye fel a kapcsolatot "
@@ -162,7 +172,7 @@ std::span<const Menupont> Fomenu()
         {1, "Dolgozók be/kijelentése", "Dolgozkbekijelentse1", 18},
         {2, "T1041", "N11T10411"},
         {2, "T1042E", "N11T10421"},
-        {1, "Kilépő igazolások nyomtatása", "Kilpigazolsoknyomtatsa1"},
+        {1, "Kilépő igazolások nyomtatása", "Kilpigazolsoknyomtatsa1", kilepoIgazolasok},
         {1, "Csoportos béremelés", "Csoportosbremels1"},
         {1, "Éves szabadságok állítása", "vesszabadsgoklltsa1", megnyit<TSZABmodForm>},
         {1, "Családi kedvezmény tömeges módosítása", "Csaldikedvezmnytmegesmdostsa1"},
@@ -199,7 +209,7 @@ std::span<const Menupont> Fomenu()
         {1, "Dolgozóknak készülő igazolások", "Dolgozknakkszligazolsok1"},
         {2, "Kereseti igazolás", "Keresetiigazols1"},
         {2, "Jövedelem igazolás eg.bizt. ellátáshoz", "Jvedelemigazolsegbiztelltoshoz1"},
-        {2, "Igazolás a levont járulékokról", "Igazolsalevontjrulkokrl1"},
+        {2, "Igazolás a levont járulékokról", "Igazolsalevontjrulkokrl1", jogviszonyokra<JogviszonyIratok::Jarulek>},
         {2, "Jövedelem igazolás (egyéb)", "Jvedelemigazolsegyb1"},
         {2, "EKHO igazolás", "EKHOigazols1"},
         {1, "Bérjegyzék készítése", "Brjegyzk1", [] { ablak<TBJform>().megnyit(TBJform::Berjegyzek); }},

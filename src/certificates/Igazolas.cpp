@@ -1,0 +1,160 @@
+#include "certificates/Igazolas.h"
+
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+
+namespace
+{
+// A company that began this year has no files of the one before, and gets none here.
+template <class T> Tabla<T> elozoEvi(const Allomany<T> &allomany)
+{
+    const CegEv melyik{.ev = QString::number(AktualisEv.toInt() - 1)};
+    return Tabla<T>([&allomany, melyik]() -> DolgozoIndex<T> {
+        if (QFile::exists(allomany.ut({}, melyik)))
+            return allomany.helyi({}, melyik).rekordok();
+        return std::vector<T>();
+    });
+}
+
+// Employees may have another number in each year, and their old one may be somebody else's.
+Integer elozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben)
+{
+    const QString adoazon = SzokozTorles(dolgozo.adoazon);
+    const auto ugyanaz = [&](const DOLGtype &d) {
+        return d.szulido == dolgozo.szulido && SzokozTorles(d.adoazon) == adoazon;
+    };
+    if (const DOLGtype *d = elozoEvben.elso(dolgozo); d && ugyanaz(*d))
+        return d->ssz;
+    const auto hol = std::ranges::find_if(elozoEvben(), ugyanaz);
+    return adoazon.isEmpty() || hol == elozoEvben().end() ? 0 : hol->ssz;
+}
+
+bool azonosKodu(const JVtype &a, const JVtype &b)
+{
+    return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
+}
+
+bool marTavalyIs(const JVtype &jogviszony)
+{
+    return jogviszony.belep.szoveg() < EvElsoNapja();
+}
+} // namespace
+
+IgazolasAdatok::IgazolasAdatok()
+    : nyugdijpenztarak(NYPfile), honapok(EvHonapjai()), elozoDolgozok(elozoEvi(DOLGfile)),
+      elozoJogviszonyok(elozoEvi(JVfile)), elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
+{
+}
+
+Igazolando::Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt,
+                       std::shared_ptr<const IgazolasAdatok> adatok)
+    : dolgozo(dolgozo), jogviszony(jogviszony),
+      munkakor(JVMbetoltes(jogviszony, AktualisEv + ".12.31", adatok->torzs.munkakorok)), kelt(kelt),
+      adatok(std::move(adatok)), m_elozoSsz(elozoEviSorszam(dolgozo, this->adatok->elozoDolgozok))
+{
+    if (jogviszony.jvssz == 0) {
+        mindenJogviszony();
+        return;
+    }
+    m_jogviszonyok.idei = {jogviszony};
+    for (const JVtype *jv : this->adatok->elozoJogviszonyok.index()[m_elozoSsz])
+        if (marTavalyIs(jogviszony) && jv->jvssz == jogviszony.jvssz)
+            m_jogviszonyok.elozoEvi.push_back(*jv);
+}
+
+void Igazolando::mindenJogviszony()
+{
+    const auto gyujt = [](std::span<const JVtype *const> honnan, std::vector<JVtype> &hova) {
+        for (const JVtype *jv : honnan)
+            if (!EgyszerusitettE(*jv))
+                hova.push_back(*jv);
+    };
+    gyujt(adatok->torzs.jogviszonyok.index()[dolgozo.ssz], m_jogviszonyok.idei);
+    gyujt(adatok->elozoJogviszonyok.index()[m_elozoSsz], m_jogviszonyok.elozoEvi);
+    if (m_jogviszonyok.idei.empty())
+        return;
+    jogviszony = m_jogviszonyok.idei.front();
+    jogviszony.jvssz = 0;
+    for (const JVtype &jv : m_jogviszonyok.idei) {
+        jogviszony.belep = std::min(jogviszony.belep, jv.belep);
+        if (UresDatumE(jogviszony.kilep) || UresDatumE(jv.kilep))
+            jogviszony.kilep = UresDatum; // one is still open
+        else
+            jogviszony.kilep = std::max(jogviszony.kilep, jv.kilep);
+        if (jv.jelleg != jogviszony.jelleg)
+            jogviszony.jelleg = -1; // no single kind, so none is named
+    }
+}
+
+IgazoltJogviszonyok Igazolando::osszevonhatok() const
+{
+    IgazoltJogviszonyok tobbi;
+    if (EgyszerusitettE(jogviszony))
+        return tobbi;
+    const auto gyujt = [&](std::span<const JVtype *const> honnan, bool elozoEvben, std::vector<JVtype> &hova) {
+        for (const JVtype *jv : honnan)
+            if (azonosKodu(*jv, jogviszony) && !m_jogviszonyok.tartalmazza(jv->ssz, jv->jvssz, elozoEvben))
+                hova.push_back(*jv);
+    };
+    gyujt(adatok->torzs.jogviszonyok.index()[dolgozo.ssz], false, tobbi.idei);
+    gyujt(adatok->elozoJogviszonyok.index()[m_elozoSsz], true, tobbi.elozoEvi);
+    return tobbi;
+}
+
+void Igazolando::osszevon(const IgazoltJogviszonyok &tobbi)
+{
+    const auto hozza = [](std::vector<JVtype> &hova, const std::vector<JVtype> &mit) {
+        hova.insert(hova.end(), mit.begin(), mit.end());
+    };
+    hozza(m_jogviszonyok.idei, tobbi.idei);
+    hozza(m_jogviszonyok.elozoEvi, tobbi.elozoEvi);
+}
+
+BJtype Igazolando::evesOsszeg() const
+{
+    if (szamfejtes)
+        return *szamfejtes;
+    BJtype osszeg;
+    for (const HonapAdatok &honap : adatok->honapok)
+        for (const BJtype &fej : fejek(honap))
+            BJosszeadas(osszeg, fej);
+    return osszeg;
+}
+
+void EgybeJViras(const std::vector<JVtype> &jogviszonyok)
+{
+    EgybeJVFile.munka().atir([&](std::vector<JVtype> &rekordok) { rekordok = jogviszonyok; });
+}
+
+QString CegCime()
+{
+    return SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
+}
+
+void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QString &behuzas)
+{
+    const QString kilep = kie.jogviszony.kilep, nap = UresDatumE(kilep) ? kie.kelt : kilep;
+    NYPtype penztar;
+    penztar.pnev = "----";
+    penztar.kezd = "";
+    for (const NYPtype &tagsag : kie.adatok->nyugdijpenztarak(kie.dolgozo))
+        if (tagsag.jelleg == 0 && tagsag.kezd.szoveg() <= nap &&
+            (UresDatumE(tagsag.vege) || tagsag.vege.szoveg() >= nap)) {
+            penztar = tagsag;
+            penztar.pnev = tagsag.kod + ' ' + tagsag.pnev;
+            break;
+        }
+    ny.sor(behuzas + "Magánnyugdíjpénztár neve   : " + penztar.pnev);
+    ny.sor(behuzas + "Magánnyugdíjp. nyilv.szám  : " + penztar.nysz);
+    ny.sor(behuzas + "Magánnyugdíjp. belépés kelt: " + penztar.kezd);
+}
+
+bool CegnevesAlairas(Nyomtatas &ny)
+{
+    if (CONFIGrek.kif_nev != 1)
+        return false;
+    ny.sor(KarakterSor(' ', 65) + KarakterSor('_', 18));
+    ny.sor(KarakterSor(' ', 64) + Kozepre(CONFIGrek.cegnev, 20));
+    return true;
+}

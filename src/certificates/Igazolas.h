@@ -1,0 +1,89 @@
+#pragma once
+#include "store/HonapAdatok.h"
+#include "store/nyomtatas/Nyomtatas.h"
+
+// What the certificates of a print run read, however many people they are for: each file at most once, and only when a
+// certificate asks for it.
+struct IgazolasAdatok {
+    IgazolasAdatok();
+
+    TorzsAdatok torzs;
+    Tabla<NYPtype> nyugdijpenztarak;
+    std::vector<HonapAdatok> honapok; // from January on
+    // The year before
+    Tabla<DOLGtype> elozoDolgozok;
+    Tabla<JVtype> elozoJogviszonyok;
+    std::vector<HonapAdatok> elozoHonapok;
+};
+
+// Employment relationships whose amounts a certificate adds up, by the numbers that each year gave them.
+struct IgazoltJogviszonyok {
+    std::vector<JVtype> idei, elozoEvi;
+
+    bool ures() const { return idei.empty() && elozoEvi.empty(); }
+    bool tartalmazza(Integer ssz, Integer jvssz, bool elozoEvben) const
+    {
+        return std::ranges::any_of(elozoEvben ? elozoEvi : idei,
+                                   [=](const JVtype &jv) { return jv.ssz == ssz && jv.jvssz == jvssz; });
+    }
+};
+
+// One person's records: all that a certificate knows. A certificate is a function
+//     void ValamilyenIgazolas(Nyomtatas &ny, const Igazolando &kie)
+// that writes one copy, from its page head to its page code. It reads the months as in
+//     for (const HonapAdatok &honap : kie.adatok->honapok)
+//         for (const JRtype &tetel : kie.tetelek(honap)) ...
+struct Igazolando {
+    // Relationship number 0 stands for all that the employee has, without simplified employment.
+    Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt = MaiDatum,
+               std::shared_ptr<const IgazolasAdatok> adatok = std::make_shared<IgazolasAdatok>());
+
+    DOLGtype dolgozo;
+    JVtype jogviszony;                // whose dates and kind are certified
+    JVMtype munkakor;                 // its job at the end of the year
+    QString kelt;                     // date of issue
+    std::optional<BJtype> szamfejtes; // the one payroll that a paper of simplified employment is about
+    std::optional<double> alapber;    // the contract wage, once the clerk has accepted it
+    std::shared_ptr<const IgazolasAdatok> adatok;
+
+    // The employee's other relationships with the same insured code: the clerk decides whether their amounts are added.
+    // Simplified employment stands alone.
+    IgazoltJogviszonyok osszevonhatok() const;
+    void osszevon(const IgazoltJogviszonyok &tobbi);
+    const IgazoltJogviszonyok &jogviszonyok() const { return m_jogviszonyok; }
+
+    // What belongs to these relationships in a month of this or the previous year, or in another file, in file order.
+    template <class T> auto sajatok(const Tabla<T> &tabla, bool elozoEvi = false) const
+    {
+        return tabla.index()[elozoEvi ? m_elozoSsz : dolgozo.ssz] | std::views::filter([this, elozoEvi](const T *r) {
+                   return m_jogviszonyok.tartalmazza(r->ssz, r->jvssz, elozoEvi);
+               }) |
+               std::views::transform([](const T *r) -> const T & { return *r; });
+    }
+    auto fejek(const HonapAdatok &honap) const { return sajatok(honap.fejek, honap.elozoEvi); }
+    auto munkaidok(const HonapAdatok &honap) const { return sajatok(honap.munkaidok, honap.elozoEvi); }
+    BJtype evesOsszeg() const; // the year's payrolls added up, or the one that counts
+    // Without the benefits beside the wage, which no certificate counts
+    auto tetelek(const HonapAdatok &honap) const
+    {
+        return sajatok(honap.tetelek, honap.elozoEvi) |
+               std::views::filter([](const JRtype &tetel) { return !tetel.kod.kezdodik("85"); });
+    }
+
+private:
+    void mindenJogviszony();
+
+    Integer m_elozoSsz = 0; // the employee's number in the year before; 0: not found there
+    IgazoltJogviszonyok m_jogviszonyok;
+};
+
+// Leaves the relationships that count as one where other functions of this workstation find them.
+void EgybeJViras(const std::vector<JVtype> &jogviszonyok);
+
+// Lines that several certificates share
+
+QString CegCime(); // postcode, town and street
+// The mandatory pension fund on the day of leaving, or on the date of issue while the employment goes on; three lines.
+void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QString &behuzas = {});
+// The company's signature under the name that the settings give; false when they give none and nothing was written.
+bool CegnevesAlairas(Nyomtatas &ny);

@@ -1,0 +1,74 @@
+#pragma once
+#include "certificates/JarulekIgazolas.h"
+#include "store/ablak/FeladatAblak.h"
+
+// A certificate that the window below prints, with what it needs to know about it.
+struct KilepoIgazolas {
+    const char *nev;
+    // Writes one copy; `jelolve` tells whether the box beside its number of copies is ticked.
+    void (*nyomtat)(Nyomtatas &ny, const Igazolando &kie, bool jelolve) = nullptr; // null: it is not built yet
+    // Asks and tells the clerk, once and before printing begins, what the certificate needs. False: cancelled, it is
+    // left out.
+    bool (*elokeszit)(Igazolando &kie) = [](Igazolando &) { return true; };
+    Tajolas tajolas = Tajolas::Allo;
+    bool (*ajanlott)(const JVtype &) = [](const JVtype &) { return true; }; // else no copy is offered
+};
+
+// The certificates, in the order in which they are printed.
+namespace KilepoIgazolasok
+{
+inline constexpr KilepoIgazolas Adatlap{.nev = "Adatlap a mv. megszűnésekor"};
+inline constexpr KilepoIgazolas Jarulek{.nev = "Igazolás a levont járulékokról", .nyomtat = JarulekIgazolas};
+inline constexpr KilepoIgazolas Allaskeresesi{.nev = "Igazolólap álláskeresési járadékhoz"};
+inline constexpr KilepoIgazolas Munkaltatoi{.nev = "Munkáltatói ig. a mv.megszűnésekor"};
+inline constexpr KilepoIgazolas TartasiKot{.nev = "Igazolás a tartási kötelezettségekről"};
+inline constexpr KilepoIgazolas UjEgbizt{.nev = "Jöv. igazolás (ÚJ, 2012-es) OEP-B/2"};
+inline constexpr KilepoIgazolas EKHO{
+    .nev = "EKHO igazolás", .tajolas = Tajolas::Fekvo, .ajanlott = [](const JVtype &jv) { return jv.jvfajt == 9; }};
+} // namespace KilepoIgazolasok
+
+// Prints the papers that an employee gets on leaving.
+class TKilepoForm : public FeladatLap
+{
+    struct Sor {
+        const KilepoIgazolas *igazolas;
+        SzamEdit *peldany;
+        QCheckBox *jelolo = nullptr;
+    };
+    std::vector<Sor> m_sorok; // before the controls, which fill it
+    Datum m_kelt;
+
+public:
+    TKilepoForm();
+    void megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony);
+
+    KijelzoEdit *ENev = mezo("Dolgozó neve", new KijelzoEdit(44));
+    QGroupBox *peldanyok = csoport("Példányszámok");
+    SzamEdit *Edit1 = peldanyszam("Összes kilépő igazolás");
+    SzamEdit *Edit2 = igazolas(KilepoIgazolasok::Adatlap);
+    SzamEdit *Edit3 = igazolas(KilepoIgazolasok::Jarulek);
+    QCheckBox *CBmunkaltatoi = jelolo("A munkáltató által fizetettet is listázza");
+    SzamEdit *Edit4 = igazolas(KilepoIgazolasok::Allaskeresesi);
+    QCheckBox *CBosszesJVM = jelolo("Összes jogv. kiegészítőt listázza");
+    SzamEdit *Edit5 = igazolas(KilepoIgazolasok::Munkaltatoi);
+    SzamEdit *Edit6 = igazolas(KilepoIgazolasok::TartasiKot);
+    QCheckBox *CBcsakGyerektartas = jelolo("A letiltásokból csak a gyermektartás jelenik meg");
+    SzamEdit *Edit10 = igazolas(KilepoIgazolasok::UjEgbizt);
+    SzamEdit *Edit7 = igazolas(KilepoIgazolasok::EKHO);
+    QGroupBox *kelte = csoport("Kelt");
+    MaszkEdit *Ekelt = datum("Igazolások kelte", m_kelt);
+
+protected:
+    void betolt() override;
+    QWidget *elsoMezo() override { return Edit1; }
+    void feladat() override;
+
+private:
+    SzamEdit *peldanyszam(const QString &cim);
+    SzamEdit *igazolas(const KilepoIgazolas &melyik);
+    QCheckBox *jelolo(const QString &cim); // of the certificate before it
+    void mindenPeldanyszam();
+
+    DOLGtype m_dolgozo;
+    JVtype m_jogviszony;
+};
