@@ -70,10 +70,11 @@ void adatlap(Nyomtatas &ny, const Igazolando &kie)
     OktatasiAzonosito(ny, d);
 }
 
-// In the medium size, indented as the rest is.
+// In the medium size, indented as the rest is. Its end is of that size, too: else the signature would not fit.
 void kozepSor(Nyomtatas &ny, const QString &szoveg)
 {
-    ny.sor("     " + KozepMeret + szoveg + NormalMeret);
+    ny.sor("     " + KozepMeret + szoveg);
+    ny.ir(NormalMeret);
 }
 
 // A label and the bold value that belongs to it, in a column of its own.
@@ -180,15 +181,16 @@ void alairas(Nyomtatas &ny, const Igazolando &kie)
 
 void AllaskeresesiIgazolas(Nyomtatas &ny, const Igazolando &kie, bool mindenMunkakor)
 {
-    constexpr int ELEJE = 32, VEGE = 28; // lines of the normal size
+    constexpr int MINDIG = 58; // lines of the normal size that it always has
     adatlap(ny, kie);
     jogviszonyok(ny);
     ny.sor("      12. Munkaköre (FEOR szerinti besorolásban): ");
-    const int munkakorSorok = munkakorok(ny, kie, mindenMunkakor);
+    const int tovabbi =
+        munkakorok(ny, kie, mindenMunkakor) + !SzokozTorles(kie.dolgozo.okt_azon).isEmpty() + (CONFIGrek.kif_nev == 1);
     ny.sor("      13. Jogviszony kezdete: " + kie.jogviszony.belep);
     ny.sor("      14. Jogviszony vége:    " + kie.jogviszony.kilep);
     ny.sor();
-    if (ELEJE + munkakorSorok + VEGE > TeljesLap()) {
+    if (MINDIG + tovabbi > TeljesLap()) {
         FolytatasKovetkezik(ny);
         ny.sor("          " + DolgozoNeve(kie.dolgozo));
         ny.sor();

@@ -139,7 +139,7 @@ double nemRendszeresek(Lapozo &lapok, const Igazolando &kie)
                 if (!UresDatumE(jv.kilep))
                     vege = std::min(vege, jv.kilep);
                 const BJtype *fej = honap.fejek.elso(tetel);
-                lapok.ellenoriz(1);
+                lapok.ellenoriz(2); // with the one that ends the page
                 lapok.sor("    " + JobbraToltes(fej ? fej->kifizdat : Datum(), 20) + ' ' + BalraToltes(kezd, 10) +
                           " - " + BalraToltes(vege, 10) + "  " + FixSzelesseg(tetel.nev, 30) + ' ' +
                           SzamFormazas(12, 0, tetel.sz_ert));
@@ -169,7 +169,7 @@ void JovedelemIgazolas(Nyomtatas &ny, const Igazolando &kie)
         int sorok = 2;
         if (oldal == 1) {
             adatok(ny, kie);
-            sorok = 21 + tablazat(ny, kie); // the first are of the normal size
+            sorok = 22 + tablazat(ny, kie); // 18 of the normal size
         } else {
             ny.sor("    " + DolgozoNeve(kie.dolgozo));
             ny.sor();

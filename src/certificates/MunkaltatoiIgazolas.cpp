@@ -11,7 +11,9 @@ constexpr const char *URES_SOR = "   │                      │               
 
 void fejlec(Nyomtatas &ny, const Igazolando &kie, int oldal)
 {
-    const QString behuzas = KarakterSor(' ', 45);
+    // A long name or address needs more of the 86 letters of a line.
+    const auto hossz = std::max(CEGrek.nev.szoveg().size(), CegCime().size());
+    const QString behuzas = KarakterSor(' ', std::clamp(75 - int(hossz), 0, 45));
     ny.sor(NormalMeret + "Oldal: " + BalraToltes(oldal, 2) + VastagBe +
            "                                    Munkáltató adatai " + VastagKi);
     ny.sor();

@@ -20,11 +20,11 @@ int fejlec(Nyomtatas &ny, const Igazolando &kie, int darab)
     ny.sor(VastagBe + "2. A dolgozó adatai" + VastagKi);
     SzemelyesSorok(ny, kie.dolgozo, false);
     ny.sor("Összes tartási kötelezettség(db): " + QString::number(darab) + " azaz " +
-           OsszegBetuvel(darab).remove(" Forint") + " darab");
+           (darab == 0 ? "Nulla" : OsszegBetuvel(darab).remove(" Forint")) + " darab");
     ny.sor();
     ny.sor("          Bírósági végzéssel meghatározott tartási kötelezettségek");
     ny.sor();
-    return 24;
+    return 25; // the page head is of the normal size
 }
 
 constexpr int LETILTAS_SOROK = 12;
@@ -84,10 +84,9 @@ void TartasiAdatlap(Nyomtatas &ny, const Igazolando &kie, bool csakGyermektartas
     lapok.nyit();
     int sorszam = 0;
     for (const TKtype &t : letiltasok) {
-        lapok.ellenoriz(LETILTAS_SOROK);
+        // The last one shares its page with the signature.
+        lapok.ellenoriz(LETILTAS_SOROK + (&t == &letiltasok.back() ? LEZARAS_SOROK : 0));
         letiltas(lapok, t, ++sorszam);
     }
-    lapok.ellenoriz(LEZARAS_SOROK);
-    lapok.nyit();
     lezaras(ny, kie);
 }
