@@ -1,6 +1,8 @@
 #include "AblakTeszt.h"
 #include "certificates/IgazolasProba.h"
 #include "certificates/ablak/TKilepoForm.h"
+#include "masterdata/ablak/TJVvalForm.h"
+#include "shell/ablak/Fomenu.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
@@ -84,4 +86,18 @@ TEST_F(TMNL2010FormTest, megsem)
     });
     EXPECT_FALSE(szoveg.contains("Igazolólap"));
     EXPECT_EQ(szoveg.count(" 180'000 Ft"), 1); // looked up anew
+}
+
+TEST_F(TMNL2010FormTest, jovedelem_igazolas_a_menubol)
+{
+    ujJogviszony(2, "0-20-000000-002", "2018.03.01");
+    QString szoveg;
+    megnyilaskor<TJVvalForm>([&](TJVvalForm &f) {
+        f.Lista->setCurrentRow(0);
+        megnyilaskor<TNyomt>([&](TNyomt &) { szoveg = nyomtatottBetuk(); });
+        f.RendbenGomb->click();
+    });
+    std::ranges::find(Fomenu(), QString("Jvedelemigazolsegbiztelltoshoz1"), &Menupont::nev)->muvelet();
+    EXPECT_TRUE(szoveg.contains("Székesfehérvár, 2018.06.20 ") && szoveg.contains(" 180'000 Ft"));
+    EXPECT_EQ(EgybeJVFile.munka().rekordok().size(), 2u);
 }
