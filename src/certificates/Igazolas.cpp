@@ -1,8 +1,10 @@
 #include "certificates/Igazolas.h"
 
+#include "platform/Kerdes.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
+#include "store/Szamok.h"
 
 namespace
 {
@@ -34,16 +36,12 @@ bool azonosKodu(const JVtype &a, const JVtype &b)
 {
     return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
 }
-
-bool marTavalyIs(const JVtype &jogviszony)
-{
-    return jogviszony.belep.szoveg() < EvElsoNapja();
-}
 } // namespace
 
 IgazolasAdatok::IgazolasAdatok()
-    : nyugdijpenztarak(NYPfile), honapok(EvHonapjai()), elozoDolgozok(elozoEvi(DOLGfile)),
-      elozoJogviszonyok(elozoEvi(JVfile)), elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
+    : nyugdijpenztarak(NYPfile), letiltasok(TKfile), bertabla(BERTABLAfile), honapok(EvHonapjai()),
+      elozoDolgozok(elozoEvi(DOLGfile)), elozoJogviszonyok(elozoEvi(JVfile)),
+      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
 {
 }
 
@@ -59,7 +57,7 @@ Igazolando::Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const 
     }
     m_jogviszonyok.idei = {jogviszony};
     for (const JVtype *jv : this->adatok->elozoJogviszonyok.index()[m_elozoSsz])
-        if (marTavalyIs(jogviszony) && jv->jvssz == jogviszony.jvssz)
+        if (marTavalyis() && jv->jvssz == jogviszony.jvssz)
             m_jogviszonyok.elozoEvi.push_back(*jv);
 }
 
@@ -111,6 +109,12 @@ void Igazolando::osszevon(const IgazoltJogviszonyok &tobbi)
     hozza(m_jogviszonyok.elozoEvi, tobbi.elozoEvi);
 }
 
+const std::vector<HonapAdatok> &Igazolando::elozoHonapok() const
+{
+    static const std::vector<HonapAdatok> nincs;
+    return marTavalyis() ? adatok->elozoHonapok : nincs;
+}
+
 BJtype Igazolando::evesOsszeg() const
 {
     if (szamfejtes)
@@ -157,4 +161,46 @@ bool CegnevesAlairas(Nyomtatas &ny)
     ny.sor(KarakterSor(' ', 65) + KarakterSor('_', 18));
     ny.sor(KarakterSor(' ', 64) + Kozepre(CONFIGrek.cegnev, 20));
     return true;
+}
+
+void SzemelyesSorok(Nyomtatas &ny, const DOLGtype &d, bool tajjal)
+{
+    ny.sor("Név:               " + DolgozoNeve(d));
+    ny.sor("Születési név:     " + SzuletesiNev(d));
+    ny.sor("Anyja neve:        " + AnyjaNeve(d));
+    ny.sor("Szül.hely, idő:    " + d.szulhely + "; " + d.szulido);
+    if (tajjal)
+        ny.sor("TAJ szám:          " + d.tajszam);
+    ny.sor("Állandó lakóhelye: " + AllandoCim(d));
+    ny.sor("Tartózkod. helye:  " + TartozkodasiCim(d));
+}
+
+void OktatasiAzonosito(Nyomtatas &ny, const DOLGtype &dolgozo)
+{
+    if (const QString azonosito = SzokozTorles(dolgozo.okt_azon); !azonosito.isEmpty())
+        ny.sor("         Oktatási azonosító:" + azonosito);
+}
+
+void FolytatasKovetkezik(Nyomtatas &ny)
+{
+    ny.sor("Vége az oldalnak. Folytatás a következőn.");
+    ny.ir(LapDobas);
+}
+
+double SzerzodesesBer(const Igazolando &kie)
+{
+    const JVMtype &munkakor = kie.munkakor;
+    double ber = 0;
+    for (const JRtype &tetel : kie.adatok->bertabla(kie.jogviszony))
+        if (tetel.kod.kezdodik("1101", "1201", "1202", "1181") &&
+            (munkakor.JVMssz == 0 || tetel.JVMssz == munkakor.JVMssz)) {
+            if (munkakor.bermod == 1)
+                ber = Kerekites(0, tetel.erteke * 174 * munkakor.napiora / 8);
+            else if (munkakor.bermod == 0 || munkakor.bermod == 2 || munkakor.bermod == 3)
+                ber = tetel.erteke;
+            break;
+        }
+    if (munkakor.bermod != 0)
+        uzenet("Kérem ellenőrizze a havi szerződés szerinti bér értékét!");
+    return ber;
 }

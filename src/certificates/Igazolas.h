@@ -1,6 +1,6 @@
 #pragma once
 #include "store/HonapAdatok.h"
-#include "store/nyomtatas/Nyomtatas.h"
+#include "store/nyomtatas/Lapozo.h"
 
 // What the certificates of a print run read, however many people they are for: each file at most once, and only when a
 // certificate asks for it.
@@ -9,6 +9,8 @@ struct IgazolasAdatok {
 
     TorzsAdatok torzs;
     Tabla<NYPtype> nyugdijpenztarak;
+    Tabla<TKtype> letiltasok;
+    Tabla<JRtype> bertabla;           // what each job is paid
     std::vector<HonapAdatok> honapok; // from January on
     // The year before
     Tabla<DOLGtype> elozoDolgozok;
@@ -28,6 +30,8 @@ struct IgazoltJogviszonyok {
     }
 };
 
+struct AllaskeresesiAdatok;
+
 // One person's records: all that a certificate knows. A certificate is a function
 //     void ValamilyenIgazolas(Nyomtatas &ny, const Igazolando &kie)
 // that writes one copy, from its page head to its page code. It reads the months as in
@@ -44,6 +48,7 @@ struct Igazolando {
     QString kelt;                     // date of issue
     std::optional<BJtype> szamfejtes; // the one payroll that a paper of simplified employment is about
     std::optional<double> alapber;    // the contract wage, once the clerk has accepted it
+    std::shared_ptr<const AllaskeresesiAdatok> allaskeresesi; // the same for what this certificate needs
     std::shared_ptr<const IgazolasAdatok> adatok;
 
     // The employee's other relationships with the same insured code: the clerk decides whether their amounts are added.
@@ -51,6 +56,11 @@ struct Igazolando {
     IgazoltJogviszonyok osszevonhatok() const;
     void osszevon(const IgazoltJogviszonyok &tobbi);
     const IgazoltJogviszonyok &jogviszonyok() const { return m_jogviszonyok; }
+
+    bool marTavalyis() const { return jogviszony.belep.szoveg() < EvElsoNapja(); } // had begun before this year
+    bool tavalyMegvan() const { return m_elozoSsz != 0; } // the employee was found among those of the year before
+    // The months of the year before; none when the relationship is newer.
+    const std::vector<HonapAdatok> &elozoHonapok() const;
 
     // What belongs to these relationships in a month of this or the previous year, or in another file, in file order.
     template <class T> auto sajatok(const Tabla<T> &tabla, bool elozoEvi = false) const
@@ -87,3 +97,18 @@ QString CegCime(); // postcode, town and street
 void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QString &behuzas = {});
 // The company's signature under the name that the settings give; false when they give none and nothing was written.
 bool CegnevesAlairas(Nyomtatas &ny);
+
+// The certificates on the departure of an employee name the same data of the person.
+void SzemelyesSorok(Nyomtatas &ny, const DOLGtype &dolgozo, bool tajjal);
+void OktatasiAzonosito(Nyomtatas &ny, const DOLGtype &dolgozo); // of those who have one
+// The lines that a sheet holds in a font size. Certificates use it to its end, so that the signatures stay on it, while
+// lists keep some room.
+inline double TeljesLap(Byte betumeret = NYCONFrek.normalmeret)
+{
+    return LapHossz(betumeret) * 1.11;
+}
+// Ends a page of a certificate that has another one.
+void FolytatasKovetkezik(Nyomtatas &ny);
+// The monthly wage by contract when the employment ends. The clerk is told when it was worked out from another wage
+// form.
+double SzerzodesesBer(const Igazolando &kie);

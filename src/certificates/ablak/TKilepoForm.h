@@ -1,6 +1,10 @@
 #pragma once
 #include "certificates/Adatlap.h"
 #include "certificates/JarulekIgazolas.h"
+#include "certificates/JovedelemIgazolas.h"
+#include "certificates/MunkaltatoiIgazolas.h"
+#include "certificates/TartasiAdatlap.h"
+#include "certificates/ablak/TMNL2010Form.h"
 #include "store/ablak/FeladatAblak.h"
 
 // A certificate that the window below prints, with what it needs to know about it.
@@ -27,10 +31,23 @@ inline constexpr KilepoIgazolas Adatlap{
             return true;
         }};
 inline constexpr KilepoIgazolas Jarulek{.nev = "Igazolás a levont járulékokról", .nyomtat = JarulekIgazolas};
-inline constexpr KilepoIgazolas Allaskeresesi{.nev = "Igazolólap álláskeresési járadékhoz"};
-inline constexpr KilepoIgazolas Munkaltatoi{.nev = "Munkáltatói ig. a mv.megszűnésekor"};
-inline constexpr KilepoIgazolas TartasiKot{.nev = "Igazolás a tartási kötelezettségekről"};
-inline constexpr KilepoIgazolas UjEgbizt{.nev = "Jöv. igazolás (ÚJ, 2012-es) OEP-B/2"};
+inline constexpr KilepoIgazolas Allaskeresesi{
+    .nev = "Igazolólap álláskeresési járadékhoz", .nyomtat = AllaskeresesiIgazolas, .elokeszit = [](Igazolando &kie) {
+        return ablak<TMNL2010Form>().kitoltet(kie);
+    }};
+inline constexpr KilepoIgazolas Munkaltatoi{
+    .nev = "Munkáltatói ig. a mv.megszűnésekor",
+    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { MunkaltatoiIgazolas(ny, kie); }};
+inline constexpr KilepoIgazolas TartasiKot{.nev = "Igazolás a tartási kötelezettségekről", .nyomtat = TartasiAdatlap};
+inline constexpr KilepoIgazolas UjEgbizt{
+    .nev = "Jöv. igazolás (ÚJ, 2012-es) OEP-B/2",
+    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { JovedelemIgazolas(ny, kie); },
+    .elokeszit =
+        [](Igazolando &kie) {
+            if (kie.alapber.value_or(0) == 0) // else the clerk has just accepted it for another certificate
+                kie.alapber = SzerzodesesBer(kie);
+            return true;
+        }};
 inline constexpr KilepoIgazolas EKHO{
     .nev = "EKHO igazolás", .tajolas = Tajolas::Fekvo, .ajanlott = [](const JVtype &jv) { return jv.jvfajt == 9; }};
 } // namespace KilepoIgazolasok

@@ -128,6 +128,19 @@ void kilepoIgazolasok()
         ablak<TKilepoForm>().megnyit(kie->dolgozo, kie->jogviszony);
 }
 
+void egeszsegbiztositasiIgazolas()
+{
+    const auto valasztott = ablak<TJVvalForm>().valaszt();
+    if (!valasztott)
+        return;
+    Igazolando kie(valasztott->dolgozo, valasztott->jogviszony);
+    std::vector<JVtype> egybe = kie.osszevonhatok().idei;
+    egybe.insert(egybe.begin(), kie.jogviszony);
+    EgybeJViras(egybe);
+    kie.alapber = SzerzodesesBer(kie);
+    nyomtatas([&](Nyomtatas &ny) { JovedelemIgazolas(ny, kie); });
+}
+
 void egyediExportok()
 {
     uzenet("Ebben a menüpontban egyedi Excel exportokat lehet készíteni. Igény esetén vegye fel a kapcsolatot "
@@ -243,7 +256,8 @@ std::span<const Menupont> Fomenu()
         {0, "Lekérdezések", "Lekrdezsek1", 13},
         {1, "Dolgozóknak készülő igazolások", "Dolgozknakkszligazolsok1"},
         {2, "Kereseti igazolás", "Keresetiigazols1"},
-        {2, "Jövedelem igazolás eg.bizt. ellátáshoz", "Jvedelemigazolsegbiztelltoshoz1"},
+        {2, "Jövedelem igazolás eg.bizt. ellátáshoz", "Jvedelemigazolsegbiztelltoshoz1",
+         egeszsegbiztositasiIgazolas},
         {2, "Igazolás a levont járulékokról", "Igazolsalevontjrulkokrl1", jogviszonyokra<JogviszonyIratok::Jarulek>},
         {2, "Jövedelem igazolás (egyéb)", "Jvedelemigazolsegyb1"},
         {2, "EKHO igazolás", "EKHOigazols1"},
