@@ -9,7 +9,6 @@
 
 namespace
 {
-using Osszegek = AdatlapOsszegek;
 
 // A row of the printed form; its label may take several lines.
 struct Sor {
@@ -55,15 +54,15 @@ const std::vector<Sor> EGYEB = {
 class Cellak
 {
 public:
-    Cellak(const Osszegek &adatlap, const Igazolando &kie) : m_adatlap(adatlap), m_kie(kie) {}
+    Cellak(const AdatlapOsszegek &adatlap, const Igazolando &kie) : m_adatlap(adatlap), m_kie(kie) {}
 
     // The columns of a row from one on
-    QStringList sor(int szam, int elso = Osszegek::A) const
+    QStringList sor(int szam, int elso = AdatlapOsszegek::A) const
     {
         const AdatlapSor osszegek = m_adatlap.sor(szam);
         QStringList cellak;
-        for (int i = elso; i <= Osszegek::D; ++i)
-            cellak += i == Osszegek::A ? elsoOszlop(szam, osszegek) : osszeg(osszegek[std::size_t(i)]);
+        for (int i = elso; i <= AdatlapOsszegek::D; ++i)
+            cellak += i == AdatlapOsszegek::A ? elsoOszlop(szam, osszegek) : osszeg(osszegek[std::size_t(i)]);
         return cellak;
     }
     static QString osszeg(double osszeg, int szelesseg = 9)
@@ -75,10 +74,10 @@ private:
     // Mostly a code, which the notes with so many asterisks explain.
     QString elsoOszlop(int szam, const AdatlapSor &osszegek) const
     {
-        const double a = osszegek[Osszegek::A];
+        const double a = osszegek[AdatlapOsszegek::A];
         switch (szam) {
         case 6:
-            if (osszegek[Osszegek::C] != 0)
+            if (osszegek[AdatlapOsszegek::C] != 0)
                 return SzamSzoveg(EgeszreKerekites(a));
             [[fallthrough]];
         case 2:
@@ -98,10 +97,11 @@ private:
     // How the allowance is shared, as it was declared here, else at the earlier employer
     static QString kedvezmenyKod(const AdatlapSor &osszegek, int megosztas)
     {
-        return osszeg(osszegek[Osszegek::B] != 0 && megosztas != 0 ? megosztas : osszegek[Osszegek::A], 0);
+        return osszeg(osszegek[AdatlapOsszegek::B] != 0 && megosztas != 0 ? megosztas : osszegek[AdatlapOsszegek::A],
+                      0);
     }
 
-    const Osszegek &m_adatlap;
+    const AdatlapOsszegek &m_adatlap;
     const Igazolando &m_kie;
 };
 
@@ -169,7 +169,7 @@ void jovedelmek(Nyomtatas &ny, const Cellak &cellak)
         {"  I.", "AZ ÖSSZEVONT ADÓALAPBA TARTOZÓ JÖVEDELMEK (BEVÉTELEK)", "   a)", "   b)", "   c)", "   d)"}));
     ny.sor(osszevont.sor({"", "", "", " Bevétel", " Költség", "Jövedelem"}));
     sorok(ny, OSSZEVONT, osszevont, osszevont, [&](int szam) { return cellak.sor(szam); });
-    sorok(ny, OSSZEVONT_OSSZESEN, osszevont, osszesen, [&](int szam) { return cellak.sor(szam, Osszegek::B); });
+    sorok(ny, OSSZEVONT_OSSZESEN, osszevont, osszesen, [&](int szam) { return cellak.sor(szam, AdatlapOsszegek::B); });
     ny.sor(Racs::vonal(osszesen, {}));
 
     const Racs fej({4, 46, 20, 9, 9, 9}), elkulonult({4, 57, 9, 9, 9, 9});
@@ -204,7 +204,7 @@ void egyebAdatok(Nyomtatas &ny, const Cellak &cellak)
     ny.sor(Racs::vonal(racs, {}));
 }
 
-void jarulekKedvezmeny(Nyomtatas &ny, const Osszegek &adatlap)
+void jarulekKedvezmeny(Nyomtatas &ny, const AdatlapOsszegek &adatlap)
 {
     const Racs cim({4, 108}), racs({21, 22, 22, 22, 22});
     ny.sor(Racs::vonal({}, cim));
@@ -247,7 +247,7 @@ void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)
         ny.sor();
 }
 
-void kedvezmenyek(Nyomtatas &ny, const Igazolando &kie, const Osszegek &adatlap, const Cellak &cellak)
+void kedvezmenyek(Nyomtatas &ny, const Igazolando &kie, const AdatlapOsszegek &adatlap, const Cellak &cellak)
 {
     ny.sor(VastagBe + "                                   Adatlap " + AktualisEv + VastagKi);
     ny.sor();
@@ -282,7 +282,7 @@ void alairas(Nyomtatas &ny, const Igazolando &kie)
 
 void Adatlap(Nyomtatas &ny, const Igazolando &kie)
 {
-    const Osszegek adatlap = AdatlapGyujtes(kie);
+    const AdatlapOsszegek adatlap = AdatlapGyujtes(kie);
     const Cellak cellak(adatlap, kie);
     ny.sor();
     fejlec(ny, kie, adatlap.korabbiMunkaltato);

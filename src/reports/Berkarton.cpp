@@ -1,6 +1,7 @@
 #include "reports/Berkarton.h"
 
 #include "masterdata/Adattablak.h"
+#include "payroll/BerOsszegek.h"
 #include "platform/Haladas.h"
 #include "reports/OsszevontHonap.h"
 #include "store/Keresesek.h"
@@ -34,7 +35,7 @@ Jovedelem jovedelem(const BJtype &b)
 {
     return {b.brutto - b.betegsz,
             b.betegsz,
-            b.kifizj + b.EFOejsz + b.EFOdu + b.EFOtulm + b.EFOvas + b.EFOfizun,
+            KifizetoiJuttatas(b),
             b.TBalap,
             b.ST1alap,
             b.ST2alap,
