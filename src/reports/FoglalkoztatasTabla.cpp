@@ -11,18 +11,26 @@
 namespace
 {
 constexpr Integer ORADIJAS = 1;
-constexpr std::size_t LEDOLGOZOTT = 1; // the column whose hours are known where they are paid
+constexpr std::size_t LEDOLGOZOTT = 1; // the column whose hours are known when they are paid by the hour
 
 using Napok = Osszegek<8>;
 using Potlekok = Osszegek<7>; // hours: afternoon, night, overtime, and of that normal, weekend, holiday, other
 using Bruttok = Osszegek<4>;  // leave, holidays, sick leave, sick pay
 
+struct Adatok {
+    Napok napok;
+    Potlekok potlekok;
+    Bruttok bruttok;
+    double oraberesOrak = 0; // paid by the hour
+    int honap = 0;           // the last one that has a working time
+};
+using JogviszonyokAdatai = QHash<std::pair<Integer, Integer>, Adatok>; // by employee and relationship
+
 struct Sor {
     const JVtype *jv;
     JVMtype munkakor;
-    Napok napok, orak;
-    Potlekok potlekok;
-    Bruttok bruttok;
+    Adatok adatok;
+    Napok orak;
 };
 
 // What differs between the two tables.
@@ -55,8 +63,7 @@ Napok foglalkoztatottNapok(const HMItype &m)
 
 Bruttok bruttok(const HMItype &m, const BJtype &fej)
 {
-    return {Kerekites(2, m.fizszab * fej.tavoldij), Kerekites(2, m.fizunnep * fej.tavoldij), Kerekites(2, fej.betegsz),
-            Kerekites(2, fej.tappenz)};
+    return {Kerekites(2, m.fizszab * fej.tavoldij), Kerekites(2, m.fizunnep * fej.tavoldij), fej.betegsz, fej.tappenz};
 }
 
 Potlekok potlekok(const JRtype &t)
@@ -66,38 +73,52 @@ Potlekok potlekok(const JRtype &t)
     return {ha("1102"), ha("1103"), ha("1191"), ha("11041", "1192"), ha("11043"), ha("11042"), ha("11049")};
 }
 
-void hozzaad(Sor &sor, const HonapAdatok &honap, const Tabla &tabla)
+// Goes through the files from beginning to end, which is much faster than from relationship to relationship.
+void hozzaad(JogviszonyokAdatai &jogviszonyok, const HonapAdatok &honap, const Tabla &tabla)
 {
-    if (!honap.munkaidok.elso(*sor.jv))
-        return;
-    for (const HMItype &m : honap.munkaidok(*sor.jv)) {
-        sor.napok += tabla.napok(m);
-        if (const BJtype *fej = honap.fejek.elso(m))
-            sor.bruttok += bruttok(m, *fej);
+    for (const HMItype &m : honap.munkaidok()) {
+        Adatok &a = jogviszonyok[{m.ssz, m.jvssz}];
+        a.honap = honap.honap;
+        a.napok += tabla.napok(m);
+        if (const BJtype *fej = tabla.bruttoval ? honap.fejek.elso(m) : nullptr)
+            a.bruttok += bruttok(m, *fej);
     }
-    for (const JRtype &t : honap.tetelek(*sor.jv)) {
-        sor.potlekok += potlekok(t);
-        if (sor.munkakor.bermod == ORADIJAS && t.kod.kezdodik("1101"))
-            sor.orak[LEDOLGOZOTT] += EgeszreKerekites(t.szorzo);
+    for (const JRtype &t : honap.tetelek()) {
+        if (!t.kod.kezdodik("11"))
+            continue;
+        const auto a = jogviszonyok.find({t.ssz, t.jvssz});
+        if (a == jogviszonyok.end() || a->honap != honap.honap)
+            continue;
+        a->potlekok += potlekok(t);
+        if (t.kod.kezdodik("1101"))
+            a->oraberesOrak += EgeszreKerekites(t.szorzo);
     }
+}
+
+Napok orak(const Adatok &adatok, const JVMtype &munkakor)
+{
+    Napok orak;
+    for (std::size_t i = 0; i < orak.size(); ++i)
+        orak[i] = EgeszreKerekites(adatok.napok[i] * munkakor.napiora);
+    if (munkakor.bermod == ORADIJAS)
+        orak[LEDOLGOZOTT] = adatok.oraberesOrak;
+    return orak;
 }
 
 std::vector<Sor> gyujt(const TorzsAdatok &torzs, const FoglalkoztatasValasztas &v, const Tabla &tabla)
 {
+    JogviszonyokAdatai jogviszonyok;
+    for (int ho : haladva(v.honapok))
+        hozzaad(jogviszonyok, HonapAdatok(ho), tabla);
+
     const QString vege = AktualisEv + '.' + NullaToltes(v.honapok.ig, 2) + ".31";
     std::vector<Sor> sorok;
-    for (const JVtype &jv : torzs.jogviszonyok())
-        if (const JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok); megfelel(v, jv, munkakor))
-            sorok.push_back({&jv, munkakor, {}, {}, {}, {}});
-    for (int ho : haladva(v.honapok)) {
-        const HonapAdatok honap(ho);
-        for (Sor &sor : sorok)
-            hozzaad(sor, honap, tabla);
+    for (const JVtype &jv : torzs.jogviszonyok()) {
+        const JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok);
+        const Adatok adatok = jogviszonyok.value({jv.ssz, jv.jvssz});
+        if (megfelel(v, jv, munkakor))
+            sorok.push_back({&jv, munkakor, adatok, orak(adatok, munkakor)});
     }
-    for (Sor &sor : sorok)
-        for (std::size_t i = 0; i < sor.napok.size(); ++i)
-            if (i != LEDOLGOZOTT || sor.munkakor.bermod != ORADIJAS)
-                sor.orak[i] = EgeszreKerekites(sor.napok[i] * sor.munkakor.napiora);
     return sorok;
 }
 
@@ -139,12 +160,12 @@ QString fosor(const Sor &sor, const QString &nev)
     static const QStringList BERMODOK = {"havidíjas", "óradíjas", "telj.bér", "mkid.keret"};
     QString szoveg = BalraToltes(sor.jv->ssz, 4) + '/' + BalraToltes(sor.jv->jvssz, 2) + ' ' + FixSzelesseg(nev, 17) +
                      ' ' + JobbraToltes(BERMODOK.value(sor.munkakor.bermod), 10);
-    for (std::size_t i = 0; i + 1 < sor.napok.size(); ++i) {
-        const bool lehetetlen = sor.orak[i] > 24 * sor.napok[i];
-        szoveg +=
-            SzamPonttal(3, 0, sor.napok[i]) + (lehetetlen ? " ???? " : ' ' + SzamPonttal(4, 0, sor.orak[i]) + ' ');
+    for (std::size_t i = 0; i + 1 < sor.adatok.napok.size(); ++i) {
+        const bool lehetetlen = sor.orak[i] > 24 * sor.adatok.napok[i];
+        szoveg += SzamPonttal(3, 0, sor.adatok.napok[i]) +
+                  (lehetetlen ? " ???? " : ' ' + SzamPonttal(4, 0, sor.orak[i]) + ' ');
     }
-    return szoveg + SzamPonttal(5, 0, sor.napok.back());
+    return szoveg + SzamPonttal(5, 0, sor.adatok.napok.back());
 }
 
 QString bruttoSor(const Bruttok &b)
@@ -157,10 +178,10 @@ QStringList jogviszonySorai(const TorzsAdatok &torzs, const Sor &sor, const Tabl
 {
     const DOLGtype *dolgozo = DolgozoKereses(torzs, sor.jv->ssz);
     QStringList sorok = {fosor(sor, dolgozo ? DolgozoNeve(*dolgozo) : "")};
-    if (std::accumulate(sor.potlekok.begin(), sor.potlekok.end(), 0.0) != 0)
-        sorok += "     -pótlékolt órák      " + oraCellak(sor.potlekok);
+    if (std::accumulate(sor.adatok.potlekok.begin(), sor.adatok.potlekok.end(), 0.0) != 0)
+        sorok += "     -pótlékolt órák      " + oraCellak(sor.adatok.potlekok);
     if (tabla.bruttoval)
-        sorok += bruttoSor(sor.bruttok);
+        sorok += bruttoSor(sor.adatok.bruttok);
     return sorok;
 }
 
@@ -195,7 +216,7 @@ void nyomtat(Nyomtatas &ny, const FoglalkoztatasValasztas &v, const Tabla &tabla
         for (const QString &s : szoveg)
             lapok.sor(s);
         orak += sor.orak;
-        potlekok += sor.potlekok;
+        potlekok += sor.adatok.potlekok;
         lapok.ellenoriz();
     }
     lapok.lezar();

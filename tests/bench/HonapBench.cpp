@@ -5,6 +5,8 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
 #include "reports/Berkarton.h"
+#include "reports/FoglalkoztatasTabla.h"
+#include "reports/MunkaugyiLista.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
 #include "store/EvesAdatok.h"
@@ -96,6 +98,25 @@ void honapBetoltese(benchmark::State &allapot)
         if (honap.fejek().size() != DOLGOZOK || honap.tetelek().size() != DOLGOZOK * TETELEK ||
             honap.munkaidok().size() != DOLGOZOK)
             allapot.SkipWithError("records are missing");
+    }
+}
+
+// What a report of the whole year cannot do without.
+void evBetoltese(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        for (int ho = 1; ho <= 12; ++ho) {
+            const HonapAdatok honap(ho);
+            benchmark::DoNotOptimize(honap.fejek().size() + honap.tetelek().size() + honap.munkaidok().size());
+        }
+}
+
+template <auto jelentes> void nyomtatas(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        Nyomtatas ny;
+        jelentes(ny, {});
+        ny.NyomtatasVege();
     }
 }
 
@@ -243,6 +264,17 @@ void mindenBerkarton(benchmark::State &allapot)
     berkartonok(allapot, DOLGOZOK);
 }
 
+// They go through the whole year, but list nobody: writing thousands of lines would hide that.
+void foglalkoztatoTabla(Nyomtatas &ny, const HonapTartomany &ev)
+{
+    FoglalkoztatoTabla(ny, {.honapok = ev, .irsz = "0000"});
+}
+
+void munkaugyiLista(Nyomtatas &ny, const HonapTartomany &ev)
+{
+    MunkaugyiLista(ny, {.honapok = ev, .irsz = "0000"});
+}
+
 void masolas(benchmark::State &allapot)
 {
     for (auto _ : allapot)
@@ -332,6 +364,9 @@ int main(int argc, char **argv)
         {"valtozatlanMasolasa", valtozatlanMasolasa},
         {"rendezes", rendezes},
         {"evMegnyitasa", evMegnyitasa},
+        {"evBetoltese", evBetoltese},
+        {"foglalkoztatoTabla", nyomtatas<foglalkoztatoTabla>},
+        {"munkaugyiLista", nyomtatas<munkaugyiLista>},
     };
     for (const auto &[nev, mit] : meresek)
         benchmark::RegisterBenchmark(nev, mit)->UseRealTime()->Repetitions(5)->MinTime(0.1);
@@ -359,5 +394,8 @@ int main(int argc, char **argv)
     eredmeny("refreshing an unchanged copy / copying", idok["valtozatlanMasolasa"] / idok["masolas"], 0.01);
     eredmeny("sorting a month's pay items, s", idok["rendezes"], 0.8);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);
+    eredmeny("the employment table of a year / opening and indexing it",
+             idok["foglalkoztatoTabla"] / idok["evBetoltese"], 2);
+    eredmeny("the labour list of a year / opening and indexing it", idok["munkaugyiLista"] / idok["evBetoltese"], 2);
     return rendben ? 0 : 1;
 }

@@ -25,6 +25,7 @@
 #include "reports/ablak/TBeKilepForm.h"
 #include "reports/ablak/TFTform.h"
 #include "reports/ablak/TFoglNaptForm.h"
+#include "reports/ablak/TMunkaugyiForm.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Karbantartas.h"
 #include "shell/ablak/BeallitasMenu.h"
@@ -216,7 +217,7 @@ std::span<const Menupont> Fomenu()
         {2, "Havi munkaügyi statisztika", "Havimunkagyistatisztika1"},
         {2, "Negyedéves záró létszám", "Negyedveszrltszm1"},
         {2, "Éves létszám, kereset", "vesstatisztikaijelents1"},
-        {2, "Részletes munkaügyi jelentés", "Munkagyirszleteslista1"},
+        {2, "Részletes munkaügyi jelentés", "Munkagyirszleteslista1", megnyit<TMunkaugyiForm>},
         {2, "Ledolgozott óra tábla", "Ledolgozottratbla1"},
         {2, "Adott időszakban be-/kilépés", "Adottidszakbanfluktuci1", megnyit<TBeKilepForm>},
         {2, "Arányos szolgálati idő lista", "Arnyosszolglatiidlista1"},

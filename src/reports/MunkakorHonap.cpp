@@ -1,0 +1,56 @@
+#include "reports/MunkakorHonap.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+
+std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap)
+{
+    const std::span<const HMItype> munkaidok = honap.munkaidok();
+    std::vector<MunkakorHonap> honapok;
+    honapok.reserve(munkaidok.size());
+    for (const HMItype &m : munkaidok) {
+        honapok.emplace_back(m.ssz, m.jvssz, m.JVMssz, &m);
+        for (const BJtype &fej : honap.fejek(m))
+            honapok.back().fejek.push_back(&fej);
+    }
+    for (const BJtype &fej : honap.fejek()) {
+        if (fej.modszer == 0 || honap.munkaidok.elso(fej))
+            continue;
+        const auto ove = [&](const HMItype *m) {
+            return m->jvssz == fej.jvssz && m->JVMssz == fej.JVMssz && m->hanyadik != 0;
+        };
+        const auto dolgozoe = honap.munkaidok.index()[fej.ssz];
+        if (const auto hol = std::ranges::find_if(dolgozoe, ove); hol != dolgozoe.end())
+            honapok[std::size_t(*hol - munkaidok.data())].fejek.push_back(&fej);
+        else
+            honapok.emplace_back(fej.ssz, fej.jvssz, fej.JVMssz, nullptr, std::vector{&fej});
+    }
+    return honapok;
+}
+
+Keresetek HaviKeresetek(const HonapAdatok &honap, const MunkakorHonap &munkakor, const KeresetSzabaly &szabaly)
+{
+    Keresetek k;
+    for (const BJtype *fej : munkakor.fejek) {
+        const double brutto = fej->brutto - (szabaly.betegellatasNelkul ? fej->betegsz + fej->tappenz : 0);
+        const bool kulonleges = fej->modszer != 0;
+        k.kereset += brutto;
+        if (kulonleges)
+            k.jutalom += brutto;
+        if (!szabaly.tetelek)
+            continue;
+        for (const JRtype &t : honap.tetelek(*fej)) {
+            const bool jutalom = t.kod.kezdodik("1153", "1154");
+            // Sick pay has items of code 160 as well, but the header holds it already.
+            const bool gyermekellatas = t.kod.kezdodik("160") && !Jogcim16014E(t.kod);
+            if (jutalom || t.kod.kezdodik("1156") || (gyermekellatas && szabaly.gyermekellatasNelkul))
+                k.kereset -= t.sz_ert;
+            if (jutalom && !kulonleges)
+                k.jutalom += t.sz_ert;
+            if (t.kod.kezdodik("85"))
+                k.egyeb += t.sz_ert;
+            if (t.kod.kezdodik("1191") && (t.sz_ert != 0 || szabaly.ertekNelkuliTulora))
+                k.tulora += EgeszreKerekites(t.szorzo);
+        }
+    }
+    return k;
+}
