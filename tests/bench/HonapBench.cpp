@@ -8,12 +8,14 @@
 #include "reports/AranyosSzolgalatiIdo.h"
 #include "reports/Berkarton.h"
 #include "reports/EvesStat.h"
+#include "reports/FoglalkoztatasTabla.h"
 #include "reports/HaviStat.h"
 #include "reports/IdoszakiJogcimTabla.h"
 #include "reports/JarulekEsAdoTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "reports/KivaTabla.h"
 #include "reports/MunkaTabla.h"
+#include "reports/MunkaugyiLista.h"
 #include "reports/NyugdijAdatlap.h"
 #include "reports/SzabadsagKarton.h"
 #include "reports/SzabadsagOsszesito.h"
@@ -291,86 +293,95 @@ template <auto jelentes> void evesJelentes(benchmark::State &allapot)
         jelentes(ny);
         ny.NyomtatasVege();
     }
-}
-
-void masolas(benchmark::State &allapot)
-{
-    for (auto _ : allapot)
-        for (const QString &ut : haviFajlok()) {
-            QFile::remove(HelyiUt(ut));
-            FileHelyire(ut);
-        }
-}
-
-void valtozatlanMasolasa(benchmark::State &allapot)
-{
-    for (auto _ : allapot)
-        for (const QString &ut : haviFajlok())
-            FileHelyire(ut);
-}
-
-void rendezes(benchmark::State &allapot)
-{
-    static Integer irany = 1; // back and forth: the file is never in order yet
-    for (auto _ : allapot) {
-        irany = -irany;
-        JRfile.munka(HONAP).rendez([&](const JRtype &r) { return irany * r.ssz; });
-    }
-}
-
-template <class F> void fekvoLista(benchmark::State &allapot, F jelentes)
-{
-    for (auto _ : allapot) {
-        Nyomtatas ny(Tajolas::Fekvo);
-        jelentes(ny);
-        ny.NyomtatasVege();
-    }
-}
-
-void szochoTabla(benchmark::State &allapot)
-{
-    fekvoLista(allapot, [](Nyomtatas &ny) { SzochoTabla(ny, {}); });
-}
-
-void jovedelemEsJarulek(benchmark::State &allapot)
-{
-    JovedelemEsJarulekValasztas ev;
-    ev.honapok = {};
-    fekvoLista(allapot, [&](Nyomtatas &ny) { JovedelemEsJarulek(ny, ev); });
-}
-
-// The first opening of a year, which renews the family allowances.
-void evMegnyitasa(benchmark::State &allapot)
-{
-    for (auto _ : allapot) {
-        allapot.PauseTiming();
-        CSALSZABfile.munka().valtoztat(DOLGOZOK - 1, [](CSALSZABtype &r) {
-            r.kezd[1] = "2017.01.01";
-            r.vege[1] = "2017.12.31";
-        });
-        allapot.ResumeTiming();
-        Megnyitas({});
-    }
-}
-
-// Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
-class Legjobbak : public benchmark::BenchmarkReporter
-{
-public:
-    bool ReportContext(const Context &) override { return true; }
-    void ReportRuns(const std::vector<Run> &futasok) override
+    // They go through the whole year, but list nobody: writing thousands of lines would hide that.
+    void foglalkoztatoTabla(Nyomtatas & ny, const HonapTartomany &ev)
     {
-        for (const Run &f : futasok) {
-            const double mp = f.real_accumulated_time / double(f.iterations);
-            if (f.run_type == Run::RT_Iteration && !f.error_occurred)
-                m_idok[f.run_name.function_name] = std::min(mp, m_idok.value(f.run_name.function_name, mp));
+        FoglalkoztatoTabla(ny, {.honapok = ev, .irsz = "0000"});
+    }
+
+    void munkaugyiLista(Nyomtatas & ny, const HonapTartomany &ev)
+    {
+        MunkaugyiLista(ny, {.honapok = ev, .irsz = "0000"});
+    }
+
+    void masolas(benchmark::State & allapot)
+    {
+        for (auto _ : allapot)
+            for (const QString &ut : haviFajlok()) {
+                QFile::remove(HelyiUt(ut));
+                FileHelyire(ut);
+            }
+    }
+
+    void valtozatlanMasolasa(benchmark::State & allapot)
+    {
+        for (auto _ : allapot)
+            for (const QString &ut : haviFajlok())
+                FileHelyire(ut);
+    }
+
+    void rendezes(benchmark::State & allapot)
+    {
+        static Integer irany = 1; // back and forth: the file is never in order yet
+        for (auto _ : allapot) {
+            irany = -irany;
+            JRfile.munka(HONAP).rendez([&](const JRtype &r) { return irany * r.ssz; });
         }
     }
-    double operator[](const char *nev) const { return m_idok.value(nev, qQNaN()); }
 
-private:
-    QMap<std::string, double> m_idok;
-};
+    template <class F> void fekvoLista(benchmark::State & allapot, F jelentes)
+    {
+        for (auto _ : allapot) {
+            Nyomtatas ny(Tajolas::Fekvo);
+            jelentes(ny);
+            ny.NyomtatasVege();
+        }
+    }
+
+    void szochoTabla(benchmark::State & allapot)
+    {
+        fekvoLista(allapot, [](Nyomtatas &ny) { SzochoTabla(ny, {}); });
+    }
+
+    void jovedelemEsJarulek(benchmark::State & allapot)
+    {
+        JovedelemEsJarulekValasztas ev;
+        ev.honapok = {};
+        fekvoLista(allapot, [&](Nyomtatas &ny) { JovedelemEsJarulek(ny, ev); });
+    }
+
+    // The first opening of a year, which renews the family allowances.
+    void evMegnyitasa(benchmark::State & allapot)
+    {
+        for (auto _ : allapot) {
+            allapot.PauseTiming();
+            CSALSZABfile.munka().valtoztat(DOLGOZOK - 1, [](CSALSZABtype &r) {
+                r.kezd[1] = "2017.01.01";
+                r.vege[1] = "2017.12.31";
+            });
+            allapot.ResumeTiming();
+            Megnyitas({});
+        }
+    }
+
+    // Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
+    class Legjobbak : public benchmark::BenchmarkReporter
+    {
+    public:
+        bool ReportContext(const Context &) override { return true; }
+        void ReportRuns(const std::vector<Run> &futasok) override
+        {
+            for (const Run &f : futasok) {
+                const double mp = f.real_accumulated_time / double(f.iterations);
+                if (f.run_type == Run::RT_Iteration && !f.error_occurred)
+                    m_idok[f.run_name.function_name] = std::min(mp, m_idok.value(f.run_name.function_name, mp));
+            }
+        }
+        double operator[](const char *nev) const { return m_idok.value(nev, qQNaN()); }
+
+    private:
+        QMap<std::string, double> m_idok;
+    };
 } // namespace
 
 int main(int argc, char **argv)
@@ -425,6 +436,9 @@ int main(int argc, char **argv)
         {"szochoTabla", szochoTabla},
         {"jovedelemEsJarulek", jovedelemEsJarulek},
         {"evMegnyitasa", evMegnyitasa},
+        {"evBetoltese", evBetoltese},
+        {"foglalkoztatoTabla", nyomtatas<foglalkoztatoTabla>},
+        {"munkaugyiLista", nyomtatas<munkaugyiLista>},
     };
     for (const auto &[nev, mit] : meresek)
         benchmark::RegisterBenchmark(nev, mit)->UseRealTime()->Repetitions(5)->MinTime(0.1);
@@ -469,5 +483,8 @@ int main(int argc, char **argv)
     eredmeny("incomes of a year / opening and indexing its months",
              idok["jovedelemEsJarulek"] / idok["honapBetoltese"] / 12, 2);
     eredmeny("opening a company year, s", idok["evMegnyitasa"], 0.5);
+    eredmeny("the employment table of a year / opening and indexing it",
+             idok["foglalkoztatoTabla"] / idok["evBetoltese"], 2);
+    eredmeny("the labour list of a year / opening and indexing it", idok["munkaugyiLista"] / idok["evBetoltese"], 2);
     return rendben ? 0 : 1;
 }

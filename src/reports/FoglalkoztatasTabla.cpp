@@ -1,0 +1,240 @@
+#include "reports/FoglalkoztatasTabla.h"
+
+#include "platform/Haladas.h"
+#include "reports/DolgozoKereses.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "store/Szovegek.h"
+#include "store/nyomtatas/Lapozo.h"
+
+namespace
+{
+constexpr Integer ORADIJAS = 1;
+constexpr std::size_t LEDOLGOZOTT = 1; // the column whose hours are known when they are paid by the hour
+
+using Napok = Osszegek<8>;
+using Potlekok = Osszegek<7>; // hours: afternoon, night, overtime, and of that normal, weekend, holiday, other
+using Bruttok = Osszegek<4>;  // leave, holidays, sick leave, sick pay
+
+struct Adatok {
+    Napok napok;
+    Potlekok potlekok;
+    Bruttok bruttok;
+    double oraberesOrak = 0; // paid by the hour
+    int honap = 0;           // the last one that has a working time
+};
+using JogviszonyokAdatai = QHash<std::pair<Integer, Integer>, Adatok>; // by employee and relationship
+
+struct Sor {
+    const JVtype *jv;
+    JVMtype munkakor;
+    Adatok adatok;
+    Napok orak;
+};
+
+// What differs between the two tables.
+struct Tabla {
+    const char *cim, *fej;
+    Napok (*napok)(const HMItype &munkaido);
+    bool bruttoval;
+};
+
+bool megfelel(const FoglalkoztatasValasztas &v, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    return (v.irsz.ures() || munkakor.mhirsz == v.irsz) &&
+           (v.jelleg == 0 || (v.jelleg == 2) == EgyeniVallalkozoE(jogviszony)) &&
+           (v.fmod == 0 || (v.fmod == 1) == (munkakor.fmod == 0)) &&
+           (v.bermod == 0 || (v.bermod == 1) == (munkakor.bermod == ORADIJAS));
+}
+
+Napok kiesoNapok(const HMItype &m)
+{
+    const auto fajta = [&](Integer kod) { return std::ranges::count(m.napok, kod, &HMItype::Nap::kod); };
+    constexpr Integer BALESETI_TAPPENZ = 12, IGAZOLATLAN = 14; // not counted apart in the record
+    return {m.munkanap,         m.ledolgnap,  m.fntavol, m.fnszab, fajta(BALESETI_TAPPENZ),
+            fajta(IGAZOLATLAN), m.tappenznap, m.kiesonap};
+}
+
+Napok foglalkoztatottNapok(const HMItype &m)
+{
+    return {m.munkanap, m.ledolgnap, m.fizszab, m.fizunnep, m.pihenonap, m.betegszab, m.tappenznap, m.kiesonap};
+}
+
+Bruttok bruttok(const HMItype &m, const BJtype &fej)
+{
+    return {Kerekites(2, m.fizszab * fej.tavoldij), Kerekites(2, m.fizunnep * fej.tavoldij), fej.betegsz, fej.tappenz};
+}
+
+Potlekok potlekok(const JRtype &t)
+{
+    const double orak = EgeszreKerekites(t.szorzo);
+    const auto ha = [&](const auto &...kodok) { return t.kod.kezdodik(kodok...) ? orak : 0; };
+    return {ha("1102"), ha("1103"), ha("1191"), ha("11041", "1192"), ha("11043"), ha("11042"), ha("11049")};
+}
+
+// Goes through the files from beginning to end, which is much faster than from relationship to relationship.
+void hozzaad(JogviszonyokAdatai &jogviszonyok, const HonapAdatok &honap, const Tabla &tabla)
+{
+    for (const HMItype &m : honap.munkaidok()) {
+        Adatok &a = jogviszonyok[{m.ssz, m.jvssz}];
+        a.honap = honap.honap;
+        a.napok += tabla.napok(m);
+        if (const BJtype *fej = tabla.bruttoval ? honap.fejek.elso(m) : nullptr)
+            a.bruttok += bruttok(m, *fej);
+    }
+    for (const JRtype &t : honap.tetelek()) {
+        if (!t.kod.kezdodik("11"))
+            continue;
+        const auto a = jogviszonyok.find({t.ssz, t.jvssz});
+        if (a == jogviszonyok.end() || a->honap != honap.honap)
+            continue;
+        a->potlekok += potlekok(t);
+        if (t.kod.kezdodik("1101"))
+            a->oraberesOrak += EgeszreKerekites(t.szorzo);
+    }
+}
+
+Napok orak(const Adatok &adatok, const JVMtype &munkakor)
+{
+    Napok orak;
+    for (std::size_t i = 0; i < orak.size(); ++i)
+        orak[i] = EgeszreKerekites(adatok.napok[i] * munkakor.napiora);
+    if (munkakor.bermod == ORADIJAS)
+        orak[LEDOLGOZOTT] = adatok.oraberesOrak;
+    return orak;
+}
+
+std::vector<Sor> gyujt(const TorzsAdatok &torzs, const FoglalkoztatasValasztas &v, const Tabla &tabla)
+{
+    JogviszonyokAdatai jogviszonyok;
+    for (int ho : haladva(v.honapok))
+        hozzaad(jogviszonyok, HonapAdatok(ho), tabla);
+
+    const QString vege = AktualisEv + '.' + NullaToltes(v.honapok.ig, 2) + ".31";
+    std::vector<Sor> sorok;
+    for (const JVtype &jv : torzs.jogviszonyok()) {
+        const JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok);
+        const Adatok adatok = jogviszonyok.value({jv.ssz, jv.jvssz});
+        if (megfelel(v, jv, munkakor))
+            sorok.push_back({&jv, munkakor, adatok, orak(adatok, munkakor)});
+    }
+    return sorok;
+}
+
+QString szukites(const FoglalkoztatasValasztas &v)
+{
+    QStringList reszek = {QStringList{"", "Egyéni vállalkozó nélkül", "Csak egyéni vállalkozó"}.value(v.jelleg),
+                          QStringList{"", "Fizikai dolgozók", "Szellemi dolgozók"}.value(v.fmod),
+                          v.irsz.ures() ? "" : " Szűkítve " + v.irsz + " irányítószámra"};
+    reszek.removeAll("");
+    return reszek.join(", ");
+}
+
+int fejlec(Nyomtatas &ny, const FoglalkoztatasValasztas &v, const Tabla &tabla, int oldal)
+{
+    const auto honap = [](int ho) { return AktualisEv + '.' + NullaToltes(ho, 2); };
+    ny.LapFejlec();
+    ny.sor("Dátum: " + MaiDatum + ' ' + NagyMeret + tabla.cim + NagyMeretVege + " Oldal: " + BalraToltes(oldal, 2));
+    ny.sor();
+    ny.sor(KozepMeret + Kozepre(szukites(v), 96));
+    ny.sor(Kozepre("Időszak: " + honap(v.honapok.tol) + " - " + honap(v.honapok.ig) + " hónap", 96));
+    ny.sor(tabla.fej);
+    ny.sor("SSz./JV Név               módja     nap  óra nap  óra nap  óra nap  óra nap  óra nap  óra nap  óra napok");
+    if (!tabla.bruttoval)
+        ny.sor(QString(54, ' ') + QString(50, '-'));
+    ny.sor(QString(26, ' ') + "Délutános Éjszakás Túlmunka (ebből:)   normál hétvége  ünnepnap    egyéb");
+    ny.sor(QString(104, '-'));
+    return tabla.bruttoval ? 9 : 10;
+}
+
+QString oraCellak(const Potlekok &p)
+{
+    const auto cella = [&](std::size_t i) { return SzamPonttal(8, 0, p[i]); };
+    return ' ' + cella(0) + ' ' + cella(1) + ' ' + cella(2) + QString(10, ' ') + cella(3) + ' ' + cella(4) + ' ' +
+           cella(5) + ' ' + cella(6);
+}
+
+QString fosor(const Sor &sor, const QString &nev)
+{
+    static const QStringList BERMODOK = {"havidíjas", "óradíjas", "telj.bér", "mkid.keret"};
+    QString szoveg = BalraToltes(sor.jv->ssz, 4) + '/' + BalraToltes(sor.jv->jvssz, 2) + ' ' + FixSzelesseg(nev, 17) +
+                     ' ' + JobbraToltes(BERMODOK.value(sor.munkakor.bermod), 10);
+    for (std::size_t i = 0; i + 1 < sor.adatok.napok.size(); ++i) {
+        const bool lehetetlen = sor.orak[i] > 24 * sor.adatok.napok[i];
+        szoveg += SzamPonttal(3, 0, sor.adatok.napok[i]) +
+                  (lehetetlen ? " ???? " : ' ' + SzamPonttal(4, 0, sor.orak[i]) + ' ');
+    }
+    return szoveg + SzamPonttal(5, 0, sor.adatok.napok.back());
+}
+
+QString bruttoSor(const Bruttok &b)
+{
+    return JobbraToltes("        Az erre eső bruttó: ", 54) + SzamPonttal(8, 0, b[0]) + ' ' + SzamPonttal(8, 0, b[1]) +
+           QString(10, ' ') + SzamPonttal(8, 0, b[2]) + ' ' + SzamPonttal(8, 0, b[3]);
+}
+
+QStringList jogviszonySorai(const TorzsAdatok &torzs, const Sor &sor, const Tabla &tabla)
+{
+    const DOLGtype *dolgozo = DolgozoKereses(torzs, sor.jv->ssz);
+    QStringList sorok = {fosor(sor, dolgozo ? DolgozoNeve(*dolgozo) : "")};
+    if (std::accumulate(sor.adatok.potlekok.begin(), sor.adatok.potlekok.end(), 0.0) != 0)
+        sorok += "     -pótlékolt órák      " + oraCellak(sor.adatok.potlekok);
+    if (tabla.bruttoval)
+        sorok += bruttoSor(sor.adatok.bruttok);
+    return sorok;
+}
+
+QString osszesOra(const Napok &orak)
+{
+    QString szoveg = JobbraToltes("     Órák összesítése", 36);
+    for (std::size_t i = 0; i + 1 < orak.size(); ++i)
+        szoveg += SzamPonttal(8, 0, orak[i]) + ' ';
+    return szoveg + SzamPonttal(5, 0, orak.back());
+}
+
+void nyomtat(Nyomtatas &ny, const FoglalkoztatasValasztas &v, const Tabla &tabla)
+{
+    const TorzsAdatok torzs;
+    Napok orak;
+    Potlekok potlekok;
+    const auto lab = [&] {
+        ny.sor(QString(104, '-'));
+        ny.sor(osszesOra(orak));
+        ny.sor("     - pótlékolt órák     " + oraCellak(potlekok));
+        ny.ir(LapDobas);
+    };
+    Lapozo lapok(
+        ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, [&](int oldal) { return fejlec(ny, v, tabla, oldal); },
+        lab);
+    const std::vector<Sor> sorok = gyujt(torzs, v, tabla);
+    if (!torzs.jogviszonyok().empty())
+        lapok.nyit(); // shows the totals of nobody, too
+    for (const Sor &sor : sorok) {
+        const QStringList szoveg = jogviszonySorai(torzs, sor, tabla);
+        lapok.ellenoriz(int(szoveg.size()) - 2); // the paper has room for two lines more than a page
+        for (const QString &s : szoveg)
+            lapok.sor(s);
+        orak += sor.orak;
+        potlekok += sor.adatok.potlekok;
+        lapok.ellenoriz();
+    }
+    lapok.lezar();
+}
+} // namespace
+
+void KiesoIdoTabla(Nyomtatas &ny, const FoglalkoztatasValasztas &valasztas)
+{
+    nyomtat(ny, valasztas,
+            {"      Kieső idő tábla      ",
+             "Dolgozó adatai            Foglalk.  Munkanap  Ledolg. FN.távol FN.szab. Bal.tápp Igazolatl.Táppénz Kieső",
+             kiesoNapok, false});
+}
+
+void FoglalkoztatoTabla(Nyomtatas &ny, const FoglalkoztatasValasztas &valasztas)
+{
+    nyomtat(ny, valasztas,
+            {"   Foglalkoztatási tábla   ",
+             "Dolgozó adatai            Foglalk.  Munkanap  Ledolg. Fiz.szab Fiz.ünn. Munkasz. Betegsz.  Táppénz Kieső",
+             foglalkoztatottNapok, true});
+}

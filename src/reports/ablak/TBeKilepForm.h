@@ -1,0 +1,17 @@
+#pragma once
+#include "reports/BeKilepes.h"
+#include "store/ablak/FeladatAblak.h"
+
+class TBeKilepForm : public FeladatAblak<BeKilepesValasztas>
+{
+public:
+    TBeKilepForm();
+
+    MaszkEdit *EKezd = datum("Időintervallum", valasztas.kezd);
+    QLabel *kotojel = felirat("-");
+    MaszkEdit *EVege = datum("", valasztas.vege);
+    ValasztoBox *CBmit = valaszto("Lekérdezés", valasztas.mit, {"Be- és kilépés", "Csak belépés", "Csak kilépés"});
+
+protected:
+    void feladat() override;
+};
