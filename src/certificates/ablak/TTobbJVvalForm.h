@@ -1,4 +1,5 @@
 #pragma once
+#include "certificates/RendszeresJovedelmek.h"
 #include "platform/ablak/Mezok.h"
 #include "reports/Berkarton.h"
 #include "reports/ablak/JogviszonyNyomtatas.h"
@@ -28,7 +29,10 @@ inline constexpr JogviszonyIrat Berkarton{.nyomtat =
                                               },
                                           .tajolas = Tajolas::Fekvo,
                                           .oraban = true};
-}
+inline constexpr JogviszonyIrat RendszeresJovedelmek{
+    .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { RSZjovedelmek(ny, v.kik, v.datum); },
+    .tajolas = Tajolas::Fekvo};
+} // namespace JogviszonyIratok
 
 // Prints a document for one or several employment relationships.
 class TTobbJVvalForm : public JogviszonyNyomtatas
