@@ -56,7 +56,7 @@ void nyilatkozat(Nyomtatas &ny, const QString &melyik, const BelepoAdatok &kie)
         {"kelt", kelt(kie)},
     };
     QFile fajl(":/data/nyilatkozatok/" + melyik + ".txt");
-    if (!fajl.open(QIODevice::ReadOnly))
+    if (!fajl.open(QIODevice::ReadOnly | QIODevice::Text))
         throw IOHiba(fajl);
     const QString minta = QString::fromUtf8(fajl.readAll()).chopped(1); // the page code ends its last line
 

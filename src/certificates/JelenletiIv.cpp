@@ -8,32 +8,24 @@
 
 namespace
 {
-struct Oszlop {
-    const char *fej;
-    int szeles;
-};
-constexpr Oszlop OSZLOPOK[] = {{"Nap", 3},         {"Érkezett", 8}, {"Távozott", 8},
-                               {"Megjegyzés", 10}, {"Aláírás", 7},  {"Túlóra", 6}};
-const QString BEHUZAS = "    ";
+// The table has two halves: days until the 16th, and after it. Its cells are as wide as their heads.
+const QString BEHUZAS = "    ", FEL = "│Nap│Érkezett│Távozott│Megjegyzés│Aláírás│Túlóra", FEJ = FEL + FEL + "│";
 
-// The table has two halves: days until the 16th, and after it.
-QString vonal(const char *bal, const char *kozep, const char *jobb)
+QString vonal(QChar bal, QChar kozep, QChar jobb)
 {
-    QStringList reszek;
-    for (int fel = 0; fel < 2; ++fel)
-        for (const Oszlop &o : OSZLOPOK)
-            reszek += Vonal(o.szeles);
-    return BEHUZAS + bal + reszek.join(kozep) + jobb;
+    QString sor = FEJ;
+    for (QChar &c : sor)
+        c = c == u'│' ? kozep : u'─';
+    sor.front() = bal;
+    sor.back() = jobb;
+    return BEHUZAS + sor;
 }
 
 // A line of blank cells, except for those of the days.
 QString sor(const QString &balNap, const QString &jobbNap)
 {
-    QString szoveg = BEHUZAS + "│";
-    for (const QString &nap : {balNap, jobbNap})
-        for (const Oszlop &o : OSZLOPOK)
-            szoveg += (&o == OSZLOPOK ? nap : KarakterSor(' ', o.szeles)) + "│";
-    return szoveg;
+    static const QString ures = FEL.mid(4).replace(QRegularExpression("[^│]"), " ");
+    return BEHUZAS + "│" + balNap + ures + "│" + jobbNap + ures + "│";
 }
 
 void naptabla(Nyomtatas &ny, int honap, bool napnevek)
@@ -43,21 +35,17 @@ void naptabla(Nyomtatas &ny, int honap, bool napnevek)
         return letezik(nap) ? ' ' + VastagBe + BalraToltes(nap, 2) + VastagKi : KarakterSor(' ', 3);
     };
     const auto nev = [=](int nap) {
-        return FixSzelesseg(
-            napnevek && letezik(nap) ? NapNev(QDate(AktualisEv.toInt(), honap, nap).dayOfWeek()) : QString(), 3);
+        const QDate datum(AktualisEv.toInt(), honap, nap);
+        return FixSzelesseg(napnevek && datum.isValid() ? NapNev(datum.dayOfWeek()) : QString(), 3);
     };
-    QString fej = BEHUZAS + "│";
-    for (int fel = 0; fel < 2; ++fel)
-        for (const Oszlop &o : OSZLOPOK)
-            fej += o.fej + QString("│");
-    ny.sor(vonal("┌", "┬", "┐"));
-    ny.sor(fej);
+    ny.sor(vonal(u'┌', u'┬', u'┐'));
+    ny.sor(BEHUZAS + FEJ);
     for (int nap = 1; nap <= 16; ++nap) {
-        ny.sor(vonal("├", "┼", "┤"));
+        ny.sor(vonal(u'├', u'┼', u'┤'));
         ny.sor(sor(szam(nap), szam(nap + 16)));
         ny.sor(sor(nev(nap), nev(nap + 16)));
     }
-    ny.sor(vonal("└", "┴", "┘"));
+    ny.sor(vonal(u'└', u'┴', u'┘'));
 }
 
 RekordFile<Boolean> valasztasFajl()

@@ -45,8 +45,8 @@ std::vector<KorabbiHonap> KeresetHonapjai(const JogviszonySor &kie, const QStrin
     return KorabbiHonapok(kie.dolgozo, kie.jogviszony, std::min(datum, evVege));
 }
 
-double AtlagKereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
-                    const KeresetiIgazolasValasztas &valasztas)
+double IgazoltAtlagkereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
+                           const KeresetiIgazolasValasztas &valasztas)
 {
     const std::vector<Kereset> mind = keresetek(kie, honapok, valasztas);
     double osszeg = 0;

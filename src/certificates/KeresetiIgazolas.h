@@ -25,8 +25,8 @@ inline const QStringList KERESET_FAJTAK = {"Előző havi átlagkereset", "3 havi
 std::vector<KorabbiHonap> KeresetHonapjai(const JogviszonySor &kie, const QString &datum);
 
 // The monthly average since the relationship began, whole forints.
-double AtlagKereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
-                    const KeresetiIgazolasValasztas &valasztas);
+double IgazoltAtlagkereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
+                           const KeresetiIgazolasValasztas &valasztas);
 
 void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
                       const KeresetiIgazolasValasztas &valasztas);

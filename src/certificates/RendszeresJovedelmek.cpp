@@ -7,7 +7,7 @@
 
 namespace
 {
-constexpr std::size_t LAPONKENT = 30;
+constexpr std::size_t LAPONKENT = 28; // two lines each
 
 struct Jovedelem {
     std::array<double, 12> rendszeres{}, nemRendszeres{};
@@ -56,8 +56,9 @@ void RSZjovedelmek(Nyomtatas &ny, std::span<const JogviszonySor> kik, const QStr
         ny.sor(Vonal(193));
         for (std::size_t i = lap * LAPONKENT; i < std::min(kik.size(), (lap + 1) * LAPONKENT); ++i) {
             const JogviszonySor &s = kik[i];
-            ny.sor(BalraToltes(s.jogviszony.ssz, 4) + ' ' + QString::number(s.jogviszony.jvssz) + ' ' +
-                   FixSzelesseg(DolgozoNeve(s.dolgozo), 28) + ' ' + osszegek(jovedelmek[i].rendszeres));
+            const QString nev = QString::number(s.jogviszony.jvssz) + ' ' + DolgozoNeve(s.dolgozo);
+            ny.sor(BalraToltes(s.jogviszony.ssz, 4) + ' ' + FixSzelesseg(nev, 30) + ' ' +
+                   osszegek(jovedelmek[i].rendszeres));
             ny.sor(KarakterSor(' ', 36) + osszegek(jovedelmek[i].nemRendszeres));
         }
         ny.sor(Vonal(193));

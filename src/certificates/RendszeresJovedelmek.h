@@ -2,5 +2,5 @@
 #include "payroll/JogviszonyLista.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
-// The gross income of each month, regular and irregular, in landscape pages of 30 employment relationships.
+// The gross income of each month, regular and irregular, by employment relationship; landscape.
 void RSZjovedelmek(Nyomtatas &ny, std::span<const JogviszonySor> kik, const QString &datum);

@@ -77,7 +77,7 @@ TEST_F(KeresetiIgazolasokTest, atlag)
     const JogviszonySor kie{d, jv, {}, {}};
     const auto atlag = [&](Integer fajta, const char *datum, bool egyedi = true, bool egyebLevonasis = false) {
         const auto honapok = KeresetHonapjai(kie, datum);
-        return AtlagKereset(kie, honapok, {.fajta = fajta, .egyedi = egyedi, .egyebLevonasis = egyebLevonasis});
+        return IgazoltAtlagkereset(kie, honapok, {.fajta = fajta, .egyedi = egyedi, .egyebLevonasis = egyebLevonasis});
     };
     EXPECT_EQ(atlag(0, "2018.03.10"), 176'000 + 72'000);
     EXPECT_EQ(atlag(0, "2018.03.10", false), 176'000);

@@ -62,10 +62,11 @@ TEST_F(RendszeresJovedelmekTest, lapok)
     for (Integer i = 1; i <= 32; ++i)
         jogviszony(12, i);
     EXPECT_EQ(lapok(kik(0)).size(), 1 + 1); // the text ends in a page code
-    EXPECT_EQ(lapok(kik(30)).size(), 2 + 1);
-    const QStringList ketto = lapok(kik(31));
+    EXPECT_EQ(lapok(kik(28)).size(), 2 + 1);
+    const QStringList ketto = lapok(kik(29));
+    expectPapiron();
     pdf("RendszeresJovedelmek");
     ASSERT_EQ(ketto.size(), 2 + 1);
-    EXPECT_EQ(ketto[0].count("Szűcs"), 30);
-    EXPECT_TRUE(ketto[1].contains("Oldal:  2") && ketto[1].contains("  12 31 Szűcs"));
+    EXPECT_EQ(ketto[0].count("Szűcs"), 28);
+    EXPECT_TRUE(ketto[1].contains("Oldal:  2") && ketto[1].contains("  12 29 Szűcs"));
 }

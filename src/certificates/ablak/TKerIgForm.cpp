@@ -59,7 +59,7 @@ void TKerIgForm::beolvas()
 void TKerIgForm::atlagSzamitas()
 {
     beolvas();
-    Edit1->setText(SzamSzoveg(AtlagKereset(m_kie, m_honapok, valasztas)));
+    Edit1->setText(SzamSzoveg(IgazoltAtlagkereset(m_kie, m_honapok, valasztas)));
 }
 
 void TKerIgForm::nyomtat()

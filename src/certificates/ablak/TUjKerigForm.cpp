@@ -29,5 +29,5 @@ void TUjKerigForm::nyomtat()
     if (EDatum->ures())
         elutasit(EDatum, "Adja meg a nyomtatás dátumát!");
     const auto honapok = KorabbiHonapok(m_kie.dolgozo, m_kie.jogviszony, valasztas.datum);
-    nyomtatas([&](Nyomtatas &ny) { JovedelemIgazolas(ny, m_kie.dolgozo, honapok, valasztas); });
+    nyomtatas([&](Nyomtatas &ny) { EgyebJovedelemIgazolas(ny, m_kie.dolgozo, honapok, valasztas); });
 }

@@ -1,12 +1,12 @@
 #pragma once
-#include "certificates/JovedelemIgazolas.h"
+#include "certificates/EgyebJovedelemIgazolas.h"
 #include "masterdata/ablak/TJVvalForm.h"
 #include "store/ablak/Lap.h"
 
 // The income certificate of an employment relationship for an authority or a bank.
 class TUjKerigForm : public Lap
 {
-    JovedelemIgazolasValasztas valasztas;
+    EgyebJovedelemIgazolasValasztas valasztas;
 
 public:
     TUjKerigForm();

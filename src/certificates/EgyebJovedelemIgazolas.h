@@ -2,7 +2,7 @@
 #include "certificates/KorabbiHonapok.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
-struct JovedelemIgazolasValasztas {
+struct EgyebJovedelemIgazolasValasztas {
     ShortString<80> cel;    // what it is needed for
     Datum datum = MaiDatum; // of printing
     Integer idoszak = 0;    // index of JOVEDELEM_IDOSZAKOK
@@ -17,5 +17,5 @@ inline const QStringList JOVEDELEM_CELOK = {"letelepedési engedély kiadásáho
                                             "meghívólevél kiadásához"};
 
 // The monthly income, taxes and contributions of the last months, for authorities and banks.
-void JovedelemIgazolas(Nyomtatas &ny, const DOLGtype &dolgozo, std::span<const KorabbiHonap> honapok,
-                       const JovedelemIgazolasValasztas &valasztas);
+void EgyebJovedelemIgazolas(Nyomtatas &ny, const DOLGtype &dolgozo, std::span<const KorabbiHonap> honapok,
+                            const EgyebJovedelemIgazolasValasztas &valasztas);

@@ -1,4 +1,4 @@
-#include "certificates/JovedelemIgazolas.h"
+#include "certificates/EgyebJovedelemIgazolas.h"
 
 #include "certificates/Munkaltato.h"
 #include "store/Datumok.h"
@@ -52,8 +52,8 @@ void tabla(Nyomtatas &ny, std::span<const KorabbiHonap> honapok)
 }
 } // namespace
 
-void JovedelemIgazolas(Nyomtatas &ny, const DOLGtype &d, std::span<const KorabbiHonap> honapok,
-                       const JovedelemIgazolasValasztas &valasztas)
+void EgyebJovedelemIgazolas(Nyomtatas &ny, const DOLGtype &d, std::span<const KorabbiHonap> honapok,
+                            const EgyebJovedelemIgazolasValasztas &valasztas)
 {
     const auto adat = [&](const QString &cim, const QString &ertek, int szeles = 75) {
         ny.sor("    " + cim + VastagBe + FixSzelesseg(ertek, szeles) + VastagKi);
