@@ -65,7 +65,7 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
     std::vector<JogviszonySor> sorok;
     sorok.reserve(munkakorok().size());
     for (const JVtype &jv : jogviszonyok()) {
-        const bool ervenyes = honap == 0 || (jv.aktiv && ho.erinti(jv.*fajta.kezd, jv.*fajta.vege));
+        const bool ervenyes = honap == 0 || ((jv.aktiv || fajta.inaktiv) && ho.erinti(jv.*fajta.kezd, jv.*fajta.vege));
         if (!ervenyes || !fajta.kell(jv))
             continue;
         const DOLGtype *dolgozo = dolgozok.elso(jv.ssz);
@@ -89,7 +89,7 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
     return sorok;
 }
 
-std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *const> sorok)
+std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *const> sorok, const QString &datum)
 {
     const TorzsAdatok torzs;
     std::vector<JogviszonySor> frissek;
@@ -98,7 +98,7 @@ std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *co
         if (!dolgozo)
             continue;
         const auto felvesz = [&](const JVtype &jv) {
-            frissek.push_back({*dolgozo, jv, JVMbetoltes(jv, evVege(), torzs.munkakorok), s->szoveg});
+            frissek.push_back({*dolgozo, jv, JVMbetoltes(jv, datum, torzs.munkakorok), s->szoveg});
         };
         if (s->jogviszony.jvssz == 0)
             felvesz(s->jogviszony);

@@ -1,5 +1,6 @@
 #pragma once
 #include "certificates/JarulekIgazolas.h"
+#include "certificates/RendszeresJovedelmek.h"
 #include "platform/Haladas.h"
 #include "platform/ablak/Mezok.h"
 #include "reports/Adomegallapitas.h"
@@ -48,6 +49,9 @@ inline constexpr JogviszonyIrat Jarulek{
         },
     .osszevont = true,
     .munkaltatoit = true};
+inline constexpr JogviszonyIrat RendszeresJovedelmek{
+    .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { RSZjovedelmek(ny, v.kik, v.datum); },
+    .tajolas = Tajolas::Fekvo};
 } // namespace JogviszonyIratok
 
 // Prints a document for one or several employment relationships.

@@ -22,10 +22,25 @@ std::vector<JogviszonySor> JogviszonyNyomtatas::nyomtatandok()
     return JogviszonyokFrissen(jeloltek());
 }
 
+std::vector<JogviszonySor> JogviszonyNyomtatas::jeloltekFrissen(const QString &hianyzik, const QString &datum)
+{
+    const auto kertek = jeloltek();
+    auto vannak = JogviszonyokFrissen(kertek, datum);
+    if (vannak.size() < kertek.size())
+        uzenet(hianyzik);
+    return vannak;
+}
+
 QString JogviszonyNyomtatas::sorEleje(const JogviszonySor &s)
 {
     return BalraToltes(s.jogviszony.ssz, 4) + ' ' + BalraToltes(s.jogviszony.jvssz, 2) + ' ' +
            FixSzelesseg(DolgozoNeve(s.dolgozo), 25) + ' ' + s.jogviszony.belep + ' ' + s.jogviszony.kilep + ' ';
+}
+
+QString JogviszonyNyomtatas::rovidSor(const JogviszonySor &s)
+{
+    return BalraToltes(s.jogviszony.ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(s.dolgozo), 25) + ' ' +
+           s.jogviszony.belep + ' ' + s.jogviszony.kilep + ' ' + FixSzelesseg(s.munkakor.munkakor, 30);
 }
 
 void JogviszonyNyomtatas::sorok()

@@ -17,7 +17,12 @@ protected:
     // Those to print for, with their records as they are now: the ticked ones, or the selected one, which is then
     // ticked.
     std::vector<JogviszonySor> nyomtatandok();
+    // The ticked ones only, with their job of the date; the clerk is told when some of them no longer exist.
+    std::vector<JogviszonySor> jeloltekFrissen(const QString &hianyzik, const QString &datum = {});
     static QString sorEleje(const JogviszonySor &sor); // numbers, name and dates
+    static QString rovidSor(const JogviszonySor &sor); // employee, dates and job
+    static inline const QString ROVID_FEJ =
+        "SSz. Dolgozó neve               Belépés    Kilépés   Munkakör                      ";
 
     void sorok() override;
     void done(int eredmeny) override;

@@ -1,6 +1,10 @@
 #include "shell/ablak/Fomenu.h"
+#include "certificates/ablak/TBelepNyilForm.h"
+#include "certificates/ablak/TJelNyForm.h"
+#include "certificates/ablak/TKerIgForm.h"
 #include "certificates/ablak/TKilepoForm.h"
 #include "certificates/ablak/TTobbJVvalForm.h"
+#include "certificates/ablak/TUjKerigForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -81,6 +85,12 @@ template <class Form> void megnyit()
 template <const JogviszonyIrat &irat> void jogviszonyokra()
 {
     ablak<TTobbJVvalForm>().megnyit(irat);
+}
+
+template <class Form> void jogviszonyra()
+{
+    if (const auto kie = ablak<TJVvalForm>().valaszt())
+        ablak<Form>().megnyit(*kie);
 }
 
 template <auto jelentes> void fekvoLista()
@@ -219,7 +229,7 @@ std::span<const Menupont> Fomenu()
         {0, "Törzsadatok", "Trzsadatok1", 11},
         {1, "Dolgozók adatai", "Dolgozkadatai1", megnyit<TDRform>},
         {1, "Munkaszámok kezelése", "Munkaszmokkezelse1", 17, megnyit<TMunkaSZform>},
-        {1, "Beléptető papírok, év eleji nyilatkozat", "Belptetpaproknyomtatsa1"},
+        {1, "Beléptető papírok, év eleji nyilatkozat", "Belptetpaproknyomtatsa1", megnyit<TBelepNyilForm>},
         {1, "Dolgozók be/kijelentése", "Dolgozkbekijelentse1", 18},
         {2, "T1041", "N11T10411"},
         {2, "T1042E", "N11T10421"},
@@ -258,11 +268,11 @@ std::span<const Menupont> Fomenu()
 
         {0, "Lekérdezések", "Lekrdezsek1", 13},
         {1, "Dolgozóknak készülő igazolások", "Dolgozknakkszligazolsok1"},
-        {2, "Kereseti igazolás", "Keresetiigazols1"},
+        {2, "Kereseti igazolás", "Keresetiigazols1", jogviszonyra<TKerIgForm>},
         {2, "Jövedelem igazolás eg.bizt. ellátáshoz", "Jvedelemigazolsegbiztelltoshoz1",
          egeszsegbiztositasiIgazolas},
         {2, "Igazolás a levont járulékokról", "Igazolsalevontjrulkokrl1", jogviszonyokra<JogviszonyIratok::Jarulek>},
-        {2, "Jövedelem igazolás (egyéb)", "Jvedelemigazolsegyb1"},
+        {2, "Jövedelem igazolás (egyéb)", "Jvedelemigazolsegyb1", jogviszonyra<TUjKerigForm>},
         {2, "EKHO igazolás", "EKHOigazols1"},
         {1, "Bérjegyzék készítése", "Brjegyzk1", [] { ablak<TBJform>().megnyit(TBJform::Berjegyzek); }},
         {1, "Könyveléshez legyűjtések", "Knyvelshezlegyjtsek1"},
@@ -270,7 +280,7 @@ std::span<const Menupont> Fomenu()
         {2, "Mit hova utaljak", "Mithovautaljak1", megnyit<TMHVUform>},
         {2, "Bérkartonok és jövedelem", "Brkartonoksjvedelem1"},
         {3, "Bérkarton(ok) nyomtatása", "Brkartonoknyomtatsa1", jogviszonyokra<JogviszonyIratok::Berkarton>},
-        {3, "Rendszeres és nem rendszeres jövedelmek", "Rendszeressnemrendszeresjvedlemek1"},
+        {3, "Rendszeres és nem rendszeres jövedelmek", "Rendszeressnemrendszeresjvedlemek1", jogviszonyokra<JogviszonyIratok::RendszeresJovedelmek>},
         {2, "Jogcím szerinti legyűjtések", "Jogcmszerintilegyjtsek1"},
         {3, "Egy jogcím dolgozókra", "Egyjogcmdolgozkra1", megnyit<TEgyJogcDolgForm>},
         {3, "Dolgozó éves jogcímei", "Dolgozvesjogcmei1", dolgozoEvesJogcimei},
@@ -316,7 +326,7 @@ std::span<const Menupont> Fomenu()
         {1, "Legutóbbi nyomtatás megtekintése", "Legutbbinyomtatsmegtekintse1", [] { ablak<TNyomt>().mutat("Legutóbbi nyomtatás eredménye"); }},
 
         {0, "Kiegészítők", "Kiegsztk1", 14},
-        {1, "Üres jelenléti ív nyomtatás", "resjelenltivnyomtats1"},
+        {1, "Üres jelenléti ív nyomtatás", "resjelenltivnyomtats1", megnyit<TJelNyForm>},
         {1, "Részletes munkaidő nyilvántartás", "Rszletesmunkaidnyilvntarts1", reszletesMunkaido},
         {1, "Havi bér export bankprogramba", "Exportbankprogramfel1"},
         {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1"},

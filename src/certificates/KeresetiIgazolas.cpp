@@ -1,0 +1,111 @@
+#include "certificates/KeresetiIgazolas.h"
+
+#include "certificates/Munkaltato.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+
+namespace
+{
+struct Kereset {
+    int ev, honap;
+    double netto;
+};
+
+// Of the months that the certificate is about, the oldest first.
+std::vector<Kereset> keresetek(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
+                               const KeresetiIgazolasValasztas &valasztas)
+{
+    constexpr std::size_t HONAPOK[] = {1, 3, 6, 12};
+    std::vector<Kereset> mind;
+    if (valasztas.fajta < 0)
+        return mind;
+    for (const KorabbiHonap &h : honapok.first(HONAPOK[valasztas.fajta]) | std::views::reverse) {
+        const HonapAdatok &ho = h.adatok;
+        if (kie.jogviszony.belep.szoveg().left(7) <= QString::number(ho.ev) + '.' + NullaToltes(ho.honap, 2))
+            mind.push_back(
+                {ho.ev, ho.honap,
+                 h.jogviszony ? HaviNettoKereset(*h.jogviszony, ho, valasztas.egyedi, valasztas.egyebLevonasis) : 0});
+    }
+    return mind;
+}
+
+void nyilatkozat(Nyomtatas &ny, const char *elsoSor, const char *masodikSor)
+{
+    ny.sor("    " + KozepMeret + elsoSor);
+    ny.sor(NormalMeret + "    " + KozepMeret + masodikSor + NormalMeret);
+    ny.sor();
+}
+} // namespace
+
+std::vector<KorabbiHonap> KeresetHonapjai(const JogviszonySor &kie, const QString &datum)
+{
+    const QString evVege = QString::number(AktualisEv.toInt() + 1) + ".01.01";
+    return KorabbiHonapok(kie.dolgozo, kie.jogviszony, std::min(datum, evVege));
+}
+
+double IgazoltAtlagkereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
+                           const KeresetiIgazolasValasztas &valasztas)
+{
+    const std::vector<Kereset> mind = keresetek(kie, honapok, valasztas);
+    double osszeg = 0;
+    for (const Kereset &k : mind)
+        osszeg += k.netto;
+    return mind.empty() ? 0 : EgeszreKerekites(osszeg / double(mind.size()));
+}
+
+void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
+                      const KeresetiIgazolasValasztas &v)
+{
+    const DOLGtype &d = kie.dolgozo;
+    ny.LapFejlec();
+    ny.sor();
+    ny.sor(NagyMeret + "            Kereseti igazolás" + NagyMeretVege);
+    ny.sor();
+    const QStringList idoszakok = {"Havi nettó jövedelem", "Utolsó három havi nettó jövedelem",
+                                   "Utolsó hat havi nettó jövedelem", "Elmúlt tizenkét havi nettó jövedelem"};
+    if (v.fajta >= 0)
+        ny.sor(Kozepre(idoszakok.value(v.fajta), 80));
+    ny.sor();
+    ny.sor();
+    ny.sor("    Munkáltató neve : " + CEGrek.nev);
+    ny.sor("    Munkáltató címe : " + MunkaltatoCime());
+    ny.sor("    Munk. adószáma  : " + CEGrek.adosz);
+    ny.sor();
+    ny.sor("    Dolgozó neve    : " + DolgozoNeve(d));
+    ny.sor("    Születési neve  : " + SzuletesiNev(d));
+    ny.sor("    Anyja neve      : " + AnyjaNeve(d));
+    ny.sor("    Szül.idő és hely: " + d.szulido + ' ' + d.szulhely);
+    ny.sor("    Szem.ig.szám    : " + d.szigszam);
+    ny.sor("    Állandó lakhely : " + AllandoCim(d));
+    ny.sor();
+    ny.sor("    Beosztása (FEOR): " + kie.munkakor.feor + ' ' + kie.munkakor.munkakor);
+    ny.sor("    Munkavisz. kezd.: " + kie.jogviszony.belep);
+    if (v.oraszam)
+        ny.sor("    Heti óraszám    : " + SzamFormazas(2, 0, kie.munkakor.hetiora));
+    ny.sor();
+    if (v.reszletes)
+        for (const Kereset &k : keresetek(kie, honapok, v))
+            ny.sor("    " + BalraToltes(k.ev, 4) + ". " + JobbraToltes(HonapNev(k.honap), 15) +
+                   " havi átlagkeresete: " + SzamFormazas(12, 0, k.netto) + " Ft");
+    else
+        ny.sor("    Egyhavi nettó átlagkeresete : " + v.atlag + " Ft");
+    ny.sor();
+    if (v.vanLevonas) {
+        ny.sor("    Munkabérét " + v.levonasOka + " miatt");
+        ny.sor(KarakterSor(' ', 15) + v.levonas + " Ft levonás terheli " + v.levonasVege + "-ig.");
+    } else
+        ny.sor("    Munkabérét levonás nem terheli.");
+    ny.sor();
+    if (v.kozalkalmazott)
+        nyilatkozat(ny, "Alulírott munkáltató kijelentem, hogy a dolgozó foglalkoztatása a közalkalmazotti",
+                    "illetve a köztisztviselői törvény hatálya alá tartozik.");
+    if (v.nincsCsod)
+        nyilatkozat(ny, "Alulírott munkáltató kijelentem, hogy cégünk ellen a csődtörvény alapján eljárás",
+                    "nem indult. Igazoljuk, hogy nevezett dolgozónk nincs felmondás alatt.");
+    ny.sor(NormalMeret);
+    ny.sor("   Kelt: " + FixSzelesseg(SzokozTorles(CEGrek.varos) + ", " + v.datum, 50) + " _____________________");
+    ny.sor(KarakterSor(' ', 60) + "A munkáltató aláírása");
+    ny.ir(LapDobas);
+}

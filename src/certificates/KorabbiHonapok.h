@@ -1,0 +1,13 @@
+#pragma once
+#include "store/HonapAdatok.h"
+
+// A month that an income certificate looks back to.
+struct KorabbiHonap {
+    HonapAdatok adatok;
+    // The relationship as that month's records number it; none when they hold nothing of it.
+    std::optional<JVtype> jogviszony;
+};
+
+// The twelve months before the month of a date, the latest first. Only this year and the one before have records that
+// can be read.
+std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &datum);

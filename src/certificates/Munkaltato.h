@@ -1,0 +1,9 @@
+#pragma once
+#include "store/Szovegek.h"
+#include "store/rekordok/VORTYtype.h"
+
+// Postcode, town and street of the open company.
+inline QString MunkaltatoCime()
+{
+    return SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
+}

@@ -1,0 +1,71 @@
+#include "certificates/ablak/TKerIgForm.h"
+
+#include "store/Keresesek.h"
+#include "store/ablak/TNyomt.h"
+
+TKerIgForm::TKerIgForm() : Lap("Kereseti igazolás")
+{
+    CBegyeblevonasis->setToolTip(
+        "(Tiszta nettó) nyomtatása, ebből már levonva az egyéb levonások (pl. tartási kötelezettség is)");
+    kapcsol(CBfajta, &QComboBox::activated, this, [this] { atlagSzamitas(); });
+    for (QCheckBox *b : {CBegyedi, CBegyeblevonasis})
+        kapcsol(b, &QCheckBox::clicked, this, [this] { atlagSzamitas(); });
+    elhagyaskor(EDatum, [this] {
+        if (EDatum->teljes() != m_honapokElott.szoveg())
+            atlagSzamitas();
+    });
+    kapcsol(CheckBox3, &QCheckBox::toggled, this, [this] { levonasMezoi(); });
+}
+
+void TKerIgForm::megnyit(const JogviszonyValasztas &kie)
+{
+    m_kie = {kie.dolgozo, kie.jogviszony, JVMbetoltes(kie.jogviszony, {}, Tabla<JVMtype>(JVMfile)), {}};
+    m_honapokElott = {};
+    Lap::megnyit();
+}
+
+void TKerIgForm::betolt()
+{
+    // How the clerk likes to compute it stays from one employee to the next.
+    valasztas = {.fajta = valasztas.fajta,
+                 .egyedi = valasztas.egyedi,
+                 .egyebLevonasis = valasztas.egyebLevonasis,
+                 .oraszam = valasztas.oraszam};
+    Lap::betolt();
+    Edit3->setText(QString::number(m_kie.jogviszony.ssz));
+    ENev->setText(DolgozoNeve(m_kie.dolgozo));
+    levonasMezoi();
+    atlagSzamitas();
+}
+
+void TKerIgForm::levonasMezoi()
+{
+    for (QWidget *mezo :
+         {static_cast<QWidget *>(Edit4), static_cast<QWidget *>(Edit2), static_cast<QWidget *>(MaskEdit1)})
+        mezo->setEnabled(CheckBox3->isChecked());
+}
+
+void TKerIgForm::beolvas()
+{
+    ment();
+    if (EDatum->ures())
+        elutasit(EDatum, "Adja meg a nyomtatás dátumát!");
+    if (m_honapokElott != valasztas.datum) {
+        m_honapok = KeresetHonapjai(m_kie, valasztas.datum);
+        m_honapokElott = valasztas.datum;
+    }
+}
+
+void TKerIgForm::atlagSzamitas()
+{
+    beolvas();
+    Edit1->setText(SzamSzoveg(IgazoltAtlagkereset(m_kie, m_honapok, valasztas)));
+}
+
+void TKerIgForm::nyomtat()
+{
+    beolvas();
+    nyomtatas([this](Nyomtatas &ny) { KeresetiIgazolas(ny, m_kie, m_honapok, valasztas); }, Tajolas::Allo,
+              "Kereseti igazolás");
+    accept();
+}
