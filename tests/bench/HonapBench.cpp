@@ -293,95 +293,97 @@ template <auto jelentes> void evesJelentes(benchmark::State &allapot)
         jelentes(ny);
         ny.NyomtatasVege();
     }
-    // They go through the whole year, but list nobody: writing thousands of lines would hide that.
-    void foglalkoztatoTabla(Nyomtatas & ny, const HonapTartomany &ev)
-    {
-        FoglalkoztatoTabla(ny, {.honapok = ev, .irsz = "0000"});
-    }
+}
 
-    void munkaugyiLista(Nyomtatas & ny, const HonapTartomany &ev)
-    {
-        MunkaugyiLista(ny, {.honapok = ev, .irsz = "0000"});
-    }
+// They go through the whole year, but list nobody: writing thousands of lines would hide that.
+void foglalkoztatoTabla(Nyomtatas &ny, const HonapTartomany &ev)
+{
+    FoglalkoztatoTabla(ny, {.honapok = ev, .irsz = "0000"});
+}
 
-    void masolas(benchmark::State & allapot)
-    {
-        for (auto _ : allapot)
-            for (const QString &ut : haviFajlok()) {
-                QFile::remove(HelyiUt(ut));
-                FileHelyire(ut);
-            }
-    }
+void munkaugyiLista(Nyomtatas &ny, const HonapTartomany &ev)
+{
+    MunkaugyiLista(ny, {.honapok = ev, .irsz = "0000"});
+}
 
-    void valtozatlanMasolasa(benchmark::State & allapot)
-    {
-        for (auto _ : allapot)
-            for (const QString &ut : haviFajlok())
-                FileHelyire(ut);
-    }
+void masolas(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        for (const QString &ut : haviFajlok()) {
+            QFile::remove(HelyiUt(ut));
+            FileHelyire(ut);
+        }
+}
 
-    void rendezes(benchmark::State & allapot)
+void valtozatlanMasolasa(benchmark::State &allapot)
+{
+    for (auto _ : allapot)
+        for (const QString &ut : haviFajlok())
+            FileHelyire(ut);
+}
+
+void rendezes(benchmark::State &allapot)
+{
+    static Integer irany = 1; // back and forth: the file is never in order yet
+    for (auto _ : allapot) {
+        irany = -irany;
+        JRfile.munka(HONAP).rendez([&](const JRtype &r) { return irany * r.ssz; });
+    }
+}
+
+template <class F> void fekvoLista(benchmark::State &allapot, F jelentes)
+{
+    for (auto _ : allapot) {
+        Nyomtatas ny(Tajolas::Fekvo);
+        jelentes(ny);
+        ny.NyomtatasVege();
+    }
+}
+
+void szochoTabla(benchmark::State &allapot)
+{
+    fekvoLista(allapot, [](Nyomtatas &ny) { SzochoTabla(ny, {}); });
+}
+
+void jovedelemEsJarulek(benchmark::State &allapot)
+{
+    JovedelemEsJarulekValasztas ev;
+    ev.honapok = {};
+    fekvoLista(allapot, [&](Nyomtatas &ny) { JovedelemEsJarulek(ny, ev); });
+}
+
+// The first opening of a year, which renews the family allowances.
+void evMegnyitasa(benchmark::State &allapot)
+{
+    for (auto _ : allapot) {
+        allapot.PauseTiming();
+        CSALSZABfile.munka().valtoztat(DOLGOZOK - 1, [](CSALSZABtype &r) {
+            r.kezd[1] = "2017.01.01";
+            r.vege[1] = "2017.12.31";
+        });
+        allapot.ResumeTiming();
+        Megnyitas({});
+    }
+}
+
+// Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
+class Legjobbak : public benchmark::BenchmarkReporter
+{
+public:
+    bool ReportContext(const Context &) override { return true; }
+    void ReportRuns(const std::vector<Run> &futasok) override
     {
-        static Integer irany = 1; // back and forth: the file is never in order yet
-        for (auto _ : allapot) {
-            irany = -irany;
-            JRfile.munka(HONAP).rendez([&](const JRtype &r) { return irany * r.ssz; });
+        for (const Run &f : futasok) {
+            const double mp = f.real_accumulated_time / double(f.iterations);
+            if (f.run_type == Run::RT_Iteration && !f.error_occurred)
+                m_idok[f.run_name.function_name] = std::min(mp, m_idok.value(f.run_name.function_name, mp));
         }
     }
+    double operator[](const char *nev) const { return m_idok.value(nev, qQNaN()); }
 
-    template <class F> void fekvoLista(benchmark::State & allapot, F jelentes)
-    {
-        for (auto _ : allapot) {
-            Nyomtatas ny(Tajolas::Fekvo);
-            jelentes(ny);
-            ny.NyomtatasVege();
-        }
-    }
-
-    void szochoTabla(benchmark::State & allapot)
-    {
-        fekvoLista(allapot, [](Nyomtatas &ny) { SzochoTabla(ny, {}); });
-    }
-
-    void jovedelemEsJarulek(benchmark::State & allapot)
-    {
-        JovedelemEsJarulekValasztas ev;
-        ev.honapok = {};
-        fekvoLista(allapot, [&](Nyomtatas &ny) { JovedelemEsJarulek(ny, ev); });
-    }
-
-    // The first opening of a year, which renews the family allowances.
-    void evMegnyitasa(benchmark::State & allapot)
-    {
-        for (auto _ : allapot) {
-            allapot.PauseTiming();
-            CSALSZABfile.munka().valtoztat(DOLGOZOK - 1, [](CSALSZABtype &r) {
-                r.kezd[1] = "2017.01.01";
-                r.vege[1] = "2017.12.31";
-            });
-            allapot.ResumeTiming();
-            Megnyitas({});
-        }
-    }
-
-    // Keeps the best time of each measurement, in seconds: other programs on the machine only ever add to it.
-    class Legjobbak : public benchmark::BenchmarkReporter
-    {
-    public:
-        bool ReportContext(const Context &) override { return true; }
-        void ReportRuns(const std::vector<Run> &futasok) override
-        {
-            for (const Run &f : futasok) {
-                const double mp = f.real_accumulated_time / double(f.iterations);
-                if (f.run_type == Run::RT_Iteration && !f.error_occurred)
-                    m_idok[f.run_name.function_name] = std::min(mp, m_idok.value(f.run_name.function_name, mp));
-            }
-        }
-        double operator[](const char *nev) const { return m_idok.value(nev, qQNaN()); }
-
-    private:
-        QMap<std::string, double> m_idok;
-    };
+private:
+    QMap<std::string, double> m_idok;
+};
 } // namespace
 
 int main(int argc, char **argv)
