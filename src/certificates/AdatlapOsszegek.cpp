@@ -1,6 +1,7 @@
 #include "certificates/AdatlapOsszegek.h"
 
 #include "masterdata/Adattablak.h"
+#include "payroll/BerOsszegek.h"
 #include "store/Datumok.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
@@ -171,11 +172,9 @@ void osszesites(Sorok &sorok)
 AdatlapOsszegek AdatlapGyujtes(const Igazolando &kie)
 {
     AdatlapOsszegek adatlap;
-    if (EgyszerusitettE(kie.jogviszony)) {
-        const BJtype b = kie.evesOsszeg();
-        adatlap.sorok[1][Osszegek::D] =
-            Kerekites(0, b.kifizj + b.EFOejsz + b.EFOdu + b.EFOtulm + b.EFOvas + b.EFOfizun);
-    } else
+    if (EgyszerusitettE(kie.jogviszony))
+        adatlap.sorok[1][Osszegek::D] = Kerekites(0, KifizetoiJuttatas(kie.evesOsszeg()));
+    else
         szamfejtesek(adatlap.sorok, kie);
     hozottak(adatlap, kie);
     osszesites(adatlap.sorok);

@@ -1,5 +1,6 @@
 #pragma once
 #include "certificates/Adatlap.h"
+#include "certificates/EKHOigazolas.h"
 #include "certificates/JarulekIgazolas.h"
 #include "store/ablak/FeladatAblak.h"
 
@@ -32,7 +33,15 @@ inline constexpr KilepoIgazolas Munkaltatoi{.nev = "Munkáltatói ig. a mv.megsz
 inline constexpr KilepoIgazolas TartasiKot{.nev = "Igazolás a tartási kötelezettségekről"};
 inline constexpr KilepoIgazolas UjEgbizt{.nev = "Jöv. igazolás (ÚJ, 2012-es) OEP-B/2"};
 inline constexpr KilepoIgazolas EKHO{
-    .nev = "EKHO igazolás", .tajolas = Tajolas::Fekvo, .ajanlott = [](const JVtype &jv) { return jv.jvfajt == 9; }};
+    .nev = "EKHO igazolás",
+    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { EKHOigazolas(ny, kie); },
+    .elokeszit =
+        [](Igazolando &kie) {
+            EKHOellenorzes(kie);
+            return true;
+        },
+    .tajolas = Tajolas::Fekvo,
+    .ajanlott = EKHOsE};
 } // namespace KilepoIgazolasok
 
 // Prints the papers that an employee gets on leaving.
