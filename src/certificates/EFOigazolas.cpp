@@ -148,11 +148,11 @@ void kontrollTabla(Nyomtatas &ny, const EFOidoszaki &adatok, const QString &idos
         EFOosszeg ove;
         for (const EFOmunka &m : d.munkak)
             ove += m.osszeg();
-        mind += ove;
         const BJtype &fej = d.munkak.front().fej;
         lapok.ellenoriz();
         lapok.sor("    " + BalraToltes(fej.ssz, 4) + ' ' + BalraToltes(fej.jvssz, 3) + ' ' +
                   BalraToltes(fej.JVMssz, 3) + ' ' + FixSzelesseg(DolgozoNeve(d.dolgozo), 30) + osszegek(ove));
+        mind += ove;
     }
     lapok.lezar();
 }

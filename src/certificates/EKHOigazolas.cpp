@@ -143,21 +143,21 @@ void EKHOigazolas(Nyomtatas &ny, const Igazolando &kie)
     for (const QString &tablaSor : tabla(o))
         sor(tablaSor);
     sor();
-    sor("4. A levont adóból a 9,5%-os személyi jövedelemadó összege: " + SzamFormazasElval(0, '\'', o.szja) + " Ft");
-    sor();
+    sor("4. A levont adóból a 9,5%-os személyi jövedelemadó összege: " + SzamFormazasElval(0, '\'', o.szja) +
+        " Ft"); // no blank line: the signature would leave the sheet
     sor("5. Megjegyzés: " + KarakterSor('_', 112));
     sor();
     sor("* Az igazolás az egyszerűsített közteherviselési hozzájárulásról szóló 2005. évi CXX. törvény 13. § (6) "
         "bekezdése alapján,");
     sor("   legalább a táblázatban jelölt adatokat tartalmazza.");
-    sor("** Az igazolásban jelölni kell, ha az EKHO megállapítását, bevallását és megfizetését a magánszemély az "
-        "idézett törvény");
-    sor("  5. § (3) bekezdése szerint a kifizetőtől átvállalta. Ebben az esetben a táblázatnak csak a");
+    sor("** Az igazolásban jelölni kell, ha az EKHO megállapítását, bevallását és megfizetését a "
+        "magánszemély");
+    sor("  az idézett törvény 5. § (3) bekezdése szerint a kifizetőtől átvállalta. Ebben az esetben a táblázatnak csak "
+        "a");
     sor("  bevétel oszlopa kitöltött.");
     sor();
     sor();
     sor(NormalMeret + JobbraToltes(CEGrek.varos + ", " + kie.kelt, 72) + "   __________________");
     ny.sor(KozepMeret + margo + NormalMeret + KarakterSor(' ', 72) + "    cégszerű aláírás");
-    ny.sor();
     ny.ir(LapDobas);
 }

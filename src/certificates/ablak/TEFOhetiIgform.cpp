@@ -1,6 +1,5 @@
 #include "certificates/ablak/TEFOhetiIgform.h"
 
-#include "platform/Hiba.h"
 #include "store/Szovegek.h"
 
 namespace

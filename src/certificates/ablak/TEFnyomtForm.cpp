@@ -13,6 +13,7 @@ QPushButton *TEFnyomtForm::irat(const QString &felirat, void (TEFnyomtForm::*nyo
         ment();
         (this->*nyomtat)();
     }));
+    uj->setDefault(false); // none is more usual than the others
     uj->setMinimumWidth(uj->fontMetrics().averageCharWidth() * 50);
     return uj;
 }
