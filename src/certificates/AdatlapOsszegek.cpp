@@ -171,10 +171,9 @@ void osszesites(Sorok &sorok)
 AdatlapOsszegek AdatlapGyujtes(const Igazolando &kie)
 {
     AdatlapOsszegek adatlap;
-    if (EgyszerusitettE(kie.jogviszony)) {
-        const BJtype b = kie.evesOsszeg();
-        adatlap.sorok[1][AdatlapOsszegek::D] = Kerekites(0, KifizetoiJuttatas(b));
-    } else
+    if (EgyszerusitettE(kie.jogviszony))
+        adatlap.sorok[1][AdatlapOsszegek::D] = Kerekites(0, KifizetoiJuttatas(kie.evesOsszeg()));
+    else
         szamfejtesek(adatlap.sorok, kie);
     hozottak(adatlap, kie);
     osszesites(adatlap.sorok);

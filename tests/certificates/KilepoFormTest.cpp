@@ -53,6 +53,20 @@ TEST_F(KilepoFormTest, peldanyszamok)
     });
 }
 
+TEST_F(KilepoFormTest, EKHO_fekvo_lapokon)
+{
+    jv.jvfajt = 9;
+    jv.EKHOhatar = 1;
+    szamfejtes(5, 12, 1, {}, {{"1141", 100'000}, {"2016", 9'500}});
+    megnyit([&](TKilepoForm &f) {
+        EXPECT_EQ(f.Edit7->text(), "2");
+        f.Edit1->setText("0");
+        f.Edit7->setText("2");
+        EXPECT_EQ(rendben(f).count("cégszerű aláírás\n␌"), 2); // a sheet for each copy
+        EXPECT_EQ(NyomtTajolas, Tajolas::Fekvo);
+    });
+}
+
 TEST_F(KilepoFormTest, osszevonas_minden_nyomtataskor_ujra)
 {
     ujJogviszony(2, "0-20-000000-002", "2018.03.01");

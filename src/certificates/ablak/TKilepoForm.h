@@ -1,5 +1,6 @@
 #pragma once
 #include "certificates/Adatlap.h"
+#include "certificates/EKHOigazolas.h"
 #include "certificates/JarulekIgazolas.h"
 #include "certificates/JovedelemIgazolas.h"
 #include "certificates/MunkaltatoiIgazolas.h"
@@ -49,7 +50,15 @@ inline constexpr KilepoIgazolas UjEgbizt{
             return true;
         }};
 inline constexpr KilepoIgazolas EKHO{
-    .nev = "EKHO igazolás", .tajolas = Tajolas::Fekvo, .ajanlott = [](const JVtype &jv) { return jv.jvfajt == 9; }};
+    .nev = "EKHO igazolás",
+    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { EKHOigazolas(ny, kie); },
+    .elokeszit =
+        [](Igazolando &kie) {
+            EKHOellenorzes(kie);
+            return true;
+        },
+    .tajolas = Tajolas::Fekvo,
+    .ajanlott = EKHOsE};
 } // namespace KilepoIgazolasok
 
 // Prints the papers that an employee gets on leaving.

@@ -1,4 +1,6 @@
 #pragma once
+#include "certificates/EFOigazolas.h"
+#include "certificates/EKHOigazolas.h"
 #include "certificates/JarulekIgazolas.h"
 #include "certificates/RendszeresJovedelmek.h"
 #include "platform/Haladas.h"
@@ -52,6 +54,24 @@ inline constexpr JogviszonyIrat Jarulek{
 inline constexpr JogviszonyIrat RendszeresJovedelmek{
     .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { RSZjovedelmek(ny, v.kik, v.datum); },
     .tajolas = Tajolas::Fekvo};
+inline constexpr JogviszonyIrat EFO{.nyomtat =
+                                        [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
+                                            const auto adatok = std::make_shared<IgazolasAdatok>();
+                                            for (const JogviszonySor &s : haladva(v.kik))
+                                                EFOigazolas(ny, {s.dolgozo, s.jogviszony, v.datum, adatok});
+                                        },
+                                    .kell = [](const JVtype &jv) { return jv.jelleg == 48; }};
+inline constexpr JogviszonyIrat EKHO{.nyomtat =
+                                         [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
+                                             const auto adatok = std::make_shared<IgazolasAdatok>();
+                                             for (const JogviszonySor &s : haladva(v.kik)) {
+                                                 const Igazolando kie{s.dolgozo, s.jogviszony, v.datum, adatok};
+                                                 EKHOellenorzes(kie);
+                                                 EKHOigazolas(ny, kie);
+                                             }
+                                         },
+                                     .tajolas = Tajolas::Fekvo,
+                                     .kell = EKHOsE};
 } // namespace JogviszonyIratok
 
 // Prints a document for one or several employment relationships.

@@ -13,7 +13,6 @@ TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.left
 {
     setTabOrder(SSzRendezes, CBsugas);
     BJlista->valasztas = [this] { megnyitas(); };
-    EgyszKilepoGomb->setEnabled(false); // certificates are not printed yet
     kapcsol(CBsugas, &QCheckBox::clicked, this, [this] { sugasKapcsolas(); });
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
 }
@@ -46,6 +45,7 @@ void TBSZform::gombokBeallitasa()
     UjszamfGomb->setEnabled(kie && !EgyszerusitettE(kie->jogviszony));
     EgyszGomb->setEnabled(kie && EgyszerusitettE(kie->jogviszony));
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
+    EgyszKilepoGomb->setEnabled(egyszIgazolasok && fej && fej->efjell != 0);
     MegnyitasGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
     NyomtatGomb->setEnabled(fej);
@@ -86,6 +86,16 @@ void TBSZform::ujTetel()
                                         : ablak<TNormSZform>().uj(honap(), kie.dolgozo, kie.jogviszony, kie.munkakor))
         ujraolvasas();
     JVlista->setFocus();
+}
+
+void TBSZform::egyszIratok()
+{
+    const auto [kie, fej] = kivalasztottSzamfejtes("Először jelöljön ki egy sort az alsó listában!");
+    if (kie.dolgozo.ssz == 0)
+        uzenet(QString("Súlyos hiba! Nem találom a dolgozó alap adatait (sorszám: %1)! Hívja az ügyfélszolgálatot!")
+                   .arg(fej.ssz));
+    egyszIgazolasok(honap(), kie, fej);
+    BJlista->setFocus();
 }
 
 void TBSZform::megnyitas()

@@ -9,6 +9,10 @@ class TBSZform : public HaviListaAblak
 public:
     TBSZform();
 
+    // Opens the papers of a payroll of simplified employment; they belong to a part of the program that payrolls do not
+    // know. Without it the button is disabled.
+    std::function<void(int honap, const JogviszonySor &kie, const BJtype &fej)> egyszIgazolasok;
+
     QCheckBox *CBsugas = mezo({}, new QCheckBox("Felbukkanó segítség bekapcsolva"));
     QPushButton *KijeloltNyomtGomb =
         jelologomb("Kijelöltek bérlap nyomt.", [this] { jeloltekNyomtatasa(Nyelv::Magyar); });
@@ -19,7 +23,7 @@ public:
     TExtListBox *BJlista = AlsoLista;
     QPushButton *UjszamfGomb = gomb("Új számfejtés (+)", [this] { ujTetel(); });
     QPushButton *EgyszGomb = gomb("Egyszerűsített fogl. számfejtés", [this] { ujTetel(); });
-    QPushButton *EgyszKilepoGomb = gomb("Egyszerűsített fogl. igazolások", nullptr);
+    QPushButton *EgyszKilepoGomb = gomb("Egyszerűsített fogl. igazolások", [this] { egyszIratok(); });
     QPushButton *MegnyitasGomb = gomb("&Megnyitás", [this] { megnyitas(); });
     QPushButton *TorlesGomb = gomb("&Törlés", [this] { torles(); });
     QPushButton *NyomtatGomb = gomb("&Nyomtatás", [this] { berlapNyomtatasa(); });
@@ -44,6 +48,7 @@ private:
     TaroltSzamfejtes kivalasztottSzamfejtes(const QString &nincsKivalasztva);
     void ujraolvasas(); // after something was saved or deleted
 
+    void egyszIratok();
     void megnyitas();
     void torles();
     void berlapNyomtatasa();

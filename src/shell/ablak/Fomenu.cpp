@@ -1,5 +1,7 @@
 #include "shell/ablak/Fomenu.h"
 #include "certificates/ablak/TBelepNyilForm.h"
+#include "certificates/ablak/TEFOidoszakiForm.h"
+#include "certificates/ablak/TEFnyomtForm.h"
 #include "certificates/ablak/TJelNyForm.h"
 #include "certificates/ablak/TKerIgForm.h"
 #include "certificates/ablak/TKilepoForm.h"
@@ -104,6 +106,15 @@ void szakkepzesiTabla()
         ablak<TSzakkForm>().megnyit();
     else
         uzenet("A cégnél nincs beállítva szakképzési hozzájárulás (alapbeállítások)!");
+}
+
+void haviBerszamfejtes()
+{
+    auto &form = ablak<TBSZform>();
+    form.egyszIgazolasok = [](int honap, const JogviszonySor &kie, const BJtype &fej) {
+        ablak<TEFnyomtForm>().megnyit(honap, kie, fej);
+    };
+    form.megnyit();
 }
 
 void haviRendezes()
@@ -246,7 +257,7 @@ std::span<const Menupont> Fomenu()
         {0, "Havi teendők", "Haviteendk1", 12},
         {1, "Havi munkaszám szerinti bontás", "Havimunkaszmbonts1", 17, megnyit<THaviMSZform>},
         {1, "Bérszámfejtés", "Brszmfejts2", 19},
-        {2, "Havi bérszámfejtés", "Brszmfejts1", megnyit<TBSZform>},
+        {2, "Havi bérszámfejtés", "Brszmfejts1", haviBerszamfejtes},
         {2, "Bérszámfejtő lapok küldése mail-ben", "Brszmfejtlapokkldsemailben1", megnyit<TBerlapMailForm>},
         {2, "Kifizetés (utalás) dátum tárolása", "Kifizetsutalsdtumtrolsa1"},
         {1, "Heti bérelőleg fizetés", "Hetibrelegfizets1"},
@@ -273,7 +284,7 @@ std::span<const Menupont> Fomenu()
          egeszsegbiztositasiIgazolas},
         {2, "Igazolás a levont járulékokról", "Igazolsalevontjrulkokrl1", jogviszonyokra<JogviszonyIratok::Jarulek>},
         {2, "Jövedelem igazolás (egyéb)", "Jvedelemigazolsegyb1", jogviszonyra<TUjKerigForm>},
-        {2, "EKHO igazolás", "EKHOigazols1"},
+        {2, "EKHO igazolás", "EKHOigazols1", jogviszonyokra<JogviszonyIratok::EKHO>},
         {1, "Bérjegyzék készítése", "Brjegyzk1", [] { ablak<TBJform>().megnyit(TBJform::Berjegyzek); }},
         {1, "Könyveléshez legyűjtések", "Knyvelshezlegyjtsek1"},
         {2, "Bérszámfejtések összesítő listája", "Brszmfejtseksszestlistja1", [] { ablak<TJHOform>().szamfejtesek(); }},
@@ -308,8 +319,8 @@ std::span<const Menupont> Fomenu()
         {2, "Dolgozók havi munkaszám beosztása", "Dolgozkhavimunkaszmbeosztsa1", [] { ablak<THonapValForm>().nyomtat(MSZmegosztas); }},
         {2, "Bruttó bérek munkaszámonként", "Bruttbrekmunkaszmonknt1", [] { ablak<THonapValForm>().nyomtat(MSZberek); }},
         {1, "Munkaügy", "Munkagy1"},
-        {2, "EFO éves igazolás", "EFOvesigazols1"},
-        {2, "EFO időszaki igazolás", "EFOidszakiigazols1"},
+        {2, "EFO éves igazolás", "EFOvesigazols1", jogviszonyokra<JogviszonyIratok::EFO>},
+        {2, "EFO időszaki igazolás", "EFOidszakiigazols1", megnyit<TEFOidoszakiForm>},
         {2, "EFO kimutatások", "Egyszerstettfoglalkoztats1", megnyit<TEFtablaForm>},
         {2, "Havi munkaügyi statisztika", "Havimunkagyistatisztika1", [] { ablak<THStatForm>().megnyit(THStatForm::Havi); }},
         {2, "Negyedéves záró létszám", "Negyedveszrltszm1", megnyit<TNevesStatForm>},
