@@ -2,11 +2,6 @@
 
 namespace
 {
-bool egyike(Integer jelleg, std::initializer_list<Integer> jellegek)
-{
-    return std::ranges::find(jellegek, jelleg) != jellegek.end();
-}
-
 bool kiva()
 {
     return CONFIGrek.adomod == 1;
@@ -16,6 +11,11 @@ bool kiva()
 Idotartam JogviszonyHonap::idoszak() const
 {
     return Idotartam{jogviszony.belep, jogviszony.kilep}.ezenBelul(szemely.idoszak);
+}
+
+bool JogviszonyHonap::jellege(std::initializer_list<Integer> jellegek) const
+{
+    return std::ranges::find(jellegek, jogviszony.jelleg) != jellegek.end();
 }
 
 void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &idoszak, const QString &azon)
@@ -30,20 +30,24 @@ void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &i
 
 std::span<const SzemelyLap> SzemelyLapok()
 {
-    static const std::vector<SzemelyLap> LAPOK = {};
+    static const std::vector<SzemelyLap> LAPOK = {
+        {SzemelyLap::Szemelyenkent, Melolap},         {SzemelyLap::SzemelyenkentRendes, M04},
+        {SzemelyLap::SzemelyenkentRendes, M05},       {SzemelyLap::SzemelyenkentRendes, M06},
+        {SzemelyLap::SzemelyenkentRendes, M07},       {SzemelyLap::Jogviszonyonkent, M08, M08kell},
+        {SzemelyLap::Jogviszonyonkent, M09, M09kell},
+    };
     return LAPOK;
 }
 
 bool M08kell(const JogviszonyHonap &j)
 {
     constexpr Integer ESETI = 3; // working time
-    const Integer jelleg = j.jogviszony.jelleg;
-    return (j.munkakor.mido != ESETI || egyike(jelleg, {3, 25, 27})) && !egyike(jelleg, {19, 50, 51, 55});
+    return (j.munkakor.mido != ESETI || j.jellege({3, 25, 27})) && !j.jellege({19, 50, 51, 55});
 }
 
 bool M09kell(const JogviszonyHonap &j)
 {
-    return !egyike(j.jogviszony.jelleg, {36, 50, 51});
+    return !j.jellege({36, 50, 51});
 }
 
 bool M10kell(const JogviszonyHonap &j)

@@ -30,7 +30,8 @@ struct JogviszonyHonap {
     std::vector<KIESOtype> kiesok; // runs of equal days, see KiesoIdoszakokGyujtese
     int lap = 0; // counts the person's relationships other than simplified employment: the number of its sheets
 
-    Idotartam idoszak() const; // of the relationship, within the return
+    Idotartam idoszak() const;                                   // of the relationship, within the return
+    bool jellege(std::initializer_list<Integer> jellegek) const; // whether it is of one of these kinds
     QString azon() const { return JVazonositoKijelzes(jogviszony.azon); }
 };
 
@@ -62,6 +63,16 @@ struct SzemelyBevallas {
 
 // The six fields with which most sheets of a relationship begin or end: period and identifier.
 void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &idoszak, const QString &azon);
+
+// Head, income, family allowance, separately taxed income, members' fees and health contribution
+void Melolap(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M04(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M05(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M07(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+// Working time and absences, contributions
+void M08(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M09(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
 
 struct SzemelyLap {
     enum Mikor {
