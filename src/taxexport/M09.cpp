@@ -119,7 +119,7 @@ void csaladiKedvezmeny(const Lap &lap)
 {
     if (!lap.csaladiKedvezmenyes())
         return;
-    MezoSorok &mezok = lap.mezok; // these fields exist once in a return
+    MezoSorok &mezok = lap.mezok; // these fields are numbered by no sheet
     mezok.ir(24182, lap.osszeg("6301"));
     mezok.ir(24184, lap.osszeg("6302"));
     mezok.ir(24186, lap.osszeg("6303"));
