@@ -137,3 +137,13 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
         csalad.vege[i] = jar ? Datum(evUtolsoNapja()) : Datum();
     }
 }
+
+double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap)
+{
+    const Idoszak ezen(honap);
+    double osszeg = 0;
+    for (int i = 1; i <= csalad.mert.size(); ++i)
+        if (EltartottKedvezmenybeSzamit(csalad, i) && ezen.erinti(csalad.kezd[i], csalad.vege[i]))
+            osszeg += csalad.mert[i];
+    return osszeg;
+}

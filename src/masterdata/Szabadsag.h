@@ -42,6 +42,8 @@ JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> 
 bool KedvezmenyreJogosit(const CSALSZABtype &csalad, int tag);
 // Gives the monthly amount and its period in the processed year to all who count, and takes them from the others.
 void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad);
+// The amounts of all who count in a month of the processed year.
+double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap);
 
 // What is kept of a family member besides the columns of the list: whom the allowance is shared with, birth, address.
 inline auto TagEgyebAdatai(CSALSZABtype &csalad, int i)

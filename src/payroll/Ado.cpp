@@ -1,3 +1,4 @@
+#include "masterdata/Szabadsag.h"
 #include "payroll/Szamolas.h"
 
 // Tax base, fringe benefits, and the personal income tax with the allowances that lower its base.
@@ -80,15 +81,6 @@ void cafeteriaAlap(BJtype &f, const JRtype &t)
 
 // ---- Allowances that lower the tax base ----
 
-void csaladiKedvezmeny(Szamolas &sz)
-{
-    const Idoszak ho(sz.honap);
-    const CSALSZABtype &cs = sz.csalad;
-    for (int tag = 1; tag <= cs.nev.size(); ++tag)
-        if (EltartottKedvezmenybeSzamit(cs, tag) && ho.erinti(cs.kezd[tag], cs.vege[tag]))
-            sz.fej.csalkedv += cs.mert[tag];
-}
-
 void elsoHazasKedvezmeny(Szamolas &sz)
 {
     const JVtype &jv = sz.jogviszony;
@@ -149,7 +141,7 @@ void SZJAszamitas2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const Byte mire = sz.jogviszony.csalkedv; // 0 tax only, 1 tax and contributions, 2 not used
-    csaladiKedvezmeny(sz);
+    f.csalkedv += HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
     elsoHazasKedvezmeny(sz);
     const bool van = f.csalkedv != 0 || f.EHkedv != 0;
     if (van && f.modszer != 0 &&

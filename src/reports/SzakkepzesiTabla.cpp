@@ -10,8 +10,18 @@ namespace
 {
 enum { Alap, Jarulek, KedvezmenyAlap, Kedvezmeny };
 
-// How much of its base an allowance is computed on at most; no value for items that are none.
-std::optional<double> kedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora)
+QString szukites(const SzakkepzesiTablaValasztas &valasztas)
+{
+    QStringList mire;
+    if (!valasztas.irsz.ures())
+        mire += "\"" + valasztas.irsz + "\" irányítószámra";
+    if (!valasztas.munkaszam.ures())
+        mire += "\"" + valasztas.munkaszam + "\" munkaszámra";
+    return mire.isEmpty() ? QString() : "A kimutatás szűkítve " + mire.join(" és ");
+}
+} // namespace
+
+std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora)
 {
     if (kod.kezdodik("4405"))
         return 100'000;
@@ -23,17 +33,6 @@ std::optional<double> kedvezmenyHatar(const ShortString<8> &kod, const std::func
         return 200'000;
     return {};
 }
-
-QString szukites(const SzakkepzesiTablaValasztas &valasztas)
-{
-    QStringList mire;
-    if (!valasztas.irsz.ures())
-        mire += "\"" + valasztas.irsz + "\" irányítószámra";
-    if (!valasztas.munkaszam.ures())
-        mire += "\"" + valasztas.munkaszam + "\" munkaszámra";
-    return mire.isEmpty() ? QString() : "A kimutatás szűkítve " + mire.join(" és ");
-}
-} // namespace
 
 void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
 {
@@ -51,7 +50,7 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
             o[Alap] += Kerekites(2, alap * resz);
             o[Jarulek] += Kerekites(2, fej.Szakk * resz);
             for (const JRtype &tetel : honap.tetelek(fej))
-                if (const auto hatar = kedvezmenyHatar(tetel.kod, napiora)) {
+                if (const auto hatar = SzakkepzesiKedvezmenyHatar(tetel.kod, napiora)) {
                     const double kedvezmenyAlap = std::min(*hatar, tetel.sz_alap);
                     o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
                     o[Kedvezmeny] += Kerekites(3, 0.015 * kedvezmenyAlap);

@@ -1,0 +1,64 @@
+#include "taxexport/Export.h"
+
+#include "platform/Kerdes.h"
+#include "platform/Utvonal.h"
+#include "store/Datumok.h"
+
+Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
+{
+    const auto nyitott = [](const Datum &d) { return UresDatumE(d); };
+    return {std::max(kezd, masik.kezd), nyitott(vege)         ? masik.vege
+                                        : nyitott(masik.vege) ? vege
+                                                              : std::min(vege, masik.vege)};
+}
+
+void ExportMenet::hiba(const QString &sor)
+{
+    allapot(sor);
+    m_hibak += sor;
+}
+
+void ExportMenet::vege(const QString &siker, const QString &utana)
+{
+    constexpr int MUTATOTT = 10;
+    QStringList sorok = m_hibak.mid(0, MUTATOTT);
+    if (m_hibak.size() > MUTATOTT)
+        sorok += QString("... és még %1, lásd az állapotlistában.").arg(m_hibak.size() - MUTATOTT);
+    if (leallitva())
+        sorok.prepend("Az exportálást leállította, nem készült el minden fájl.");
+    else if (!m_hibak.isEmpty())
+        sorok.prepend("FIGYELEM! Az exportálás nem sikerült maradéktalanul:");
+    else
+        sorok = {siker};
+    uzenet(sorok.join('\n') + '\n' + utana);
+}
+
+QString MappaVegjellel(const QString &mappa)
+{
+    if (mappa.endsWith('\\') || mappa.endsWith('/'))
+        return mappa;
+    return mappa + (mappa.contains('/') ? '/' : '\\');
+}
+
+void FrissMasolat(const AllomanyLeiras &allomany, const FajlResz &resz)
+{
+    const QString ut = allomany.ut(resz);
+    if (!FileHelyire(ut) && QFileInfo::exists(ut) && !ugyanazAFajl(ut, HelyiUt(ut)))
+        throw IOHiba(IOKod::Foglalt, ut);
+}
+
+std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor *> &kik,
+                                          std::span<const DOLGtype> dolgozok, ExportMenet &menet)
+{
+    QHash<Integer, std::vector<const JogviszonySor *>> sorok;
+    for (const JogviszonySor *s : kik)
+        sorok[s->jogviszony.ssz].push_back(s);
+    std::vector<ExportDolgozo> mind;
+    for (const DOLGtype &d : dolgozok)
+        if (sorok.contains(d.ssz))
+            mind.push_back({d, sorok.take(d.ssz)});
+    for (const JogviszonySor *s : kik)
+        if (sorok.contains(s->jogviszony.ssz))
+            menet.hiba("Nem találom a dolgozót: " + s->szoveg);
+    return mind;
+}

@@ -1,0 +1,56 @@
+#pragma once
+#include "payroll/JogviszonyLista.h"
+
+// What all exports to the tax authority's form-filling program have in common: what was chosen for them, and who
+// follows them.
+
+// From the first to the last day; an empty end is open.
+struct Idotartam {
+    Datum kezd, vege;
+    Idotartam ezenBelul(const Idotartam &masik) const; // the days that both cover
+};
+
+struct ExportMappa {
+    QString mappa;
+    QString olvaso; // the same folder as the computer with the form-filling program sees it
+};
+// Ends with the separator that the path itself uses; it may belong to another computer.
+QString MappaVegjellel(const QString &mappa);
+
+struct ExportValasztas {
+    ExportMappa hova;
+    int honap = 0; // 13: the whole year
+    Idotartam idoszak;
+    Datum kelt;
+    Boolean egyszerusitettNelkul; // no payments of simplified employment
+    Boolean nullasEKHO;           // sheets of the simplified public burden contribution without an amount, too
+    Boolean egyszerusitettEllenorzes = true; // warn when the exempted payments look wrong
+    std::vector<const JogviszonySor *> kik;  // the ticked lines; relationship number 0: all that the employee has
+};
+
+// Whoever follows an export: the window, or a test.
+class ExportMenet
+{
+public:
+    virtual ~ExportMenet() = default;
+    virtual void allapot(const QString &sor) = 0; // what has just been done
+    virtual void atadva(const JogviszonySor &) {} // stands in a file now
+    virtual bool leallitva() { return false; }    // the user wants no further files
+    void hiba(const QString &sor);                // what could not be done; the export goes on
+    // The closing message; it claims success only when there was no such line. `utana`: what to do with the files.
+    void vege(const QString &siker, const QString &utana);
+
+private:
+    QStringList m_hibak;
+};
+
+struct ExportDolgozo {
+    DOLGtype dolgozo;
+    std::vector<const JogviszonySor *> sorok;
+};
+// The employees of the ticked lines in the order of their file; lines without an employee are told.
+std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor *> &kik,
+                                          std::span<const DOLGtype> dolgozok, ExportMenet &menet);
+
+// Refreshes this workstation's copy of a file. Reports go on with an older copy when that fails; a tax return must not.
+void FrissMasolat(const AllomanyLeiras &allomany, const FajlResz &resz = {});

@@ -1,0 +1,67 @@
+#include "taxexport/ImportFajlok.h"
+
+#include "platform/Utvonal.h"
+
+namespace
+{
+void megnyit(QFile &fajl, const QString &mappa, const QString &nev)
+{
+    fajl.setFileName(utvonal(mappa) + '/' + nev); // looking for each name in other letters takes long in a full folder
+    if (!fajl.open(QIODevice::WriteOnly))
+        throw IOHiba(fajl);
+}
+
+void beleir(QFile &fajl, const QByteArray &szoveg)
+{
+    if (fajl.write(szoveg) != szoveg.size() || !fajl.flush())
+        throw IOHiba(fajl);
+}
+
+QByteArray sor(const QString &szoveg)
+{
+    return VezerlokNelkul(kodlapra(szoveg)) + "\r\n";
+}
+} // namespace
+
+bool ImportFajlKiiras(ExportMenet &menet, const ExportMappa &hova, const QString &munkafajl, const QString &nev,
+                      const QStringList &fejlec, const MezoSorok &mezok)
+{
+    QByteArray szoveg;
+    for (const QString &s : fejlec)
+        szoveg += sor(s);
+    szoveg += mezok.szoveg();
+    QFile osszeallitott;
+    megnyit(osszeallitott, ProgramKonyvtar, munkafajl);
+    beleir(osszeallitott, szoveg);
+
+    QFile fajl;
+    try {
+        megnyit(fajl, hova.mappa, nev);
+        beleir(fajl, szoveg);
+    } catch (const IOHiba &) {
+        if (fajl.isOpen())
+            fajl.remove(); // half a file would be imported as a whole one
+        menet.hiba("Nem tudtam létrehozni az " + MappaVegjellel(hova.mappa) + nev + " file-t.");
+        return false;
+    }
+    menet.allapot("Exportálva: " + nev);
+    return true;
+}
+
+DolgozoFajlok::DolgozoFajlok(ExportMenet &menet, const ExportMappa &hova, const QString &munkafajl,
+                             const QString &eleje, const QString &lista)
+    : m_menet(menet), m_hova(hova), m_munkafajl(munkafajl), m_eleje(eleje)
+{
+    megnyit(m_lista, hova.mappa, lista);
+    megnyit(m_hozzaadas, hova.mappa, "hozzaadas_lista.txt");
+}
+
+bool DolgozoFajlok::kovetkezo(const QStringList &fejlec, const MezoSorok &mezok)
+{
+    const QString nev = m_eleje + NullaToltes(++m_szamlalo, 4) + ".IMP";
+    if (!ImportFajlKiiras(m_menet, m_hova, m_munkafajl, nev, fejlec, mezok))
+        return false;
+    beleir(m_lista, sor(nev));
+    beleir(m_hozzaadas, sor(MappaVegjellel(m_hova.olvaso) + nev));
+    return true;
+}

@@ -1,0 +1,94 @@
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/EvesAdatok.h"
+#include "store/Kodtablak.h"
+#include "store/Szamok.h"
+#include "taxexport/SzemelyLapok.h"
+
+namespace
+{
+enum Munkaido : Integer { Teljes = 1, Resz };
+
+void idoszak(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &ido)
+{
+    mezok.ir(elsoMezo, lap, DatumJegyek(ido.kezd));
+    mezok.ir(elsoMezo + 1, lap, DatumJegyek(ido.vege));
+}
+
+void munkakor(MezoSorok &mezok, const JogviszonyHonap &j)
+{
+    const JVMtype &m = j.munkakor;
+    if (SzamTisztitas(m.feor).toInt() != 0 && !j.jellege({19, 50, 51})) {
+        mezok.ir(13653, j.lap, m.feor);
+        idoszak(mezok, 13654, j.lap, j.idoszak());
+    }
+    if (m.napiora <= 0 || j.jellege({1, 3, 4, 6, 19, 25, 27, 50, 51}) || (m.mido != Teljes && m.mido != Resz))
+        return;
+    const int mezo = m.mido == Teljes ? 13662 : 13659;
+    mezok.ir(mezo, j.lap, NullaToltes(int(m.hetiora), 2));
+    idoszak(mezok, mezo + 1, j.lap, j.idoszak());
+}
+
+// Returns the sheet on which the relationship goes on.
+int tavolletek(MezoSorok &mezok, const JogviszonyHonap &j)
+{
+    const Idotartam &honap = j.szemely.idoszak;
+    int lap = j.lap, sor = 1;
+    for (const KIESOtype &k : j.kiesok) {
+        const bool tavollet =
+            k.kod == NapKod::FizetesNelkuli || k.kod == NapKod::Tappenz || k.kod >= NapKod::NincsFajta;
+        if (!tavollet || k.kezd < honap.kezd || k.kezd > honap.vege)
+            continue;
+        const int mezo = sor <= 11 ? 13665 + 3 * sor : 15387 + 3 * sor;
+        mezok.ir(mezo, lap, NullaToltes(TavolletKod(k.kod), 2));
+        idoszak(mezok, mezo + 1, lap, {k.kezd, k.vege});
+        if (++sor > 13) {
+            ++lap;
+            sor = 1;
+            uzenet("14-nél több kieső idő! Új dinamikus lapot kell nyitni!");
+        }
+    }
+    return lap;
+}
+
+// Part-time work counts in proportion as service time when its pension contribution base stays below the minimum wage
+// of the days that were not lost.
+void aranyosSzolgalatiIdo(MezoSorok &mezok, const JogviszonyHonap &j, int lap)
+{
+    auto munkaidok = Hozzatartozok(j.szemely.munkaidok, j.munkakor);
+    const HMItype m = munkaidok.empty() ? HMItype() : munkaidok.front();
+    const int kieso = m.tappenznap + m.nemalkalm + m.egyebkieso;
+    const double hatar = kieso == 0 ? Minimalber : (HonapHossza(j.szemely.honap) - kieso) * Minimalber / 30;
+    if (hatar < 0)
+        uzenet("Hiba történt az arányos szolgálati idő számításakor. Kérem, jelezze a program forgalmazójánál!");
+    static const QStringList NEM_KELL = {"25", "30", "34", "35", "37", "39", "42", "50", "53",
+                                         "59", "60", "83", "91", "92", "93", "94", "97"};
+    if (NEM_KELL.contains(j.azon().mid(3, 2)))
+        return;
+    double alap = 0;
+    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.munkakor))
+        alap += fej.anyugdd;
+    mezok.ir(13715, lap, j.munkakor.mido == Resz && hatar > alap ? "I" : "N");
+}
+} // namespace
+
+void M08(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
+{
+    MezoSorok &mezok = bevallas.mezok;
+    const int elotte = mezok.db();
+    munkakor(mezok, j);
+    const int lap = tavolletek(mezok, j);
+    aranyosSzolgalatiIdo(mezok, j, lap);
+    const Datum &kilep = j.jogviszony.kilep;
+    if (kilep >= j.szemely.idoszak.kezd && kilep <= j.szemely.idoszak.vege && !j.jellege({50, 51}))
+        mezok.ir(20127, lap, DatumJegyek(kilep));
+    const JVMtype &m = j.munkakor;
+    if (!UresDatumE(m.gyedkezd) || !UresDatumE(m.gyedvege)) {
+        mezok.ir(24198, lap, DatumJegyek(m.gyedkezd));
+        mezok.ir(24207, lap, DatumJegyek(m.gyedvege));
+    }
+    if (!UresDatumE(m.gyeskezd) || !UresDatumE(m.gyesvege))
+        idoszak(mezok, 24208, lap, {m.gyeskezd, m.gyesvege});
+    if (mezok.db() != elotte)
+        JogviszonyMezok(mezok, 16494, lap, j.idoszak(), j.azon());
+}

@@ -1,0 +1,192 @@
+#include "platform/Kerdes.h"
+#include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Kodtablak.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+#include "taxexport/SzemelyLapok.h"
+
+namespace
+{
+// The part of the health service contribution that a subsidy covers: all of it in its first year, a quarter less in
+// each further one. A month in which a year ends is divided by days.
+double tamogatas(double jarulek, const JogviszonyHonap &j)
+{
+    constexpr int EVEK = 4;
+    const int honap = j.szemely.honap;
+    const QString ho = AktualisEv + "." + NullaToltes(honap, 2) + ".", kezdet = j.munkakor.tamkezd;
+    const auto [elso, utolso] = Idotartam{j.jogviszony.belep, j.jogviszony.kilep}.ezenBelul(
+        {ho + "01", ho + NullaToltes(HonapNapjai(honap), 2)});
+    if (utolso < Datum(kezdet))
+        return 0;
+    const auto evfordulo = [&](int ev) { return Datum(QString::number(kezdet.left(4).toInt() + ev) + kezdet.mid(4)); };
+    const auto resze = [&](int ev, double napok) { // ev: how many are over
+        return Kerekites(0, napok / HonapHossza(honap) * jarulek * (EVEK - ev) / EVEK);
+    };
+    int ev = 0;
+    while (ev < EVEK && evfordulo(ev + 1) < elso)
+        ++ev;
+    if (ev == EVEK || evfordulo(ev + 1) >= utolso)
+        return resze(ev, HonapHossza(honap));
+    const int napok = NapokSzama(elso, evfordulo(ev + 1));
+    return resze(ev, napok) + resze(ev + 1, HonapHossza(honap) - napok);
+}
+
+// The sheet of one relationship, from the sums of its payrolls.
+struct Lap {
+    MezoSorok &mezok;
+    const JogviszonyHonap &j;
+    const BJtype &fej;
+
+    double osszeg(const char *kod, Double JRtype::*mezo = &JRtype::sz_ert) const
+    {
+        return TetelOsszeg(Hozzatartozok(j.szemely.tetelek, j.jogviszony), mezo, kod);
+    }
+    bool biztositas(const char *kod) const { return j.azon().mid(3, 2) == kod; } // kind of the insured relationship
+    void ir(int mezo, const MezoErtek &ertek) const { mezok.ir(mezo, j.lap, ertek); }
+    void irHaPozitiv(int mezo, double osszeg) const
+    {
+        if (osszeg > 0)
+            ir(mezo, osszeg);
+    }
+    void azonosito(int elsoMezo) const { JogviszonyMezok(mezok, elsoMezo, j.lap, j.idoszak(), j.azon()); }
+    bool csaladiKedvezmenyes() const { return osszeg("6301") != 0 || osszeg("6302") != 0 || osszeg("6303") != 0; }
+    const char *jarulekbolIs() const { return j.jogviszony.csalkedv == 1 && csaladiKedvezmenyes() ? "I" : "N"; }
+};
+
+void nyugdij(const Lap &lap)
+{
+    const BJtype &fej = lap.fej;
+    const bool nyugdijas = lap.j.jogviszony.azon.kezdodik("1", "2", "3", "6", "7", "8", "9", "A");
+    const bool alapbol = fej.anyugdd != 0 && (nyugdijas || lap.j.jogviszony.jelleg != 4);
+    if (!alapbol && fej.nyugdd == 0 && !lap.biztositas("53") && (nyugdijas || !lap.biztositas("35")))
+        return;
+    lap.ir(nyugdijas ? 20598 : 20596, fej.anyugdd - lap.osszeg("1153"));
+    lap.ir(24185, fej.anyugdd * 10 / 100);
+}
+
+void korkedvezmeny(const Lap &lap)
+{
+    const double alap = lap.osszeg("4104", &JRtype::sz_alap), jarulek = lap.osszeg("4104");
+    if (alap <= 0 && jarulek <= 0)
+        return;
+    lap.ir(20615, alap);
+    lap.ir(20617, jarulek);
+    if (const int munkakor = int(lap.j.munkakor.korkedv); munkakor > 0) {
+        lap.ir(13701, KorkedvezmenyesMunkakorok.value(munkakor));
+        lap.ir(13702, DatumJegyek(lap.j.idoszak().kezd));
+        lap.ir(13703, DatumJegyek(lap.j.idoszak().vege));
+    }
+}
+
+void egeszsegugyiSzolgaltatas(const Lap &lap)
+{
+    constexpr Integer SZOCIALIS_SZOVETKEZET = 55;
+    double jarulek = lap.fej.euszolg;
+    if (jarulek <= 0)
+        return;
+    if (lap.j.jogviszony.jelleg == SZOCIALIS_SZOVETKEZET && lap.j.munkakor.tamnfa) {
+        if (UresDatumE(lap.j.munkakor.tamkezd)) {
+            uzenet("Súlyos hiba! Nincs kitöltve az NFA támogatás kezdő időpontja \"" +
+                   SzokozTorles(DolgozoNeve(lap.j.szemely.dolgozo)) + "\" dolgozónál!");
+        } else {
+            const double kedvezmeny = tamogatas(jarulek, lap.j);
+            lap.ir(24104, kedvezmeny);
+            jarulek -= kedvezmeny;
+        }
+    }
+    lap.ir(20595, jarulek);
+}
+
+void egeszsegbiztositas(const Lap &lap)
+{
+    const double termeszetbeni = lap.osszeg("3111"), penzbeli = lap.osszeg("3112"), munkaeropiaci = lap.osszeg("3113");
+    if (termeszetbeni == 0 && penzbeli == 0 && munkaeropiaci == 0 && lap.biztositas("35"))
+        for (const int mezo : {20826, 24181, 20829, 24183, 20832, 20834})
+            lap.ir(mezo, 0);
+    const auto jarulek = [&](int mezo, double osszeg, int alapMezo) {
+        if (osszeg > 0) {
+            lap.ir(mezo, osszeg);
+            lap.ir(alapMezo, lap.fej.aegbiztd);
+        }
+    };
+    jarulek(24181, termeszetbeni, 20826);
+    jarulek(24183, penzbeli, 20829);
+    jarulek(20834, munkaeropiaci, 20832);
+}
+
+void csaladiKedvezmeny(const Lap &lap)
+{
+    if (!lap.csaladiKedvezmenyes())
+        return;
+    MezoSorok &mezok = lap.mezok; // these fields are numbered by no sheet
+    mezok.ir(24182, lap.osszeg("6301"));
+    mezok.ir(24184, lap.osszeg("6302"));
+    mezok.ir(24186, lap.osszeg("6303"));
+    mezok.ir(24177, lap.fej.csalkedvjar_a);
+    mezok.ir(24178, Kerekites(0, lap.fej.csalkedvjar_a * 15 / 100));
+    if (TarsasVallalkozoE(lap.j.jogviszony))
+        mezok.ir(24179, lap.fej.brutto);
+    mezok.ir(24180, Kerekites(0, lap.fej.csalkedvjar_o));
+}
+
+// Child-care benefit, for graduates apart. A company that pays social insurance benefits itself reports more of it.
+void gyermekgondozasi(const Lap &lap, double dij, double diplomas)
+{
+    const auto tized = [](double osszeg) { return Kerekites(0, osszeg * 0.1); };
+    const bool van = dij != 0 || diplomas != 0;
+    if (CONFIGrek.kifizetohely && (van || CONFIGrek.lap0901)) {
+        lap.azonosito(24157);
+        lap.ir(24163, CONFIGrek.kifmod == 1 ? "1" : CONFIGrek.kifmod == 2 ? "2" : "X");
+        const QString jarulekbolIs = lap.jarulekbolIs();
+        lap.mezok.ir(24188, jarulekbolIs);
+        if (jarulekbolIs == "I" && !van)
+            for (const int mezo : {24205, 24204, 24194})
+                lap.ir(mezo, 0);
+        lap.ir(24169, dij);
+        lap.ir(24170, diplomas);
+        lap.ir(24193, tized(diplomas));
+    }
+    if (dij > 0) {
+        lap.ir(24169, dij);
+        lap.ir(24193, tized(dij));
+    }
+    if (diplomas > 0) {
+        lap.ir(24170, diplomas);
+        lap.ir(24193, tized(diplomas));
+    }
+    if (CONFIGrek.kifizetohely && van && !CONFIGrek.lap0901)
+        lap.azonosito(24157);
+}
+} // namespace
+
+void M09(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
+{
+    auto fejek = Hozzatartozok(j.szemely.fejek, j.jogviszony);
+    BJtype fej;
+    for (const BJtype &f : fejek)
+        BJosszeadas(fej, f);
+    const Lap lap{bevallas.mezok, j, fej};
+    const int elotte = bevallas.mezok.db();
+    if (fejek.empty()) {
+        uzenet("Nem találok összesítő fájlt\n" + DolgozoNeve(j.szemely.dolgozo));
+    } else {
+        nyugdij(lap);
+        korkedvezmeny(lap);
+        lap.irHaPozitiv(21170, lap.osszeg("157"));
+        lap.irHaPozitiv(21172, lap.osszeg("214"));
+        egeszsegugyiSzolgaltatas(lap);
+    }
+    lap.irHaPozitiv(20597, lap.osszeg("1153"));
+    const double dij = lap.osszeg("16012"), diplomas = lap.osszeg("16013");
+    if (fej.nyugdd != 0 || lap.biztositas("53"))
+        bevallas.mezok.irHaVan(24185, j.lap, fej.nyugdd - Kerekites(0, (dij + diplomas) * 0.1));
+    egeszsegbiztositas(lap);
+    csaladiKedvezmeny(lap);
+    bevallas.jarulekLap = true;
+    if (bevallas.mezok.db() != elotte) {
+        lap.azonosito(22436);
+        lap.ir(22456, lap.jarulekbolIs());
+    }
+    gyermekgondozasi(lap, dij, diplomas);
+}

@@ -1,0 +1,182 @@
+#include "taxexport/MunkaltatoiLapok.h"
+
+#include "platform/Haladas.h"
+#include "reports/SzakkepzesiTabla.h"
+#include "store/EvesAdatok.h"
+#include "store/Hozzaferes.h"
+#include "store/Keresesek.h"
+#include "store/Kodtablak.h"
+#include "store/Szabalyok.h"
+#include "store/Szamok.h"
+
+namespace
+{
+constexpr Integer POSTAFIOK = 9; // in KozteruletJellegek
+
+// A separator may stand before the last digit and before the last but seven.
+QByteArray csaladiGazdasag(const ShortString<10> &szam)
+{
+    QByteArray jegyek;
+    for (const char betu : szam.bajtok()) {
+        const qsizetype hely = &betu - szam.betuk;
+        if ((hely != 2 && hely != 8) || (betu >= '0' && betu <= '9'))
+            jegyek += betu;
+    }
+    return jegyek;
+}
+
+// Nine fields in a row.
+template <class Cim> void cim(MezoSorok &mezok, int elsoMezo, const Cim &cim, const QString &kozterulet)
+{
+    const auto &[irsz, varos, utca, jell, hazsz, epul, lh, em, ajto] = cim;
+    int mezo = elsoMezo;
+    for (const MezoErtek &ertek :
+         std::initializer_list<MezoErtek>{irsz, varos, utca, kozterulet, hazsz, epul, lh, em, ajto})
+        mezok.ir(mezo++, ertek);
+}
+
+void azonositas(MezoSorok &mezok, ABEVCONFtype &m, const Idotartam &idoszak)
+{
+    mezok.ir(7559, AdoszamJegyek(m.adoszam));
+    mezok.ir(7576, AdoszamJegyek(m.jogeado));
+    mezok.ir(7577, csaladiGazdasag(m.csalgazd));
+    if (SzokozTorles(m.vez_nev1).isEmpty()) {
+        mezok.ir(7560, m.cegnev);
+    } else {
+        mezok.ir(8965, m.adoazon);
+        mezok.ir(6275, m.titulus1);
+        mezok.ir(14807, m.vez_nev1);
+        mezok.ir(14808, m.ker_nev1);
+        mezok.ir(20036, m.titulus2);
+        mezok.ir(20037, m.vez_nev2);
+        mezok.ir(20038, m.ker_nev2);
+    }
+    if (m.kulfoldi) {
+        mezok.ir(20709, "X");
+        mezok.ir(20710, m.kulf_all);
+    }
+    cim(mezok, 7561, m.szekhely(), KozteruletJellegek.value(m.all_jell));
+    cim(mezok, 9017, m.levelezesi(), m.lev_jell == POSTAFIOK ? "Pf" : KozteruletJellegek.value(m.lev_jell));
+    mezok.ir(7571, m.uinev);
+    mezok.ir(7570, m.telefon);
+    mezok.ir(7572, DatumJegyek(idoszak.kezd));
+    mezok.ir(7573, DatumJegyek(idoszak.vege));
+    if (CONFIGrek.adomod == 1)
+        mezok.ir(24279, "X");
+}
+
+std::vector<const JVtype *> dolgozokJogviszonyai(const TorzsAdatok &torzs)
+{
+    std::vector<const JVtype *> mind;
+    for (const JVtype &jv : torzs.jogviszonyok())
+        if (torzs.dolgozok.elso(jv))
+            mind.push_back(&jv);
+        else
+            uzenet(NINCS_DOLGOZO);
+    return mind;
+}
+
+bool egyesMeghatarozott(const JRtype &t)
+{
+    return t.kod.kezdodik("8501", "8502", "8504", "8506", "2203", "3201", "8508", "8509", "8511", "8515", "8598",
+                          "8599");
+}
+
+// How much of such a benefit the employer pays tax on. Of an insurance that is what exceeds the tax-free part; what
+// exceeds it of a cultural voucher is taxed as wage.
+double adokoteles(const JRtype &t)
+{
+    if (t.kod.kezdodik("8508"))
+        return std::max(t.sz_ert - Kerekites(0, 0.3 * Minimalber), 0.0);
+    return t.kod.kezdodik("8511") ? 0 : t.sz_ert;
+}
+
+void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdatok &honap)
+{
+    double juttatas = 0, berenKivuli = 0, egyes = 0; // the last one is the tax on the first
+    BJtype ossz;
+    const auto jogviszonyok = dolgozokJogviszonyai(torzs);
+    for (const JVtype *jv : haladva(jogviszonyok))
+        for (const BJtype &fej : honap.fejek(*jv)) {
+            BJosszeadas(ossz, fej);
+            double ado = 0;
+            for (const JRtype &t : honap.tetelek(fej))
+                if (egyesMeghatarozott(t)) {
+                    juttatas += t.sz_ert;
+                    ado += Kerekites(2, 1.18 * adokoteles(t) * 15 / 100);
+                } else if (t.kod.kezdodik("8503", "8505")) {
+                    berenKivuli += t.sz_ert;
+                }
+            egyes += std::min(ado, fej.CafjSZJA); // the clerk may have set another tax-free part
+        }
+    const double tobbi = ossz.CafjSZJA - egyes;
+    if (FejlesztoiMod())
+        uzenet("\"A\" lap Össz juttatás: " + SzamFormazas(12, 2, juttatas) +
+               " össz béren kívüli: " + SzamFormazas(12, 2, berenKivuli) + " jutszja: " + SzamFormazas(12, 2, egyes) +
+               " BJrek0.cafjszja: " + SzamFormazas(12, 2, tobbi));
+    if (Ezerforint(egyes) != 0)
+        uzenet("FIGYELEM!!! Kérem ellenőrizze a 1808A-01-01 lapon a cafeteria SZJA megbontását (a Cafeteria adó tábla "
+               "alapján)!");
+    mezok.irHaVan(19930, Ezerforint(egyes));
+    mezok.irHaVan(19931, Ezerforint(tobbi));
+    mezok.irHaVan(23216, Ezerforint(ossz.CafjEHO10));
+    mezok.irHaVan(20713, Ezerforint(ossz.CafjEHO27));
+}
+
+// `nap`: whose jobs count.
+void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const HonapAdatok> honapok, const QString &nap)
+{
+    double alap = 0, hozzajarulas = 0, kedvezmeny = 0;
+    const auto jogviszonyok = dolgozokJogviszonyai(torzs);
+    for (const JVtype *jv : haladva(jogviszonyok)) {
+        const auto napiora = [&] {
+            const JVMtype m = JVMbetoltes(*jv, nap, torzs.munkakorok);
+            return m.napiora <= 8 ? m.napiora : m.hetiora / 5;
+        };
+        for (const HonapAdatok &honap : honapok) {
+            for (const JRtype &t : honap.tetelek(*jv))
+                if (const auto hatar = SzakkepzesiKedvezmenyHatar(t.kod, napiora))
+                    kedvezmeny += std::min(*hatar, t.sz_alap);
+            if (SzakkepzesiKoteles(*jv))
+                for (const BJtype &fej : honap.fejek(*jv)) {
+                    alap += fej.TBalap;
+                    hozzajarulas += fej.Szakk;
+                }
+        }
+    }
+    if (hozzajarulas == 0)
+        return;
+    mezok.ir(24232, honapok.size() > 1 ? "2" : "1"); // settlement of the year, or the month's
+    mezok.ir(24274, Ezerforint(alap));
+    mezok.ir(24273, Ezerforint(std::min(kedvezmeny, alap)));
+    mezok.ir(24448, CONFIGrek.szak2 == 1 ? "I" : "N");
+}
+
+bool elszamolhato()
+{
+    if (kerdes(
+            "FIGYELEM! Mivel a szakképzési hozzájárulásra vonatkozóan most elszámolást kell benyújtani, az ÁNYK-ba "
+            "történő átadás után ellenőrizze az adatokat a \"Lekérdezések -> Könyveléshez legyűjtések -> Szakképzési "
+            "hozzájárulás tábla\" adatai alapján! Megértette és továbbmehetünk?"))
+        return true;
+    uzenet("FIGYELEM! Mivel nem fogadta el a leírtakat, a SZAKKÉPZÉSI HOZZÁJÁRULÁS ELSZÁMOLÁSA NEM KERÜLT ÁTADÁSRA. "
+           "Ezt Önnek kézzel kell majd kitölteni a bevallásban!");
+    return false;
+}
+} // namespace
+
+MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, const TorzsAdatok &torzs,
+                           const HonapAdatok &honap)
+{
+    MezoSorok mezok;
+    azonositas(mezok, munkaltato, idoszak);
+    juttatasokAdoja(mezok, torzs, honap);
+    if (CONFIGrek.adomod == 1)
+        return mezok;
+    const QString nap = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
+    if (honap.honap < 12)
+        szakkepzesi(mezok, torzs, {&honap, 1}, nap);
+    else if (elszamolhato())
+        szakkepzesi(mezok, torzs, EvHonapjai(), nap);
+    return mezok;
+}

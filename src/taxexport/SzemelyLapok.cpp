@@ -1,0 +1,68 @@
+#include "taxexport/SzemelyLapok.h"
+
+namespace
+{
+bool kiva()
+{
+    return CONFIGrek.adomod == 1;
+}
+} // namespace
+
+Idotartam JogviszonyHonap::idoszak() const
+{
+    return Idotartam{jogviszony.belep, jogviszony.kilep}.ezenBelul(szemely.idoszak);
+}
+
+bool JogviszonyHonap::jellege(std::initializer_list<Integer> jellegek) const
+{
+    return std::ranges::find(jellegek, jogviszony.jelleg) != jellegek.end();
+}
+
+void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &idoszak, const QString &azon)
+{
+    mezok.ir(elsoMezo, lap, DatumJegyek(idoszak.kezd));
+    mezok.ir(elsoMezo + 1, lap, DatumJegyek(idoszak.vege));
+    mezok.ir(elsoMezo + 2, lap, azon.mid(0, 2));
+    mezok.ir(elsoMezo + 3, lap, azon.mid(3, 2));
+    mezok.ir(elsoMezo + 4, lap, azon.mid(6, 6));
+    mezok.ir(elsoMezo + 5, lap, azon.mid(13, 3));
+}
+
+std::span<const SzemelyLap> SzemelyLapok()
+{
+    static const std::vector<SzemelyLap> LAPOK = {
+        {SzemelyLap::Szemelyenkent, Melolap},         {SzemelyLap::SzemelyenkentRendes, M04},
+        {SzemelyLap::SzemelyenkentRendes, M05},       {SzemelyLap::SzemelyenkentRendes, M06},
+        {SzemelyLap::SzemelyenkentRendes, M07},       {SzemelyLap::Jogviszonyonkent, M08, M08kell},
+        {SzemelyLap::Jogviszonyonkent, M09, M09kell},
+    };
+    return LAPOK;
+}
+
+bool M08kell(const JogviszonyHonap &j)
+{
+    constexpr Integer ESETI = 3; // working time
+    return (j.munkakor.mido != ESETI || j.jellege({3, 25, 27})) && !j.jellege({19, 50, 51, 55});
+}
+
+bool M09kell(const JogviszonyHonap &j)
+{
+    return !j.jellege({36, 50, 51});
+}
+
+bool M10kell(const JogviszonyHonap &j)
+{
+    constexpr Integer EKHO = 9;
+    return j.jogviszony.jvfajt == EKHO;
+}
+
+bool M11kell(const JogviszonyHonap &j)
+{
+    return !kiva() && std::ranges::none_of(Hozzatartozok(j.szemely.tetelek, j.jogviszony),
+                                           [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
+}
+
+bool M12kell(const JogviszonyHonap &)
+{
+    return !kiva();
+}
