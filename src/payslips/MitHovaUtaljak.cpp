@@ -10,6 +10,7 @@
 #include "platform/Haladas.h"
 #include "store/Keresesek.h"
 #include "store/Penztarak.h"
+#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
