@@ -3,6 +3,7 @@
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
 #include "store/Datumok.h"
+#include "store/Keresesek.h"
 
 Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
 {
@@ -61,4 +62,14 @@ std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor 
         if (sorok.contains(s->jogviszony.ssz))
             menet.hiba("Nem találom a dolgozót: " + s->szoveg);
     return mind;
+}
+
+bool EKHOhatarMegadva(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &hol)
+{
+    if (jogviszony.EKHOhatar >= 1)
+        return true;
+    uzenet("Nem állította be az EKHO határt " + DolgozoNeve(dolgozo) +
+           " dolgozónál! Kérem, pótolja a jogviszony lapon! Az átadást elvégeztem, " + hol +
+           " majd be kell állítania kézzel az értékhatárt!");
+    return false;
 }

@@ -22,15 +22,25 @@ void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &i
 {
     mezok.ir(elsoMezo, lap, DatumJegyek(idoszak.kezd));
     mezok.ir(elsoMezo + 1, lap, DatumJegyek(idoszak.vege));
-    mezok.ir(elsoMezo + 2, lap, azon.mid(0, 2));
-    mezok.ir(elsoMezo + 3, lap, azon.mid(3, 2));
-    mezok.ir(elsoMezo + 4, lap, azon.mid(6, 6));
-    mezok.ir(elsoMezo + 5, lap, azon.mid(13, 3));
+    AzonositoMezok(mezok, elsoMezo + 2, lap, azon);
+}
+
+void AzonositoMezok(MezoSorok &mezok, int elsoMezo, int lap, const QString &azon)
+{
+    mezok.ir(elsoMezo, lap, azon.mid(0, 2));
+    mezok.ir(elsoMezo + 1, lap, azon.mid(3, 2));
+    mezok.ir(elsoMezo + 2, lap, azon.mid(6, 6));
+    mezok.ir(elsoMezo + 3, lap, azon.mid(13, 3));
 }
 
 std::span<const SzemelyLap> SzemelyLapok()
 {
-    static const std::vector<SzemelyLap> LAPOK = {};
+    static const std::vector<SzemelyLap> LAPOK = {
+        {SzemelyLap::Jogviszonyonkent, M10, M10kell},
+        {SzemelyLap::Jogviszonyonkent, M12, M12kell},
+        {SzemelyLap::Jogviszonyonkent, M11, M11kell},
+        {SzemelyLap::Egyszerusitettenkent, M13},
+    };
     return LAPOK;
 }
 
@@ -54,8 +64,7 @@ bool M10kell(const JogviszonyHonap &j)
 
 bool M11kell(const JogviszonyHonap &j)
 {
-    return !kiva() && std::ranges::none_of(Hozzatartozok(j.szemely.tetelek, j.jogviszony),
-                                           [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
+    return !kiva() && SzochoKedvezmenyek(j).empty();
 }
 
 bool M12kell(const JogviszonyHonap &)
