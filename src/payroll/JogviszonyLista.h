@@ -33,8 +33,11 @@ struct JogviszonyListaFajta {
 // job at its end. Each file is read once.
 std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta &fajta);
 
+// A line for each employee, with relationship number 0: all that the employee has.
+std::vector<JogviszonySor> DolgozoLista();
+
 // Lines of a list of the year with their records as they are now, without those that have lost their relationship or
-// employee. A relationship of number 0 stands for all that the employee has.
+// employee.
 std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *const> sorok);
 
 // The list of the payrolls: a line for each job, with its relationship's validity. `szamfejtettek` is the same list

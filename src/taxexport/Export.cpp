@@ -4,6 +4,7 @@
 #include "platform/Utvonal.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
+#include "store/Kodtablak.h"
 
 Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
 {
@@ -11,6 +12,25 @@ Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
     return {std::max(kezd, masik.kezd), nyitott(vege)         ? masik.vege
                                         : nyitott(masik.vege) ? vege
                                                               : std::min(vege, masik.vege)};
+}
+
+std::vector<JogviszonySor> ExportLista(int honap)
+{
+    const auto szoveg = [](const JogviszonySor &s) {
+        const JVtype &jv = s.jogviszony;
+        return BalraToltes(jv.ssz, 4) + ' ' + BalraToltes(jv.jvssz, 4) + ' ' +
+               FixSzelesseg(DolgozoNeve(s.dolgozo), 30) + ' ' + jv.belep + ' ' + jv.kilep + ' ' +
+               FixSzelesseg(JogviszonyRovidNev(jv.jelleg), 30);
+    };
+    const auto jelolt = [](const JogviszonySor &) { return true; };
+    if (honap == EGESZ_EV)
+        return JogviszonyLista(0, {.szoveg = szoveg, .jelolt = jelolt});
+    const HonapAdatok ho(honap);
+    const Idoszak napok(honap);
+    const auto kell = [&](const JVtype &jv) {
+        return (jv.aktiv && napok.erinti(jv.belep, jv.kilep)) || ho.fejek.elso(jv);
+    };
+    return JogviszonyLista(0, {.szoveg = szoveg, .jelolt = jelolt, .kell = kell});
 }
 
 void ExportMenet::hiba(const QString &sor)

@@ -5,6 +5,7 @@
 #include "Valaszok.h"
 #include "store/Katalogus.h"
 
+#include <QRectF>
 #include <QRegularExpression>
 #include <gtest/gtest.h>
 

@@ -21,7 +21,4 @@ protected:
 
     void sorok() override;
     void done(int eredmeny) override;
-
-private:
-    QPushButton *jelologomb(const QString &felirat, bool be);
 };

@@ -46,6 +46,7 @@
 #include "reports/ablak/TSzochoForm.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Karbantartas.h"
+#include "shell/Program.h"
 #include "shell/ablak/BeallitasMenu.h"
 #include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/Indulas.h"
@@ -54,6 +55,7 @@
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
+#include "shell/ablak/TMasolasForm.h"
 #include "shell/ablak/TReklamForm.h"
 #include "shell/ablak/TRendInfoForm.h"
 #include "shell/ablak/TSMTPbeallForm.h"
@@ -65,6 +67,7 @@
 #include "store/ablak/TNyomt.h"
 #include "store/ablak/TRendezForm.h"
 #include "store/mentes/ablak/TMForm.h"
+#include "taxexport/ablak/TABEVeForm.h"
 
 namespace
 {
@@ -159,6 +162,30 @@ void tartasiKotelezettsegek()
     nyomtatas([=](Nyomtatas &ny) { TartKotLista(ny, reszletes); });
 }
 
+void exportMappaMasolas(const QString &mappa)
+{
+    auto &masolas = ablak<TMasolasForm>();
+    masolas.mit = 2;
+    masolas.exportMappa = mappa;
+    masolas.megnyit();
+}
+
+template <const ExportNyomtatvany &nyomtatvany> void anykExport()
+{
+    ablak<TABEVeForm>().megnyit(nyomtatvany, exportMappaMasolas);
+}
+
+void haviBevallas()
+{
+    RendszerdatumBeolvasas();
+    if (MaiDatum < "2018.02.08")
+        uzenet("Tisztelt Partnerünk! \nA program jelenlegi verziója már elkészíti a bevallást, de annak tesztelése még "
+               "folyamatban van. \nKérjük, hogy ha használja, azt nagy körültekintéssel tegye, amennyiben valamilyen "
+               "hibát tapasztal, azt jelezze felénk. Ezzel nagyban segíti munkánkat. A végleges verzió a 2018.02.08 "
+               "napján lesz letölthető!");
+    anykExport<ExportNyomtatvanyok::HaviBevallas>();
+}
+
 void vagyonorAdatok()
 {
     uzenet("Ön nem éri el ezt a funkciót. Amennyben szüksége van rá, kérem hívja a Forgalmazót!");
@@ -228,7 +255,7 @@ std::span<const Menupont> Fomenu()
         {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1"},
         {1, "Feladás könyvelő programnak", "Feladsknyvelprogramnak1", 21},
         {1, "Havi adatok (végleges) lezárása", "Havizrs1", 22},
-        {1, "ÁNYK export 08 havi bevallás", "ABEVexport11081", 18},
+        {1, "ÁNYK export 08 havi bevallás", "ABEVexport11081", 18, haviBevallas},
         {1, "ÁNYK export 58 havi bevallás", "ABEVexport11581", 18},
 
         {0, "Lekérdezések", "Lekrdezsek1", 13},
