@@ -55,9 +55,8 @@ double alapHatara(const JRtype &tetel, double napiora)
 
 JVMtype munkakore(const JRtype &tetel, const JogviszonyHonap &j)
 {
-    for (const JVMtype &m : Hozzatartozok(j.szemely.munkakorok, j.jogviszony))
-        if (m.JVMssz == tetel.JVMssz)
-            return m;
+    for (const JVMtype &munkakor : Hozzatartozok(j.szemely.munkakorok, tetel))
+        return munkakor;
     uzenet(QString::number(j.szemely.dolgozo.ssz) + " dolgozónál JVMrek hiba! Hibás lesz a feladás!");
     return j.munkakor;
 }

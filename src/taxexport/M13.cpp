@@ -22,9 +22,9 @@ constexpr Sor SOROK[] = {
 
 bool szakkepzett(const BJtype &fej, const SzemelyHonap &szemely)
 {
-    const auto munkakor = std::ranges::find_if(
-        szemely.munkakorok, [&](const JVMtype &m) { return m.jvssz == fej.jvssz && m.JVMssz == fej.JVMssz; });
-    return SzakkepzettMunkaE(szemely.dolgozo, munkakor == szemely.munkakorok.end() ? JVMtype() : *munkakor);
+    for (const JVMtype &munkakor : Hozzatartozok(szemely.munkakorok, fej))
+        return SzakkepzettMunkaE(szemely.dolgozo, munkakor);
+    return SzakkepzettMunkaE(szemely.dolgozo, {});
 }
 } // namespace
 

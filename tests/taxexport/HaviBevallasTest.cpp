@@ -1,5 +1,5 @@
 #include "taxexport/HaviBevallas.h"
-#include "reports/BerProba.h"
+#include "ExportProba.h"
 #include "taxexport/ImportFajlok.h"
 
 namespace
@@ -9,17 +9,6 @@ const QString UTANA =
     "adatait a \"Mit hova utaljak\" listával) és ha szükséges, állítsa be a +/- ezer Ft korrekciókat a "
     "megfelelő \"A\" lapokon!";
 const QString SIKER = "Az exportálás sikeresen lezajlott.\n" + UTANA;
-
-class Menet : public ExportMenet
-{
-public:
-    void allapot(const QString &sor) override { sorok += sor; }
-    void atadva(const JogviszonySor &sor) override { atadottak += sor.szoveg.left(9); }
-    bool leallitva() override { return atadottak.size() >= megallas; }
-
-    QStringList sorok, atadottak;
-    int megallas = 1000;
-};
 
 // Sheets that tell when they were written: field 1 for the person, 2 for the first ordinary relationship and so on.
 template <int mezo> void jelzoLap(SzemelyBevallas &b, const JogviszonyHonap &j)
@@ -32,14 +21,11 @@ const SzemelyLap JELZOK[] = {{SzemelyLap::Szemelyenkent, jelzoLap<1>},
                              {SzemelyLap::Jogviszonyonkent, jelzoLap<4>},
                              {SzemelyLap::Jogviszonyonkent, jelzoLap<5>, M10kell}};
 
-class HaviBevallasTest : public BerProba
+class HaviBevallasTest : public ExportProba
 {
 protected:
     HaviBevallasTest()
     {
-        QDir().mkdir(mappa.ut("ki"));
-        CEGrek.nev = "Minta Kft.";
-        valasztas.hova = {mappa.ut("ki"), "Z:\\anyk"};
         valasztas.honap = 3;
         valasztas.idoszak = {"2018.03.01", "2018.03.31"};
     }
@@ -53,21 +39,9 @@ protected:
     }
     void exportal(std::span<const SzemelyLap> lapok = JELZOK)
     {
-        sorok = ExportLista(valasztas.honap);
-        valasztas.kik.clear();
-        for (const JogviszonySor &s : sorok)
-            valasztas.kik.push_back(&s);
+        mindenkitJelol();
         HaviBevallas(valasztas, menet, lapok);
     }
-    QString tartalom(const QString &nev) const
-    {
-        QFile fajl(mappa.ut("ki/" + nev));
-        return fajl.open(QIODevice::ReadOnly) ? kodlaprol(fajl.readAll()) : "missing";
-    }
-
-    ExportValasztas valasztas;
-    std::vector<JogviszonySor> sorok;
-    Menet menet;
 
 private:
     QHash<Integer, Integer> m_jvssz;
@@ -156,7 +130,7 @@ TEST_F(HaviBevallasTest, leallitas_es_ures_export)
     exportal();
     EXPECT_EQ(tartalom("IMPLIST_marcius.TXT"), "I1808M0001.IMP\r\n");
 
-    Menet ures;
+    ProbaMenet ures;
     valasztas.kik.clear();
     valaszok.var(SIKER);
     HaviBevallas(valasztas, ures);

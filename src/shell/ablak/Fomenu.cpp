@@ -186,6 +186,14 @@ void haviBevallas()
     anykExport<ExportNyomtatvanyok::HaviBevallas>();
 }
 
+template <const ExportNyomtatvany &nyomtatvany> void evesIgazolas()
+{
+    if (MaiDatum.left(4) <= AktualisEv && !FejlesztoiMod())
+        uzenet(QString("A nyomtatvány a %1. évben lesz csak elérhető.").arg(AktualisEv.toInt() + 1));
+    else
+        anykExport<nyomtatvany>();
+}
+
 void vagyonorAdatok()
 {
     uzenet("Ön nem éri el ezt a funkciót. Amennyben szüksége van rá, kérem hívja a Forgalmazót!");
@@ -312,8 +320,8 @@ std::span<const Menupont> Fomenu()
         {2, "Havi egyenértékes m.ügyi stat.", "Haviegyenrtkesmunkagyistatisztika1", [] { ablak<THStatForm>().megnyit(THStatForm::Egyenertekes); }},
         {2, "Munkaügyi tábla", "Munkagyitbla1"},
         {1, "Év végi (M) igazolások", "vvgiMigazolsok1"},
-        {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1"},
-        {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1"},
+        {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1", evesIgazolas<ExportNyomtatvanyok::M30Nyomtatas>},
+        {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1", evesIgazolas<ExportNyomtatvanyok::M30Igazolas>},
         {1, "Legutóbbi nyomtatás megtekintése", "Legutbbinyomtatsmegtekintse1", [] { ablak<TNyomt>().mutat("Legutóbbi nyomtatás eredménye"); }},
 
         {0, "Kiegészítők", "Kiegsztk1", 14},

@@ -2,7 +2,9 @@
 #include "payroll/ablak/JogviszonyJelolo.h"
 #include "platform/ablak/Mezok.h"
 #include "store/Datumok.h"
+#include "store/ablak/TNyomt.h"
 #include "taxexport/HaviBevallas.h"
+#include "taxexport/M30.h"
 
 // A form that the window below exports.
 struct ExportNyomtatvany {
@@ -17,6 +19,19 @@ namespace ExportNyomtatvanyok
 inline constexpr ExportNyomtatvany HaviBevallas{
     .nev = "08 járulék bevallás",
     .exportal = [](const ExportValasztas &valasztas, ExportMenet &menet) { ::HaviBevallas(valasztas, menet); }};
+inline constexpr ExportNyomtatvany M30Igazolas{.nev = "M30 igazolás", .exportal = M30Export, .eves = true};
+inline constexpr ExportNyomtatvany M30Nyomtatas{
+    .nev = "M30 (nyomtatás)",
+    .exportal =
+        [](const ExportValasztas &valasztas, ExportMenet &menet) {
+            Nyomtatas ny;
+            ::M30Nyomtatas(ny, valasztas, menet);
+            ny.NyomtatasVege();
+            ablak<TNyomt>().mutat();
+            uzenet("FIGYELEM! A kiállított lapokat - még a kiadásuk előtt - ellenőrizze a dolgozók kartonjai alapján! "
+                   "Fordítson különös figyelmet a hozott adatokra és az EFO mentesített keretösszegre!");
+        },
+    .eves = true};
 } // namespace ExportNyomtatvanyok
 
 // Exports returns and certificates to the tax authority's form-filling program.
