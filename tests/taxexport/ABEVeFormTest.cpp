@@ -1,6 +1,7 @@
 #include "AblakTeszt.h"
 #include "platform/SzovegFajl.h"
 #include "reports/BerProba.h"
+#include "shell/ablak/Fomenu.h"
 #include "taxexport/ablak/TABEVeForm.h"
 
 namespace
@@ -109,4 +110,26 @@ TEST_F(ABEVeFormTest, eves_igazolas)
     nyit(IGAZOLAS);
     AktualisEv = "2017";
     EXPECT_THROW(nyit(IGAZOLAS), Elutasitas);
+}
+
+TEST_F(ABEVeFormTest, eves_igazolasok_a_kovetkezo_evtol)
+{
+    const auto menupont = [](const char *nev) { std::ranges::find(Fomenu(), QString(nev), &Menupont::nev)->muvelet(); };
+    valaszok.var("A nyomtatvány a 2019. évben lesz csak elérhető.");
+    menupont("M30exportNYKbaflapokEKHO1");
+    MaiDatum = "2019.01.10";
+    megnyilaskor<TABEVeForm>([](TABEVeForm &f) { EXPECT_EQ(f.Bevallas->title(), "18M30 igazolás"); });
+    menupont("M30exportNYKbaflapokEKHO1");
+
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        EXPECT_EQ(f.Bevallas->title(), "18M30 (nyomtatás)");
+        valaszok.var(
+            "FIGYELEM! A kiállított lapokat - még a kiadásuk előtt - ellenőrizze a dolgozók kartonjai alapján! "
+            "Fordítson különös figyelmet a hozott adatokra és az EFO mentesített keretösszegre!");
+        megnyilaskor<TNyomt>([](TNyomt &) {});
+        f.ExportGomb->click();
+        EXPECT_EQ(f.JVlista->item(1)->checkState(), Qt::Unchecked);
+    });
+    menupont("M30flapoknyomtatsa1");
+    EXPECT_EQ(nyomtatott().count("összesített igazolása"), 2);
 }

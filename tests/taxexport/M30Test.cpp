@@ -200,3 +200,212 @@ TEST_F(M30Test, egyszerusitett_foglalkoztatas_mentesitese)
     szamfejtes(4, {}, 12, 1, {{"1101    ", 5}});
     EXPECT_EQ(szoveg(gyujtes()), "1:d5");
 }
+
+namespace
+{
+// An employee with an ordinary relationship and one of simplified public burden contribution
+class M30ExportTest : public M30Test
+{
+protected:
+    M30ExportTest()
+    {
+        CEGrek.irsz = "8000";
+        CEGrek.varos = "Székesfehérvár";
+        CEGrek.cim = "Fő utca 1.";
+        CEGrek.adosz = "12345678-2-07";
+        ABEVCONFtype m;
+        m.cegnev = " Minta Kft. ";
+        m.adoszam = "12345678-2-07";
+        m.all_irsz = "8000";
+        m.all_varos = "Székesfehérvár ";
+        m.all_utca = "Fő";
+        m.all_jell = 4;
+        m.all_hazsz = "1.";
+        ABEVCONFfile.munka().felulir(0, m);
+        d.titulus1 = "Dr.";
+        d.vez_nev3 = "Kis";
+        d.ker_nev3 = "Ágnes";
+        d.avez_nev = "Nagy";
+        d.aker_nev = "Anna";
+        d.adoazon = "8412345678";
+        d.szulido = "1980.05.06";
+        d.szulhely = "Mór";
+        d.all_irsz = "8060";
+        d.all_varos = "Mór";
+        d.all_utca = "Kis"; // no kind of public place
+        d.all_hazsz = "2.";
+        DOLGfile.munka().hozzafuz(d);
+        jogviszony(12, 1);
+        jogviszony(12, 2, ekhos);
+        JVMtype munkakor;
+        munkakor.feor = "2717    ";
+        munkakor.munkakor = "Színész";
+        this->munkakor(12, 2, "", 8, munkakor);
+    }
+    static JVtype ekhosJogviszony()
+    {
+        JVtype jv;
+        jv.jvfajt = 9;
+        jv.azon = "0-20-123456-001";
+        jv.EKHOhatar = 1;
+        return jv;
+    }
+    QString ekhoLap()
+    {
+        mindenkitJelol();
+        valasztas.kik = {valasztas.kik[1]};
+        M30Export(valasztas, menet);
+        return tartalom("I18M300001.IMP").section("30393=20190131\r\n", 1).replace("\r\n", " ");
+    }
+
+    JVtype ekhos = ekhosJogviszony();
+    const QString siker =
+        "Az exportálás sikeresen lezajlott.\nA nyomtatványokat egyben beolvashatja az ÁNYK-ba a \"Szerviz\" menü "
+        "\"Csoportos importálás\" menüpontjában, az \"IMPLIST\" fájl betöltésével!\nMiután betöltötte az ÁNYK-ba, "
+        "kinyomtatás előtt ellenőrizze az adatokat (bérkarton és az \"adók/járulékok táblái\" SZJA kimutatásával)!";
+    const QString ekhoFej =
+        "2737=Minta Kft. 2738=8000 Székesfehérvár Fő utca 1.     2739=12345678207 2740=Dr. Szűcs Ágnes "
+        "2743=8412345678 2745=8060 Mór Kis  2.     6860=2717 Színész ";
+    const QString ekhoVege = "2741=Székesfehérvár  2742=20190131 ";
+};
+} // namespace
+
+TEST_F(M30ExportTest, fajl_es_listak)
+{
+    dolgozo(13, "Nincs", "Jelölve");
+    BJtype fej;
+    fej.szjam = 40'000;
+    fej.aegbiztd = 300'000;
+    fej.nyugdd = 30'000;
+    szamfejtes(12, fej, 12, 1, {{"1101    ", 1'234'567}, {"9301    ", 2'000'000}});
+    JRfile.munka(12).hozzafuz(tetel("12541", 100, {100}));
+    JRfile.munka(12).atir([](std::vector<JRtype> &t) { t.back().ktsgtip = 4; });
+    hozott("55", {0, 10});
+    valaszok
+        .var("1254 jogcím, költség átalány (10% ktsg hányad van kiválasztva, de nem lett figyelembevéve mivel nem "
+             "volt % megadva) hibát találtam a részletezőkben.")
+        .var(siker);
+    mindenkitJelol();
+    valasztas.kik = {valasztas.kik[0]};
+    M30Export(valasztas, menet);
+
+    QString honapok;
+    for (int ho = 1; ho <= 11; ++ho)
+        honapok +=
+            QString("%1=0 %2=0 %3=0 %4=0 ").arg(23613 + 3 * ho).arg(23614 + 3 * ho).arg(23615 + 3 * ho).arg(23707 + ho);
+    EXPECT_EQ(tartalom("I18M300001.IMP").replace("\r\n", " "),
+              "$ny_azon=18M30 $sorok_száma=74 $info=18M30 Dr. Szűcs Ágnes 18M30 "
+              "1778=Minta Kft. 1779=8000 1780=Székesfehérvár Fő utca 1.     1781=12345678207 23601=Dr. 1782=Szűcs "
+              "23603=Ágnes 1783=Kis 19271=Ágnes 1784=Nagy Anna 1785=8412345678 1786=19800506 1787=Mór 1788=8060 "
+              "1789=Mór Kis  2.     1933=I "
+              "1794=-765433 2187=100 30403=40000 19245=2000010 " +
+                  honapok + "23649=300000 23650=30000 23651=0 23719=30000 30394=Székesfehérvár 30393=20190131 ");
+    EXPECT_EQ(tartalom("I18M300001.IMP").count("\r\n"), 73); // the head has three lines and counts as four
+    EXPECT_EQ(tartalom("IMPLIST.TXT"), "I18M300001.IMP\r\n");
+    EXPECT_EQ(tartalom("hozzaadas_lista.txt"), "Z:\\anyk\\I18M300001.IMP\r\n");
+    EXPECT_EQ(menet.sorok, QStringList({"ÁNYK konfiguráció beolvasása", "Exportálva: I18M300001.IMP",
+                                        "18M30 export elkészült: Dr. Szűcs Ágnes"}));
+    EXPECT_EQ(menet.atadottak, QStringList("  12    1"));
+    EXPECT_EQ(RekordFile<JRtype>(mappa.ut("hiba.dta")).rekordok().size(), 1U);
+}
+
+TEST_F(M30ExportTest, ekho_lap)
+{
+    const QString nemTudom = "Nem tudom besorolni az EKHO táblázatba Dr. Szűcs Ágnes";
+    struct {
+        const char *azon;
+        std::vector<JRtype> tetelek;
+        const char *uzenet, *mezok;
+    } const esetek[] = {
+        {"0-20-123456-001",
+         {tetel("1141", 100'000), tetel("1143", 7), tetel("2016", 9'500), tetel("2018", 1'600)},
+         "",
+         "7012=100000 6880=11100 6859=9500 "},
+        {"0-41-123456-001", {tetel("1149", 10), tetel("2016", 1)}, "", "19135=10 19136=1 6859=1 "},
+        {"0-53-123456-001",
+         {tetel("1142", 10), tetel("2016", 1), tetel("2017", 2), tetel("2018", 4)},
+         "",
+         "6873=10 6877=7 6859=1 "},
+        {"0-99-123456-001", {tetel("2016", 1)}, " foglalkoztatás módját. Kérem ellenőrizze!", "6859=1 "},
+        {"0-20-123456-001",
+         {tetel("2016", 1), tetel("2017", 2)},
+         " jövedelmeit (15; 11,1; 9,5%). Kérem ellenőrizze!",
+         ""},
+    };
+    for (const auto &[azon, tetelek, uzenet, mezok] : esetek) {
+        ekhos.azon = azon;
+        JVfile.munka().atir([&](std::vector<JVtype> &jogviszonyok) { jogviszonyok[1].azon = azon; });
+        JRfile.munka(5).atir([&](std::vector<JRtype> &mind) { mind = tetelek; });
+        if (*uzenet)
+            valaszok.var(nemTudom + uzenet);
+        valaszok.var(siker);
+        EXPECT_EQ(ekhoLap(), ekhoFej + "19137=1 " + mezok + ekhoVege) << azon;
+    }
+    JVfile.munka().atir([](std::vector<JVtype> &jogviszonyok) { jogviszonyok[1].EKHOhatar = 0; });
+    JRfile.munka(5).atir([&](std::vector<JRtype> &mind) { mind = {tetel("2016", 1)}; });
+    valaszok.var("Nem állította be az EKHO határt Dr. Szűcs Ágnes dolgozónál! Kérem, pótolja a jogviszony lapon! Az "
+                 "átadást elvégeztem, de az igazoláson majd be kell állítania kézzel az értékhatárt!");
+    valaszok.var(siker);
+    EXPECT_EQ(ekhoLap(), ekhoFej + "19131=0 19132=1 6859=1 " + ekhoVege);
+}
+
+TEST_F(M30ExportTest, osszevont_es_tobb_sor)
+{
+    JRfile.munka(5).hozzafuz(tetel("2016", 1));
+    JVtype mind;
+    mind.ssz = 12;
+    const JogviszonySor osszevont{d, mind, {}, "  12     "};
+    valasztas.kik = {&osszevont};
+    valaszok.var(siker);
+    M30Export(valasztas, menet);
+    // The sheet names the job of the relationship that it is about.
+    EXPECT_TRUE(tartalom("I18M300001.IMP").contains("6860=2717 Színész\r\n"));
+
+    valaszok.var(siker);
+    mindenkitJelol();
+    M30Export(valasztas, menet);
+    const QString ketto = tartalom("I18M300001.IMP");
+    EXPECT_EQ(ketto.count("1778="), 2);
+    EXPECT_EQ(ketto.count("2737="), 1);
+    EXPECT_TRUE(ketto.contains(QString("$sorok_száma=%1\r\n").arg(ketto.count("\r\n") + 1)));
+    EXPECT_EQ(tartalom("I18M300002.IMP"), "missing");
+}
+
+TEST_F(M30ExportTest, nyomtatott_lapok)
+{
+    BJtype fej;
+    fej.szjam = 1'234'567;
+    fej.aegbiztd = 12'345'678;
+    fej.nyugdd = 30'000;
+    szamfejtes(1, fej, 12, 1, {{"1101    ", 300'000}, {"9301    ", 400'000}, {"6104    ", 15}, {"1952    ", 100}});
+    hozott("2", {0, 50, 5, 45}, 1);
+    hozott("165", {100, 90, 14, 13}, 1);
+    mindenkitJelol();
+    Nyomtatas ny;
+    M30Nyomtatas(ny, valasztas, menet);
+    ny.NyomtatasVege();
+    pdf("M30");
+    EXPECT_EQ(menet.atadottak, QStringList({"  12    1", "  12    2"}));
+    const QStringList lapok = nyomtatottBetuk().split(u'␌');
+    ASSERT_EQ(lapok.size(), 5);
+    EXPECT_TRUE(lapok[0].contains("adatokat is:   IGEN "));
+    EXPECT_TRUE(lapok[2].contains("adatokat is:    NEM "));
+    QStringList kitoltott;
+    for (const QString &sor : (lapok[0] + lapok[1]).split('\n'))
+        if (sor.contains(QRegularExpression("\\d {1,2}│")) && !sor.contains(QRegularExpression("(│ +0 ){3}")))
+            kitoltott += sor.trimmed();
+    EXPECT_EQ("\n" + kitoltott.join('\n'), R"(
+│  1. │A munkaviszonyból származó bérjövedelem érdekképviseleti          │           │           │  -100'000 │
+│  2. │Munkaviszonnyal kapcsolatos költségtérítés                        │        50 │         5 │        45 │
+│ 18. │Az összevont adóalapba tartozó jövedelmek összege                 │           │           │   -99'955 │
+│ 65. │Levont adóelőleg összege                                          │           │           │ 1'234'567 │
+│ 165.│Árfolyamnyereségből származó jövedelem és adója          │       100 │        90 │        14 │        13 │
+│ 176.│A külön adózó jövedelmek összege                         │       100 │        90 │        14 │        13 │
+│ 67. │Levont (forrás)adó összesen                              │           │           │           │        13 │
+│ 55. │ A bevételből levont érdekképviseleti tagdíj                                                  │   400'000 │
+│ 56. │ A 2018-ben kifizett osztalékelőleg                                                           │       100 │
+│     │ Az osztalékelőlegből levont adó:                                                         15  │           │
+│  1. Január         │             12345678 │               30'000 │                    0 │               30'000 │
+│ 13. Összesen       │             12345678 │               30'000 │                    0 │               30'000 │)");
+    EXPECT_TRUE(lapok[1].contains("│ Székesfehérvár 2019. év január hó 31. nap       P.H.  "));
+}
