@@ -1,21 +1,16 @@
 #include "certificates/Adatlap.h"
 
 #include "certificates/AdatlapOsszegek.h"
+#include "certificates/AdatlapTabla.h"
 #include "platform/Kerdes.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
-#include "store/nyomtatas/Racs.h"
 
 namespace
 {
 
-// A row of the printed form; its label may take several lines.
-struct Sor {
-    int szam;
-    QStringList felirat;
-};
-const std::vector<Sor> OSSZEVONT = {
+const std::vector<NyomtatvanySor> OSSZEVONT = {
     {1, {"Munkaviszonyból származó bérjövedelem érdekképv. tagdíj nélkül"}},
     {2, {"Munkaviszonnyal kapcsolatos költségtérítés "}},
     {3, {"Külszolgálatért kapott jövedelem"}},
@@ -30,9 +25,9 @@ const std::vector<Sor> OSSZEVONT = {
       "de a külföldön megfizetett adó beszámításával belföldön is", "adóköteles jövedelem"}},
     {17, {"A kettős adózást kizáró egyezmény hiányában külföldön is ", "adózott jövedelem"}},
 };
-const std::vector<Sor> OSSZEVONT_OSSZESEN = {{18, {"Az összevont adóalapba tartozó jövedelmek összege"}},
-                                             {65, {"Levont adóelőleg összege"}}};
-const std::vector<Sor> ELKULONULT = {
+const std::vector<NyomtatvanySor> OSSZEVONT_OSSZESEN = {{18, {"Az összevont adóalapba tartozó jövedelmek összege"}},
+                                                        {65, {"Levont adóelőleg összege"}}};
+const std::vector<NyomtatvanySor> ELKULONULT = {
     {165, {"Árfolyamnyereségből származó jövedelem és adója"}},
     {167, {"Osztalék címén megszerzett jövedelem és adója"}},
     {168, {"A privatizációs lízing jövedelme és adója"}},
@@ -41,7 +36,7 @@ const std::vector<Sor> ELKULONULT = {
     {176, {"A külön adózó jövedelmek összege"}},
     {67, {"Levont (forrás)adó összege"}},
 };
-const std::vector<Sor> EGYEB = {
+const std::vector<NyomtatvanySor> EGYEB = {
     {610, {"Az adóelőleg megállapításánál figyelembe vett családi kedv. összege"}},
     {611, {"Az adóelőleg megállapításánál figyelembe vett első házasok kedv. összege"}},
     {45,
@@ -110,18 +105,11 @@ QString sorszam(int szam)
     return BalraToltes(szam, 3) + '.';
 }
 
-// Rows of a table, each with the line above it; the amounts stand beside the first line of the label.
-void sorok(Nyomtatas &ny, const std::vector<Sor> &mik, const Racs &fent, const Racs &racs,
-           const std::function<QStringList(int)> &cellak)
+void sorok(Nyomtatas &ny, const std::vector<NyomtatvanySor> &mik, const Racs &fent, const Racs &racs,
+           const std::function<QStringList(int)> &osszegek)
 {
-    const Racs *elozo = &fent;
-    for (const auto &[szam, felirat] : mik) {
-        ny.sor(Racs::vonal(*elozo, racs));
-        ny.sor(racs.sor(QStringList{sorszam(szam), felirat[0]} + cellak(szam)));
-        for (const QString &tovabbi : felirat.mid(1))
-            ny.sor(racs.sor({{}, tovabbi}));
-        elozo = &racs;
-    }
+    for (const QString &sor : NyomtatvanySorok(mik, fent, racs, sorszam, osszegek))
+        ny.sor(sor);
 }
 
 void fejlec(Nyomtatas &ny, const Igazolando &kie, bool korabbiMunkaltato)
@@ -206,22 +194,18 @@ void egyebAdatok(Nyomtatas &ny, const Cellak &cellak)
 
 void jarulekKedvezmeny(Nyomtatas &ny, const AdatlapOsszegek &adatlap)
 {
-    const Racs cim({4, 108}), racs({21, 22, 22, 22, 22});
+    const Racs cim({4, 108});
     ny.sor(Racs::vonal({}, cim));
     ny.sor(cim.sor({" IV.", "CSALÁDI JÁRULÉKKEDVEZMÉNNYEL KAPCSOLATOS TÁJÉKOZTATÁS"}));
-    ny.sor(Racs::vonal(cim, racs));
-    ny.sor(racs.sor({"Hónapok", "Járulékalapot képező", "Megállapított egész-", "Évközben érvényesített",
-                     "Levont egészségbizto-"}));
-    ny.sor(racs.sor({"", "jövedelem", "ségbiztosítási és", "családi járulékkedvez-", "sítási és nyugdíj-"}));
-    ny.sor(racs.sor({"", "", "nyugdíjjárulék összege", "mény összege", "járulék összege"}));
-    for (int i = 1; i <= 13; ++i) {
-        QStringList sor{BalraToltes(i, 2) + ". " + (i == 13 ? "Összesen" : HonapNevNagy(i))};
-        for (double osszeg : adatlap.sor(ADATLAP_HONAPOK + i))
-            sor += Cellak::osszeg(osszeg, 21);
-        ny.sor(Racs::vonal(racs, racs));
-        ny.sor(racs.sor(sor));
-    }
-    ny.sor(Racs::vonal(racs, {}));
+    const auto osszegek = [&](int honap) {
+        QStringList cellak;
+        for (double osszeg : adatlap.sor(ADATLAP_HONAPOK + honap))
+            cellak += Cellak::osszeg(osszeg, 21);
+        return cellak;
+    };
+    const auto sorszam = [](int honap) { return BalraToltes(honap, 2) + ". "; };
+    for (const QString &sor : JarulekkedvezmenyTabla(cim, 21, sorszam, osszegek))
+        ny.sor(sor);
 }
 
 void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)

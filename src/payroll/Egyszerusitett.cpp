@@ -8,6 +8,8 @@
 
 namespace
 {
+constexpr Integer SZAKKEPZETT = 2; // the job needs a qualification
+
 void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony)
 {
     const QList<int> naponta = {0, 500, 500, 1'000, 3'000}; // by kind
@@ -32,10 +34,20 @@ int EgyszerusitettNapok(const BJtype &fej)
     return fej.efvege.szoveg().toInt() - fej.efkezd.szoveg().toInt() + 1;
 }
 
+double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett)
+{
+    return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? 10'790 : 8'255);
+}
+
 double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor)
 {
-    constexpr Integer SZAKKEPZETT = 2;
-    return std::max(EgyszerusitettNapok(fej), 0) * (munkakor.vegzigeny == SZAKKEPZETT ? 10'790 : 8'255);
+    return EgyszerusitettMentesites(fej, munkakor.vegzigeny == SZAKKEPZETT);
+}
+
+bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)
+{
+    constexpr Integer NINCS_MEGADVA = 0, SZAKISKOLA = 3;
+    return munkakor.vegzigeny == SZAKKEPZETT || (munkakor.vegzigeny == NINCS_MEGADVA && dolgozo.isk_vegz >= SZAKISKOLA);
 }
 
 void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,

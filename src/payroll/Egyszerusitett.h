@@ -10,7 +10,10 @@
 // From the first to the last day; 0 or less when they are not in order.
 int EgyszerusitettNapok(const BJtype &fej);
 // What is free of tax for these days, by the qualification that the job needs.
+double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett);
 double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor);
+// As returns see it: where the job does not say whether it needs one, the employee's schooling does.
+bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor);
 
 // Completes what the clerk has entered and stores it, whole or not at all. What was deducted from a payroll that is
 // stored already stays as it was booked.

@@ -89,6 +89,21 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
     return sorok;
 }
 
+std::vector<JogviszonySor> DolgozoLista()
+{
+    std::vector<JogviszonySor> dolgozok;
+    for (const DOLGtype &d : DOLGfile.helyi().rekordok()) {
+        JVtype mind;
+        mind.ssz = d.ssz;
+        dolgozok.push_back({d,
+                            mind,
+                            {},
+                            BalraToltes(d.ssz, 4) + "    " + FixSzelesseg(DolgozoNeve(d), 78) +
+                                QString("  [%1]").arg(dolgozok.size())});
+    }
+    return dolgozok;
+}
+
 std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *const> sorok, const QString &datum)
 {
     const TorzsAdatok torzs;

@@ -34,6 +34,9 @@ struct JogviszonyListaFajta {
 // job at its end. Each file is read once.
 std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta &fajta);
 
+// A line for each employee, with relationship number 0: all that the employee has.
+std::vector<JogviszonySor> DolgozoLista();
+
 // Lines of a list of the year with their records as they are now and their job of the date, or of the end of the year;
 // without those that have lost their relationship or employee. A relationship of number 0 stands for all that the
 // employee has.

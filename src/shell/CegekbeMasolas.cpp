@@ -4,6 +4,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/Katalogus.h"
+#include "taxexport/Export.h"
 
 namespace
 {
@@ -47,14 +48,12 @@ void SMTPMasolas(const std::vector<VORTYtype> &cegek)
     uzenet("A másolás megtörtént.");
 }
 
-void ExportMappaMasolas(const std::vector<VORTYtype> &cegek, QString mappa)
+void ExportMappaMasolas(const std::vector<VORTYtype> &cegek, const QString &mappa)
 {
-    if (!mappa.endsWith('\\') && !mappa.endsWith('/'))
-        mappa += '\\';
     int db = 0;
     for (const QString &konyvtar : celok(cegek)) {
         try {
-            szovegSorokIrasa(utvonal({ProgramKonyvtar, konyvtar, "ABEVUTV.TXT"}), {mappa});
+            szovegSorokIrasa(utvonal({ProgramKonyvtar, konyvtar, "ABEVUTV.TXT"}), {MappaVegjellel(mappa)});
             ++db;
         } catch (const IOHiba &) {
         }

@@ -9,4 +9,4 @@ void KontirozasMasolas(const std::vector<VORTYtype> &cegek); // the posting rule
 void SMTPMasolas(const std::vector<VORTYtype> &cegek);
 // The folder into which a company's tax forms are exported. Companies that this workstation has never opened are
 // passed over.
-void ExportMappaMasolas(const std::vector<VORTYtype> &cegek, QString mappa);
+void ExportMappaMasolas(const std::vector<VORTYtype> &cegek, const QString &mappa);

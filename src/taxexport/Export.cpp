@@ -3,6 +3,8 @@
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
 #include "store/Datumok.h"
+#include "store/Keresesek.h"
+#include "store/Kodtablak.h"
 
 Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
 {
@@ -10,6 +12,25 @@ Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
     return {std::max(kezd, masik.kezd), nyitott(vege)         ? masik.vege
                                         : nyitott(masik.vege) ? vege
                                                               : std::min(vege, masik.vege)};
+}
+
+std::vector<JogviszonySor> ExportLista(int honap)
+{
+    const auto szoveg = [](const JogviszonySor &s) {
+        const JVtype &jv = s.jogviszony;
+        return BalraToltes(jv.ssz, 4) + ' ' + BalraToltes(jv.jvssz, 4) + ' ' +
+               FixSzelesseg(DolgozoNeve(s.dolgozo), 30) + ' ' + jv.belep + ' ' + jv.kilep + ' ' +
+               FixSzelesseg(JogviszonyRovidNev(jv.jelleg), 30);
+    };
+    const auto jelolt = [](const JogviszonySor &) { return true; };
+    if (honap == EGESZ_EV)
+        return JogviszonyLista(0, {.szoveg = szoveg, .jelolt = jelolt});
+    const HonapAdatok ho(honap);
+    const Idoszak napok(honap);
+    const auto kell = [&](const JVtype &jv) {
+        return (jv.aktiv && napok.erinti(jv.belep, jv.kilep)) || ho.fejek.elso(jv);
+    };
+    return JogviszonyLista(0, {.szoveg = szoveg, .jelolt = jelolt, .kell = kell});
 }
 
 void ExportMenet::hiba(const QString &sor)
@@ -61,4 +82,14 @@ std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor 
         if (sorok.contains(s->jogviszony.ssz))
             menet.hiba("Nem találom a dolgozót: " + s->szoveg);
     return mind;
+}
+
+bool EKHOhatarMegadva(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &hol)
+{
+    if (jogviszony.EKHOhatar >= 1)
+        return true;
+    uzenet("Nem állította be az EKHO határt " + DolgozoNeve(dolgozo) +
+           " dolgozónál! Kérem, pótolja a jogviszony lapon! Az átadást elvégeztem, " + hol +
+           " majd be kell állítania kézzel az értékhatárt!");
+    return false;
 }

@@ -17,9 +17,11 @@ struct ExportMappa {
 // Ends with the separator that the path itself uses; it may belong to another computer.
 QString MappaVegjellel(const QString &mappa);
 
+constexpr int EGESZ_EV = 13; // as a month
+
 struct ExportValasztas {
     ExportMappa hova;
-    int honap = 0; // 13: the whole year
+    int honap = 0;
     Idotartam idoszak;
     Datum kelt;
     Boolean egyszerusitettNelkul; // no payments of simplified employment
@@ -27,6 +29,10 @@ struct ExportValasztas {
     Boolean egyszerusitettEllenorzes = true; // warn when the exempted payments look wrong
     std::vector<const JogviszonySor *> kik;  // the ticked lines; relationship number 0: all that the employee has
 };
+
+// The relationships that a return of the month is about, all ticked: those employed in it or paid for it. With EGESZ_EV
+// all of the year.
+std::vector<JogviszonySor> ExportLista(int honap);
 
 // Whoever follows an export: the window, or a test.
 class ExportMenet
@@ -54,3 +60,7 @@ std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor 
 
 // Refreshes this workstation's copy of a file. Reports go on with an older copy when that fails; a tax return must not.
 void FrissMasolat(const AllomanyLeiras &allomany, const FajlResz &resz = {});
+
+// Whether the yearly limit of the simplified public burden contribution is set; `hol`: where the clerk must enter it
+// now, as the warning says.
+bool EKHOhatarMegadva(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &hol);

@@ -13,15 +13,13 @@ namespace
 {
 constexpr Integer POSTAFIOK = 9; // in KozteruletJellegek
 
-// A separator may stand before the last digit and before the last but seven.
+// Some data have separators in the third and the ninth place.
 QByteArray csaladiGazdasag(const ShortString<10> &szam)
 {
-    QByteArray jegyek;
-    for (const char betu : szam.bajtok()) {
-        const qsizetype hely = &betu - szam.betuk;
-        if ((hely != 2 && hely != 8) || (betu >= '0' && betu <= '9'))
-            jegyek += betu;
-    }
+    QByteArray jegyek = szam.bajtok().toByteArray();
+    for (const qsizetype hely : {8, 2})
+        if (hely < jegyek.size() && (jegyek[hely] < '0' || jegyek[hely] > '9'))
+            jegyek.remove(hely, 1);
     return jegyek;
 }
 

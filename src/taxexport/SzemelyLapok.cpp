@@ -22,10 +22,15 @@ void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &i
 {
     mezok.ir(elsoMezo, lap, DatumJegyek(idoszak.kezd));
     mezok.ir(elsoMezo + 1, lap, DatumJegyek(idoszak.vege));
-    mezok.ir(elsoMezo + 2, lap, azon.mid(0, 2));
-    mezok.ir(elsoMezo + 3, lap, azon.mid(3, 2));
-    mezok.ir(elsoMezo + 4, lap, azon.mid(6, 6));
-    mezok.ir(elsoMezo + 5, lap, azon.mid(13, 3));
+    AzonositoMezok(mezok, elsoMezo + 2, lap, azon);
+}
+
+void AzonositoMezok(MezoSorok &mezok, int elsoMezo, int lap, const QString &azon)
+{
+    mezok.ir(elsoMezo, lap, azon.mid(0, 2));
+    mezok.ir(elsoMezo + 1, lap, azon.mid(3, 2));
+    mezok.ir(elsoMezo + 2, lap, azon.mid(6, 6));
+    mezok.ir(elsoMezo + 3, lap, azon.mid(13, 3));
 }
 
 std::span<const SzemelyLap> SzemelyLapok()
@@ -34,7 +39,9 @@ std::span<const SzemelyLap> SzemelyLapok()
         {SzemelyLap::Szemelyenkent, Melolap},         {SzemelyLap::SzemelyenkentRendes, M04},
         {SzemelyLap::SzemelyenkentRendes, M05},       {SzemelyLap::SzemelyenkentRendes, M06},
         {SzemelyLap::SzemelyenkentRendes, M07},       {SzemelyLap::Jogviszonyonkent, M08, M08kell},
-        {SzemelyLap::Jogviszonyonkent, M09, M09kell},
+        {SzemelyLap::Jogviszonyonkent, M09, M09kell}, {SzemelyLap::Jogviszonyonkent, M10, M10kell},
+        {SzemelyLap::Jogviszonyonkent, M12, M12kell}, {SzemelyLap::Jogviszonyonkent, M11, M11kell},
+        {SzemelyLap::Egyszerusitettenkent, M13},
     };
     return LAPOK;
 }
@@ -58,8 +65,7 @@ bool M10kell(const JogviszonyHonap &j)
 
 bool M11kell(const JogviszonyHonap &j)
 {
-    return !kiva() && std::ranges::none_of(Hozzatartozok(j.szemely.tetelek, j.jogviszony),
-                                           [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
+    return !kiva() && SzochoKedvezmenyek(j).empty();
 }
 
 bool M12kell(const JogviszonyHonap &)

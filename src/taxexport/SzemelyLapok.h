@@ -53,6 +53,13 @@ double TetelOsszeg(Tetelek &&tetelek, Double JRtype::*mezo, const Kod &...kodok)
     return osszeg;
 }
 
+// The items that let off social contribution tax: M12 reports each of them. A relationship without any is on M11.
+inline auto SzochoKedvezmenyek(const JogviszonyHonap &j)
+{
+    return std::views::filter(Hozzatartozok(j.szemely.tetelek, j.jogviszony),
+                              [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
+}
+
 // The return of one employee as it is being written.
 struct SzemelyBevallas {
     MezoSorok mezok;
@@ -63,6 +70,20 @@ struct SzemelyBevallas {
 
 // The six fields with which most sheets of a relationship begin or end: period and identifier.
 void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &idoszak, const QString &azon);
+void AzonositoMezok(MezoSorok &mezok, int elsoMezo, int lap, const QString &azon); // the last four alone
+
+// The social contribution tax of such a base
+inline double SzochoAdo(double alap)
+{
+    return alap * 19.5 / 100;
+}
+
+// Simplified public burden contribution, allowances of the social contribution tax (START, then all others), days of
+// simplified employment
+void M10(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
+void M13(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
 
 // Head, income, family allowance, separately taxed income, members' fees and health contribution
 void Melolap(SzemelyBevallas &bevallas, const JogviszonyHonap &j);
@@ -93,5 +114,5 @@ std::span<const SzemelyLap> SzemelyLapok();
 bool M08kell(const JogviszonyHonap &j);
 bool M09kell(const JogviszonyHonap &j);
 bool M10kell(const JogviszonyHonap &j);
-bool M11kell(const JogviszonyHonap &j); // one with allowances of its own on M12 has none
+bool M11kell(const JogviszonyHonap &j);
 bool M12kell(const JogviszonyHonap &j);

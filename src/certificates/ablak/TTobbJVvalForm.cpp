@@ -42,17 +42,7 @@ std::vector<JogviszonySor> TTobbJVvalForm::jogviszonyok()
                                                   FixSzelesseg(s.munkakor.munkakor, 30);
                                        },
                                    .kell = mit->kell});
-    std::vector<JogviszonySor> dolgozok;
-    for (const DOLGtype &d : DOLGfile.helyi().rekordok()) {
-        JVtype mind;
-        mind.ssz = d.ssz;
-        dolgozok.push_back({d,
-                            mind,
-                            {},
-                            BalraToltes(d.ssz, 4) + "    " + FixSzelesseg(DolgozoNeve(d), 78) +
-                                QString("  [%1]").arg(dolgozok.size())});
-    }
-    return dolgozok;
+    return DolgozoLista();
 }
 
 // The relationships that certificates of an employee may treat as one.

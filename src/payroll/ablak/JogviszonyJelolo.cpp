@@ -33,6 +33,14 @@ void JogviszonyJelolo::jeloles(const std::function<bool(bool volt)> &uj)
     gombokBeallitasa();
 }
 
+QPushButton *JogviszonyJelolo::jelologomb(const QString &felirat, bool be)
+{
+    auto *uj = gombokMelle(new QPushButton(felirat));
+    uj->setAutoDefault(false);
+    kapcsol(uj, &QPushButton::clicked, this, [this, be] { jeloles([be](bool) { return be; }); });
+    return uj;
+}
+
 void JogviszonyJelolo::sorok()
 {
     for (const JogviszonySor &s : m_sorok) {

@@ -7,14 +7,6 @@ JogviszonyNyomtatas::JogviszonyNyomtatas(const QString &cim, const QString &fej)
     JVlista->valasztas = [this] { nyomtat(); };
 }
 
-QPushButton *JogviszonyNyomtatas::jelologomb(const QString &felirat, bool be)
-{
-    auto *uj = gombokMelle(new QPushButton(felirat));
-    uj->setAutoDefault(false);
-    kapcsol(uj, &QPushButton::clicked, this, [this, be] { jeloles([be](bool) { return be; }); });
-    return uj;
-}
-
 std::vector<JogviszonySor> JogviszonyNyomtatas::nyomtatandok()
 {
     if (jeloltek().empty() && JVlista->currentItem())

@@ -26,7 +26,4 @@ protected:
 
     void sorok() override;
     void done(int eredmeny) override;
-
-private:
-    QPushButton *jelologomb(const QString &felirat, bool be);
 };

@@ -57,6 +57,7 @@
 #include "reports/ablak/TSzochoForm.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Karbantartas.h"
+#include "shell/Program.h"
 #include "shell/ablak/BeallitasMenu.h"
 #include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/Indulas.h"
@@ -65,6 +66,7 @@
 #include "shell/ablak/TFoform.h"
 #include "shell/ablak/TKezeloForm.h"
 #include "shell/ablak/TKezeloValForm.h"
+#include "shell/ablak/TMasolasForm.h"
 #include "shell/ablak/TReklamForm.h"
 #include "shell/ablak/TRendInfoForm.h"
 #include "shell/ablak/TSMTPbeallForm.h"
@@ -76,6 +78,7 @@
 #include "store/ablak/TNyomt.h"
 #include "store/ablak/TRendezForm.h"
 #include "store/mentes/ablak/TMForm.h"
+#include "taxexport/ablak/TABEVeForm.h"
 
 namespace
 {
@@ -205,6 +208,38 @@ void munkaugyiTabla()
     ablak<TMunkaTablaForm>().megnyit();
 }
 
+void exportMappaMasolas(const QString &mappa)
+{
+    auto &masolas = ablak<TMasolasForm>();
+    masolas.mit = 2;
+    masolas.exportMappa = mappa;
+    masolas.megnyit();
+}
+
+template <const ExportNyomtatvany &nyomtatvany> void anykExport()
+{
+    ablak<TABEVeForm>().megnyit(nyomtatvany, exportMappaMasolas);
+}
+
+void haviBevallas()
+{
+    RendszerdatumBeolvasas();
+    if (MaiDatum < "2018.02.08")
+        uzenet("Tisztelt Partnerünk! \nA program jelenlegi verziója már elkészíti a bevallást, de annak tesztelése még "
+               "folyamatban van. \nKérjük, hogy ha használja, azt nagy körültekintéssel tegye, amennyiben valamilyen "
+               "hibát tapasztal, azt jelezze felénk. Ezzel nagyban segíti munkánkat. A végleges verzió a 2018.02.08 "
+               "napján lesz letölthető!");
+    anykExport<ExportNyomtatvanyok::HaviBevallas>();
+}
+
+template <const ExportNyomtatvany &nyomtatvany> void evesIgazolas()
+{
+    if (MaiDatum.left(4) <= AktualisEv && !FejlesztoiMod())
+        uzenet(QString("A nyomtatvány a %1. évben lesz csak elérhető.").arg(AktualisEv.toInt() + 1));
+    else
+        anykExport<nyomtatvany>();
+}
+
 void vagyonorAdatok()
 {
     uzenet("Ön nem éri el ezt a funkciót. Amennyben szüksége van rá, kérem hívja a Forgalmazót!");
@@ -274,7 +309,7 @@ std::span<const Menupont> Fomenu()
         {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1"},
         {1, "Feladás könyvelő programnak", "Feladsknyvelprogramnak1", 21},
         {1, "Havi adatok (végleges) lezárása", "Havizrs1", 22},
-        {1, "ÁNYK export 08 havi bevallás", "ABEVexport11081", 18},
+        {1, "ÁNYK export 08 havi bevallás", "ABEVexport11081", 18, haviBevallas},
         {1, "ÁNYK export 58 havi bevallás", "ABEVexport11581", 18},
 
         {0, "Lekérdezések", "Lekrdezsek1", 13},
@@ -332,8 +367,8 @@ std::span<const Menupont> Fomenu()
         {2, "Havi egyenértékes m.ügyi stat.", "Haviegyenrtkesmunkagyistatisztika1", [] { ablak<THStatForm>().megnyit(THStatForm::Egyenertekes); }},
         {2, "Munkaügyi tábla", "Munkagyitbla1", munkaugyiTabla},
         {1, "Év végi (M) igazolások", "vvgiMigazolsok1"},
-        {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1"},
-        {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1"},
+        {2, "M30 főlapok nyomtatása", "M30flapoknyomtatsa1", evesIgazolas<ExportNyomtatvanyok::M30Nyomtatas>},
+        {2, "M30 export ÁNYK-ba (főlapok+EKHO)", "M30exportNYKbaflapokEKHO1", evesIgazolas<ExportNyomtatvanyok::M30Igazolas>},
         {1, "Legutóbbi nyomtatás megtekintése", "Legutbbinyomtatsmegtekintse1", [] { ablak<TNyomt>().mutat("Legutóbbi nyomtatás eredménye"); }},
 
         {0, "Kiegészítők", "Kiegsztk1", 14},

@@ -1,0 +1,96 @@
+#include "taxexport/M30.h"
+
+#include "platform/Haladas.h"
+#include "platform/Utvonal.h"
+#include "store/Keresesek.h"
+#include "taxexport/ImportFajlok.h"
+#include "taxexport/M30Lapok.h"
+#include "taxexport/M30Mezok.h"
+
+namespace
+{
+// Fees with a lump-sum cost that was never taken off, because no percentage was given. They stay in a file of this
+// workstation, for support.
+void koltsegEllenorzes(const std::vector<HonapAdatok> &honapok)
+{
+    std::vector<JRtype> hibasak;
+    for (const HonapAdatok &honap : haladva(honapok))
+        std::ranges::copy_if(honap.tetelek(), std::back_inserter(hibasak), [](const JRtype &t) {
+            return t.kod.kezdodik("1254") && (t.ktsgtip == 1 || t.ktsgtip == 4) && t.ktsg_ft == 0 && t.sz_ert != 0;
+        });
+    RekordFile<JRtype>(utvonal({ProgramKonyvtar, "hiba.dta"})).atir([&](std::vector<JRtype> &mind) { mind = hibasak; });
+    if (!hibasak.empty())
+        uzenet("1254 jogcím, költség átalány (10% ktsg hányad van kiválasztva, de nem lett figyelembevéve mivel nem "
+               "volt % megadva) hibát találtam a részletezőkben.");
+}
+
+M30Adatok indulas(ExportMenet &menet)
+{
+    menet.allapot("ÁNYK konfiguráció beolvasása");
+    M30Adatok adatok;
+    koltsegEllenorzes(adatok.honapok);
+    return adatok;
+}
+
+// Calls `dolgozonkent` for each employee of the ticked lines; false: nothing was made.
+void vegig(const ExportValasztas &valasztas, ExportMenet &menet, const M30Adatok &adatok,
+           const std::function<bool(const ExportDolgozo &)> &dolgozonkent)
+{
+    const auto dolgozok = ExportDolgozok(valasztas.kik, adatok.torzs.dolgozok(), menet);
+    for (const ExportDolgozo &dolgozo : haladva(dolgozok)) {
+        if (menet.leallitva())
+            return;
+        if (dolgozonkent(dolgozo))
+            for (const JogviszonySor *sor : dolgozo.sorok)
+                menet.atadva(*sor);
+    }
+}
+
+const JVtype *ekhosJogviszony(const M30Adatok &adatok, const JVtype &sor)
+{
+    constexpr Integer EKHO = 9;
+    for (const JVtype *jv : adatok.torzs.jogviszonyok.index()[sor.ssz])
+        if (jv->jvfajt == EKHO && (sor.jvssz == 0 || jv->jvssz == sor.jvssz))
+            return jv;
+    return nullptr;
+}
+} // namespace
+
+void M30Export(const ExportValasztas &valasztas, ExportMenet &menet)
+{
+    const M30Adatok adatok = indulas(menet);
+    const ABEVCONFtype munkaltato = ABEVCONFfile.munka().olvas();
+    const QString nyomtatvany = AktualisEv.mid(2) + "M30";
+    DolgozoFajlok fajlok(menet, valasztas.hova, "E" + nyomtatvany + ".TXT", "I" + nyomtatvany, "IMPLIST.TXT");
+    vegig(valasztas, menet, adatok, [&](const ExportDolgozo &d) {
+        MezoSorok mezok;
+        for (const JogviszonySor *sor : d.sorok) {
+            M30Folap(mezok, munkaltato, d.dolgozo, M30EvesGyujtes(adatok, d.dolgozo, sor->jogviszony.jvssz, valasztas),
+                     valasztas.kelt);
+            if (const JVtype *ekhos = ekhosJogviszony(adatok, sor->jogviszony))
+                M30EKHOlap(mezok, munkaltato, d.dolgozo, *ekhos, adatok, valasztas.kelt);
+        }
+        const QString nev = DolgozoNeve(d.dolgozo);
+        if (!fajlok.kovetkezo({"$ny_azon=" + nyomtatvany, QString("$sorok_száma=%1").arg(mezok.db() + 4),
+                               "$info=" + nyomtatvany + " " + nev + " " + nyomtatvany},
+                              mezok))
+            return false;
+        menet.allapot(nyomtatvany + " export elkészült: " + nev);
+        return true;
+    });
+    menet.vege("Az exportálás sikeresen lezajlott.",
+               "A nyomtatványokat egyben beolvashatja az ÁNYK-ba a \"Szerviz\" menü \"Csoportos importálás\" "
+               "menüpontjában, az \"IMPLIST\" fájl betöltésével!\nMiután betöltötte az ÁNYK-ba, kinyomtatás előtt "
+               "ellenőrizze az adatokat (bérkarton és az \"adók/járulékok táblái\" SZJA kimutatásával)!");
+}
+
+void M30Nyomtatas(Nyomtatas &ny, const ExportValasztas &valasztas, ExportMenet &menet)
+{
+    const M30Adatok adatok = indulas(menet);
+    vegig(valasztas, menet, adatok, [&](const ExportDolgozo &d) {
+        for (const JogviszonySor *sor : d.sorok)
+            M30Igazolas(ny, d.dolgozo, M30EvesGyujtes(adatok, d.dolgozo, sor->jogviszony.jvssz, valasztas),
+                        valasztas.kelt);
+        return true;
+    });
+}

@@ -1,0 +1,181 @@
+#include "taxexport/ablak/TABEVeForm.h"
+
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+
+namespace
+{
+const QString UTVONAL_FAJL = "ABEVUTV.TXT"; // its first line is the company's export folder
+
+QString utvonalFajl()
+{
+    return utvonal({HelyMappa(Hely::HelyiCeg), UTVONAL_FAJL});
+}
+
+QString exportMappa()
+{
+    const QString kozos = utvonal({HelyMappa(Hely::Ceg), UTVONAL_FAJL});
+    if (!QFileInfo::exists(utvonalFajl()) && QFileInfo::exists(kozos))
+        FileHelyire(kozos);
+    if (const QString mappa = szovegSorok(utvonalFajl()).value(0).trimmed(); !mappa.isEmpty())
+        return mappa;
+    const QString alap = utvonal({ProgramKonyvtar, "EXPORT"});
+    mappaLetrehozas(alap);
+    return alap;
+}
+
+void munkaltatoEllenorzes()
+{
+    const ABEVCONFtype m = ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    const bool adoszam = !CsakSzamjegyek(m.adoszam).isEmpty() || !CsakSzamjegyek(m.adoazon).isEmpty();
+    const bool nev = !SzokozTorles(m.cegnev).isEmpty() || !SzokozTorles(m.vez_nev1).isEmpty();
+    if (!adoszam || !nev)
+        uzenet("FIGYELEM! Nincs megadva az adózó adószáma vagy neve! Kérem, pótolja az \"ÁNYK (ABEVjava) beállítások\" "
+               "menüpontban!");
+}
+} // namespace
+
+// A run of an export, followed by the window.
+class TABEVeForm::Menet : public ExportMenet
+{
+public:
+    explicit Menet(TABEVeForm &ablak) : m_ablak(ablak) {}
+
+    void allapot(const QString &sor) override
+    {
+        m_ablak.Lista1->addItem(sor);
+        m_ablak.Lista1->scrollToBottom();
+    }
+    void atadva(const JogviszonySor &sor) override
+    {
+        m_ablak.JVlista->item(int(&sor - m_ablak.m_sorok.data()))->setCheckState(Qt::Unchecked);
+    }
+    bool leallitva() override
+    {
+        QCoreApplication::processEvents();
+        return m_ablak.m_leallitva;
+    }
+
+private:
+    TABEVeForm &m_ablak;
+};
+
+TABEVeForm::TABEVeForm()
+    : JogviszonyJelolo("ABEV JAVA export átadás",
+                       " SSz   JV Dolgozó neve                   Belépés    Kilépés    Fogl. jellege                 ")
+{
+    Lista1->setFocusPolicy(Qt::NoFocus);
+    Lista1->setFixedHeight(Lista1->fontMetrics().lineSpacing() * 6);
+    Csik->hide();
+    kapcsol(CBhonap, &QComboBox::currentIndexChanged, this, [this] { honapValtas(); });
+    kapcsol(CBjvOsszevon, &QCheckBox::clicked, this, [this] { ListaAblak::betolt(); });
+    kapcsol(CBmasikGep, &QCheckBox::toggled, this, [this] { olvasoUtvonal(); });
+    kapcsol(Eutvonal, &QLineEdit::textChanged, this, [this] { olvasoUtvonal(); });
+}
+
+void TABEVeForm::megnyit(const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &)> utvonalMasolas)
+{
+    if (AktualisEv != "2018")
+        throw Elutasitas("Ez a nyomtatvány a 2018. évhez készült.");
+    m_nyomtatvany = &nyomtatvany;
+    m_utvonalMasolas = std::move(utvonalMasolas);
+    JogviszonyJelolo::megnyit();
+}
+
+void TABEVeForm::betolt()
+{
+    Bevallas->setTitle(AktualisEv.mid(2) + m_nyomtatvany->nev);
+    Eutvonal->setText(exportMappa());
+    CBmasikGep->setChecked(false);
+    olvasoUtvonal();
+    Lista1->clear();
+    EKelt->beallit(MaiDatum);
+    CBegyszTilt->setChecked(false);
+    CBjvOsszevon->setChecked(false);
+    CBjvOsszevon->setEnabled(m_nyomtatvany->eves);
+    CB0EKHO->setChecked(false);
+    CBEFOhibaEllenorzes->setChecked(false);
+    munkaltatoEllenorzes();
+    {
+        const QSignalBlocker csend(CBhonap);
+        // In the next year December is the last month to report.
+        const int elozo = MaiDatum.left(4) > AktualisEv ? 12 : ElozoHonap();
+        CBhonap->setCurrentIndex(m_nyomtatvany->eves ? EGESZ_EV : elozo);
+    }
+    honapValtas();
+}
+
+void TABEVeForm::honapValtas()
+{
+    const int honap = CBhonap->currentIndex();
+    const bool ev = honap == EGESZ_EV;
+    const auto nap = [](int ho, int hanyadik) {
+        return AktualisEv + '.' + NullaToltes(ho, 2) + '.' + NullaToltes(hanyadik, 2);
+    };
+    Ekezd->beallit(honap == 0 ? UresDatum : nap(ev ? 1 : honap, 1));
+    Evege->beallit(honap == 0 ? UresDatum : nap(ev ? 12 : honap, HonapHossza(ev ? 12 : honap)));
+    ListaAblak::betolt();
+}
+
+void TABEVeForm::sorok()
+{
+    const int honap = CBhonap->currentIndex();
+    m_sorok.clear();
+    if (CBjvOsszevon->isChecked()) {
+        m_sorok = DolgozoLista();
+        for (JogviszonySor &s : m_sorok)
+            s.jelolt = true;
+    } else if (honap > 0) {
+        m_sorok = ExportLista(honap);
+    }
+    JogviszonyJelolo::sorok();
+}
+
+void TABEVeForm::olvasoUtvonal()
+{
+    EOlvUtv->setEnabled(CBmasikGep->isChecked());
+    if (!CBmasikGep->isChecked())
+        EOlvUtv->setText(Eutvonal->text());
+}
+
+void TABEVeForm::leallitas()
+{
+    m_leallitva = true;
+    ExportGomb->setEnabled(false); // the file that is being written is finished
+}
+
+void TABEVeForm::exportGomb()
+{
+    Eutvonal->setText(MappaVegjellel(Eutvonal->text().trimmed()));
+    if (!KonyvtarEllenorzes(Eutvonal->text(), false))
+        return;
+    szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
+    exportal({.hova = {Eutvonal->text(), EOlvUtv->text()},
+              .honap = CBhonap->currentIndex(),
+              .idoszak = {Ekezd->teljes(), Evege->teljes()},
+              .kelt = EKelt->teljes(),
+              .egyszerusitettNelkul = CBegyszTilt->isChecked(),
+              .nullasEKHO = CB0EKHO->isChecked(),
+              .egyszerusitettEllenorzes = !CBEFOhibaEllenorzes->isChecked(),
+              .kik = jeloltek()});
+}
+
+void TABEVeForm::exportal(const ExportValasztas &valasztas)
+{
+    const QList<QWidget *> tiltottak = {Bevallas,   Mappa,      Beallitasok, JVlista,
+                                        MindenGomb, SenkitGomb, Button1,     BezarasGomb};
+    const auto futas = [&](bool fut) {
+        m_fut = fut;
+        m_leallitva = false;
+        ExportGomb->setText(fut ? LEALLITAS : EXPORT);
+        ExportGomb->setEnabled(true);
+        for (QWidget *mezo : tiltottak)
+            mezo->setEnabled(!fut);
+        Csik->setVisible(fut);
+    };
+    futas(true);
+    const auto vege = qScopeGuard([&] { futas(false); });
+    const HaladasCsikon halad(Csik);
+    Menet menet(*this);
+    m_nyomtatvany->exportal(valasztas, menet);
+}

@@ -1,0 +1,135 @@
+#include "AblakTeszt.h"
+#include "platform/SzovegFajl.h"
+#include "reports/BerProba.h"
+#include "shell/ablak/Fomenu.h"
+#include "taxexport/ablak/TABEVeForm.h"
+
+namespace
+{
+class ABEVeFormTest : public BerProba
+{
+protected:
+    ABEVeFormTest()
+    {
+        MaiDatum = "2018.04.10";
+        ABEVCONFtype m;
+        m.adoszam = "12345678-2-41";
+        m.cegnev = "Minta Kft.";
+        ABEVCONFfile.munka().felulir(0, m);
+        dolgozo(1, "Kiss", "Éva");
+        dolgozo(2, "Nagy", "Pál");
+        JVtype jv;
+        jv.azon = "0-20-123456-001";
+        jv.belep = "2018.01.01";
+        jogviszony(1, 1, jv);
+        jv.kilep = "2018.01.31";
+        jogviszony(2, 1, jv);
+    }
+    static void nyit(const ExportNyomtatvany &mi, std::function<void(const QString &)> masolas = {})
+    {
+        ablak<TABEVeForm>().megnyit(mi, masolas);
+    }
+};
+} // namespace
+
+TEST_F(ABEVeFormTest, havi_bevallas)
+{
+    const QString hova = mappa.ut("EXPORT/"), mashol = mappa.ut("mashol");
+    QString masolt;
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        EXPECT_EQ(f.Bevallas->title(), "1808 járulék bevallás");
+        EXPECT_EQ(f.CBhonap->currentText(), "Március");
+        EXPECT_EQ(f.Ekezd->teljes() + f.Evege->teljes() + f.EKelt->teljes(), "2018.03.012018.03.312018.04.10");
+        EXPECT_EQ(f.JVlista->count(), 1);
+        EXPECT_FALSE(f.CBjvOsszevon->isEnabled());
+        f.CBhonap->setCurrentIndex(1);
+        EXPECT_EQ(f.Evege->teljes(), "2018.01.31");
+        EXPECT_EQ(f.JVlista->count(), 2);
+        f.JVlista->item(1)->setCheckState(Qt::Unchecked);
+
+        EXPECT_FALSE(f.EOlvUtv->isEnabled());
+        EXPECT_EQ(f.EOlvUtv->text(), f.Eutvonal->text());
+        f.Eutvonal->setText(mashol);
+        EXPECT_EQ(f.EOlvUtv->text(), mashol);
+        valaszok.var(mashol + " könyvtár nem létezik!");
+        f.ExportGomb->click();
+        EXPECT_EQ(f.Lista1->count(), 0);
+
+        f.Eutvonal->setText(" " + mappa.ut("EXPORT"));
+        f.CBmasikGep->setChecked(true);
+        f.EOlvUtv->setText("Z:\\anyk");
+        f.Button1->click();
+        valaszok.var("Az exportálás sikeresen lezajlott.\nMiután betöltötte az ÁNYK-ba, beküldés előtt ellenőrizze az "
+                     "adatokat (legalább a 1808A lapjának adatait a \"Mit hova utaljak\" listával) és ha szükséges, "
+                     "állítsa be a +/- ezer Ft korrekciókat a megfelelő \"A\" lapokon!");
+        f.ExportGomb->click();
+        kep(f, "TABEVeForm");
+        EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Unchecked); // done
+        EXPECT_EQ(f.Lista1->count(), 5);
+        EXPECT_TRUE(f.JVlista->isEnabled());
+        f.CBhonap->setCurrentIndex(13);
+        valaszok.var("Válassza ki a hónapot!");
+        f.ExportGomb->click();
+    });
+    nyit(ExportNyomtatvanyok::HaviBevallas, [&](const QString &m) { masolt = m; });
+    EXPECT_EQ(masolt.trimmed(), mappa.ut("EXPORT"));
+    EXPECT_EQ(szovegSorok(hova + "hozzaadas_lista.txt"), QStringList("Z:\\anyk\\I1808M0001.IMP"));
+
+    MaiDatum = "2019.01.10";
+    ABEVCONFfile.munka().felulir(0, {});
+    valaszok.var(
+        "FIGYELEM! Nincs megadva az adózó adószáma vagy neve! Kérem, pótolja az \"ÁNYK (ABEVjava) beállítások\" "
+        "menüpontban!");
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        EXPECT_EQ(f.CBhonap->currentText(), "December");
+        EXPECT_EQ(f.Eutvonal->text(), hova); // as it was used last
+        EXPECT_EQ(f.Lista1->count(), 0);
+    });
+    nyit(ExportNyomtatvanyok::HaviBevallas);
+}
+
+TEST_F(ABEVeFormTest, eves_igazolas)
+{
+    static QStringList kik;
+    static constexpr ExportNyomtatvany IGAZOLAS{
+        .nev = "M30 igazolás",
+        .exportal =
+            [](const ExportValasztas &v, ExportMenet &) {
+                for (const JogviszonySor *s : v.kik)
+                    kik += QString("%1/%2").arg(s->jogviszony.ssz).arg(s->jogviszony.jvssz);
+            },
+        .eves = true};
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        EXPECT_EQ(f.CBhonap->currentText(), "Egész év");
+        EXPECT_EQ(f.Ekezd->teljes() + f.Evege->teljes(), "2018.01.012018.12.31");
+        f.ExportGomb->click();
+        f.CBjvOsszevon->click();
+        f.ExportGomb->click();
+        EXPECT_EQ(kik, QStringList({"1/1", "2/1", "1/0", "2/0"}));
+    });
+    nyit(IGAZOLAS);
+    AktualisEv = "2017";
+    EXPECT_THROW(nyit(IGAZOLAS), Elutasitas);
+}
+
+TEST_F(ABEVeFormTest, eves_igazolasok_a_kovetkezo_evtol)
+{
+    const auto menupont = [](const char *nev) { std::ranges::find(Fomenu(), QString(nev), &Menupont::nev)->muvelet(); };
+    valaszok.var("A nyomtatvány a 2019. évben lesz csak elérhető.");
+    menupont("M30exportNYKbaflapokEKHO1");
+    MaiDatum = "2019.01.10";
+    megnyilaskor<TABEVeForm>([](TABEVeForm &f) { EXPECT_EQ(f.Bevallas->title(), "18M30 igazolás"); });
+    menupont("M30exportNYKbaflapokEKHO1");
+
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        EXPECT_EQ(f.Bevallas->title(), "18M30 (nyomtatás)");
+        valaszok.var(
+            "FIGYELEM! A kiállított lapokat - még a kiadásuk előtt - ellenőrizze a dolgozók kartonjai alapján! "
+            "Fordítson különös figyelmet a hozott adatokra és az EFO mentesített keretösszegre!");
+        megnyilaskor<TNyomt>([](TNyomt &) {});
+        f.ExportGomb->click();
+        EXPECT_EQ(f.JVlista->item(1)->checkState(), Qt::Unchecked);
+    });
+    menupont("M30flapoknyomtatsa1");
+    EXPECT_EQ(nyomtatott().count("összesített igazolása"), 2);
+}

@@ -1,0 +1,225 @@
+#include "SzemelyProba.h"
+
+namespace
+{
+// Most sheets of a relationship name its period and identifier in six fields in a row.
+QString jogviszony(int elsoMezo, int lap, const char *kezd, const char *vege)
+{
+    const char *ertekek[] = {kezd, vege, "0 ", "20", "123456", "001"};
+    QString sorok;
+    for (const char *ertek : ertekek)
+        sorok += QString("%1[%2]=%3\n").arg(elsoMezo++).arg(lap).arg(ertek);
+    return sorok;
+}
+} // namespace
+
+class KedvezmenyLapokTest : public SzemelyProba
+{
+};
+
+TEST_F(KedvezmenyLapokTest, ekho_lap)
+{
+    lap = 2;
+    jogviszony.jvfajt = 9;
+    jogviszony.EKHOhatar = 1;
+    const QString fej = ::jogviszony(22465, 2, "20180301", "20180331");
+    EXPECT_EQ(mezok(M10), "");
+
+    tetel("1141    ", 0);
+    tetel("2011    ", 99, 0, 2); // of another relationship
+    EXPECT_EQ(mezok(M10), "16601=0\n");
+    szemely.nullasEKHO = true;
+    EXPECT_EQ(mezok(M10), "15936=0\n16601=0\n15924=0\n15926=0\n15925=0\n16603=0\n" + fej + "23590[2]=1\n");
+
+    szemely.nullasEKHO = false;
+    szemely.tetelek = {};
+    tetel("1142    ", 100'000.5);
+    tetel("2016    ", 9'500);
+    tetel("2018    ", 1'600);
+    EXPECT_EQ(mezok(M10), "16601=100001\n15923=11100\n16602=100001\n" + fej + "23590[2]=1\n");
+    szemely.nullasEKHO = true;
+    EXPECT_EQ(mezok(M10), "15936=0\n16601=100001\n15923=11100\n16602=100001\n"
+                          "15924=9500\n15926=0\n15925=1600\n16603=100001\n" +
+                              fej + "23590[2]=1\n");
+
+    szemely.nullasEKHO = false;
+    tetel("2017    ", 4'000);
+    tetel("2011    ", 19'500);
+    jogviszony.Hivsportolo = 1;
+    jogviszony.EKHOhatar = 0;
+    valaszok.var("Nem állította be az EKHO határt Szűcs Ágnes dolgozónál! Kérem, pótolja a jogviszony lapon! Az "
+                 "átadást elvégeztem, az M10 lap fejlécében majd be kell állítania kézzel az értékhatárt!");
+    EXPECT_EQ(mezok(M10),
+              "15936=19500\n16601=100001\n15924=9500\n15926=4000\n15925=1600\n16603=100001\n" + fej + "24583[2]=X\n");
+}
+
+TEST_F(KedvezmenyLapokTest, start_lap)
+{
+    jogviszony.spkezd = "2018.03.10";
+    jogviszony.kilep = "2018.03.20"; // ends the allowance, too
+    tetel("4301    ", 10'000, 100'000);
+    tetel("4302    ", 4'000, 20'000);
+    BJtype &f = fej();
+    f.TBalap = 200'000;
+    f.szocado = 29'000;
+    EXPECT_EQ(mezok(M11), ""); // no base of START
+    f.ST1alap = 60'000;
+    fej().ST2alap = 40'000;
+    fej(2).TBalap = 7; // of another relationship
+
+    const QString start = "21200[1]=20180310\n21201[1]=20180320\n",
+                  vege = ::jogviszony(22479, 1, "20180301", "20180320");
+    const struct {
+        Integer jvfajt;
+        const char *osszegek, *fajta;
+    } esetek[] = {
+        {1,
+         "23597[1]=100000\n23598[1]=10000\n23601[1]=20000\n23602[1]=4000\n23723[1]=10000\n23725[1]=4000\n"
+         "23751[1]=15600\n",
+         "22485[1]=1\n"}, // (200000 - 120000) * 19.5 %
+        {3,
+         "23597[1]=100000\n23598[1]=10000\n23601[1]=20000\n23602[1]=4000\n23723[1]=10000\n23725[1]=4000\n"
+         "23751[1]=15600\n",
+         "22485[1]=2\n"},
+        {4, "23594[1]=100000\n23596[1]=10000\n23597[1]=20000\n23598[1]=4000\n23723[1]=2000\n23751[1]=15600\n",
+         "22485[1]=3\n"},
+        {5, "23594[1]=100000\n23596[1]=10000\n23751[1]=19500\n", "22485[1]=5\n"},
+        {0, "23751[1]=39000\n", ""},
+    };
+    for (const auto &[jvfajt, osszegek, fajta] : esetek) {
+        jogviszony.jvfajt = jvfajt;
+        EXPECT_EQ(mezok(M11), QString("23638[1]=200000\n23639[1]=29000\n") + osszegek + start + fajta + vege) << jvfajt;
+    }
+    jogviszony.jvfajt = 6;
+    EXPECT_EQ(mezok(M11), "");
+}
+
+TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
+{
+    const struct {
+        const char *kod;
+        double sz_alap, napiora, betegsz;
+        Integer bsz44;
+        const char *osszegek; // from 24014 on
+    } esetek[] = {
+        // Of a payroll of 200 000
+        {"4401", 150'000, 8, 0, 0, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4401", 150'000, 10, 0, 0, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4401", 150'000, 4, 0, 0, "24014=05 24017=50000 24018=77 24026=4875 24032=29250"},
+        {"4401", -5, 8, 0, 0, "24014=05 24018=77 24032=39000"},
+        {"4404", 300'000, 4, 0, 0, "24014=04 24015=138000 24016=77 24032=12090"}, // 2 * 138000 * 4 / 8
+        {"4404", 300'000, 8, 0, 0, "24014=04 24015=200000 24016=77 24032=0"},
+        {"4405", 300'000, 4, 0, 0, "24014=10 24015=100000 24016=77 24032=19500"},
+        // Sick leave lies outside the base unless the company has it inside
+        {"4407", 90'000, 8, 120'000, 0, "24014=06 24015=80000 24016=77 24032=23400"},
+        {"4407", 90'000, 8, 120'000, 1, "24014=06 24015=90000 24016=77 24032=21450"},
+        {"4407", 90'000, 8, 250'000, 2, "24014=06 24016=77 24032=39000"},
+        // What lies beside the base counts above the limit only, or with sick leave outside the base
+        {"4411", 120'000, 8, 0, 0, "24014=02 24017=105989 24018=77 24026=10334 24032=18332"},
+        {"4412", 150'000, 8, 0, 0, "24014=02 24017=138522 24018=77 24026=13506 24032=11988"}, // limit 138521.5
+        {"4413", 100'000, 8, 10'000, 1, "24014=02 24017=100000 24018=77 24026=9750 24032=0"},
+        {"4413", 100'000, 8, 10'000, 2, "24014=02 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4499", 100'000, 8, 0, 0, "24014= 24032=0"}, // not known
+    };
+    BJtype &f = fej();
+    f.TBalap = 200'000;
+    f.szocado = 21'500;
+    f.RehabKedvAlap = 1;
+    lap = 3;
+    for (const auto &[kod, sz_alap, napiora, betegsz, bsz44, osszegek] : esetek) {
+        szemely.tetelek = {};
+        tetel("4401    ", 0);
+        tetel(JobbraToltes(kod, 8).toUtf8(), 77, sz_alap);
+        munkakor.napiora = napiora;
+        szemely.munkakorok = {munkakor};
+        f.betegsz = betegsz;
+        CONFIGrek.bsz44 = bsz44;
+        const QString sorok = mezok(M12);
+        EXPECT_EQ(sorok.mid(sorok.indexOf("24014")).remove("[1]").replace('\n', ' ').trimmed(), osszegek) << kod;
+        EXPECT_TRUE(sorok.startsWith(::jogviszony(22494, 1, "20180301", "20180331") +
+                                     "23698[1]=20180301\n23699[1]=20180331\n23771[1]=200000\n23772[1]=21500\n24014"))
+            << qPrintable(sorok);
+    }
+}
+
+TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek_munkakorei)
+{
+    munkakor.ervkezd = "2018.03.05";
+    munkakor.ervvege = "2018.03.25";
+    szemely.munkakorok = {munkakor};
+    munkakor.JVMssz = 2;
+    munkakor.ervkezd = "2018.03.26";
+    munkakor.ervvege = "2018.12.31"; // after the relationship
+    jogviszony.kilep = "2018.03.28";
+    fej();
+    fej().JVMssz = 2;
+    tetel("4407    ", 77);
+    tetel("4407    ", 77).hanyadik = 3; // without a payroll
+    JRtype &masik = tetel("4407    ", 77);
+    masik.JVMssz = masik.hanyadik = 2;
+    valaszok.var("12 dolgozónál JVMrek hiba! Hibás lesz a feladás!");
+    const auto blokk = [](int lap, const char *kezd, const char *vege) {
+        return ::jogviszony(22494, lap, kezd, vege) + QString("23698[%1]=%2\n23699[%1]=%3\n23771[%1]=0\n23772[%1]=0\n"
+                                                              "24014[%1]=06\n24016[%1]=77\n24032[%1]=0\n")
+                                                          .arg(lap)
+                                                          .arg(kezd, vege);
+    };
+    EXPECT_EQ(mezok(M12), blokk(1, "20180305", "20180325") + blokk(2, "20180326", "20180328"));
+}
+
+TEST_F(KedvezmenyLapokTest, rehab_kartya)
+{
+    lap = 2;
+    fej();
+    BJtype &f = fej();
+    f.RehabKedvAlap = 100'000;
+    f.TBalap = 150'000;
+    f.szocado = 25'000;
+    const QString idoszak = ::jogviszony(22494, 2, "20180301", "20180331");
+    EXPECT_EQ(mezok(M12), idoszak);
+    jogviszony.jvfajt = 6;
+    const QString fejlec = idoszak + "23698[2]=20180301\n23699[2]=20180331\n24014[2]=03\n23771[2]=150000\n";
+    EXPECT_EQ(mezok(M12), fejlec + "23772[2]=25000\n24015[2]=100000\n24016[2]=19500\n24032[2]=5500\n");
+    f.szocado = 19'000;
+    EXPECT_EQ(mezok(M12), fejlec + "23772[2]=19000\n24015[2]=100000\n24016[2]=19500\n24032[2]=0\n");
+}
+
+TEST_F(KedvezmenyLapokTest, egyszerusitett_napok)
+{
+    jogviszony.jelleg = 48;
+    jogviszony.kulf_biz = 1;
+    szemely.munkakorok = {munkakor};
+    fej().kifizj = 1; // an ordinary payroll
+    const auto nap = [&](Integer efjell, const char *kezd, const char *vege, double kifizj) -> BJtype & {
+        BJtype &f = fej();
+        f.efjell = efjell;
+        f.efkezd = kezd;
+        f.efvege = vege;
+        f.kifizj = kifizj;
+        return f;
+    };
+    BJtype &elso = nap(3, "05", "07", 30'000.5);
+    elso.EFOejsz = elso.EFOdu = elso.EFOtulm = elso.EFOvas = elso.EFOfizun = 100;
+    elso.kozteher = 3'000;
+    nap(4, "31", "31", 0.5);
+    const QString azon = "22520[%1]=0 \n22521[%1]=20\n22522[%1]=123456\n22523[%1]=001\n";
+    const QString statiszta = "22615[1]=07\n22616[1]=0331\n22617[1]=0331\n22618[1]=1\n22619[1]=1\n22620[1]=0\n";
+    const QString munka = "22031[1]=06\n21948[1]=0305\n21949[1]=0307\n22237[1]=3\n21979[1]=30501\n21980[1]=3000\n";
+    const QString osszesen =
+        azon.arg(1) + "22025[1]=30500\n22023[1]=3000\n22524[1]=X\n"; // halves go to the even number
+    EXPECT_EQ(mezok(M13), munka + "24216[1]=N\n" + statiszta + osszesen);
+    szemely.dolgozo.isk_vegz = 3;
+    EXPECT_EQ(mezok(M13), munka + "24216[1]=I\n" + statiszta + osszesen);
+    szemely.munkakorok[0].vegzigeny = 1;
+    EXPECT_EQ(mezok(M13), munka + "24216[1]=N\n" + statiszta + osszesen);
+
+    jogviszony.kulf_biz = 0;
+    szemely.fejek = {};
+    for (int i = 0; i < 16; ++i)
+        nap(4, "01", "01", 1'000);
+    EXPECT_TRUE(mezok(M13).endsWith("22703[1]=0\n" + azon.arg(2) + "22025[2]=16000\n22023[2]=0\n"));
+    nap(4, "01", "01", 1'000);
+    EXPECT_TRUE(mezok(M13).endsWith("22703[1]=0\n22031[2]=07\n21948[2]=0301\n21949[2]=0301\n22237[2]=1\n"
+                                    "21979[2]=1000\n21980[2]=0\n" +
+                                    azon.arg(2) + "22025[2]=17000\n22023[2]=0\n"));
+}
