@@ -66,8 +66,15 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Unchecked); // done
         EXPECT_EQ(f.Lista1->count(), 5);
         EXPECT_TRUE(f.JVlista->isEnabled());
-        f.CBhonap->setCurrentIndex(13);
-        valaszok.var("Válassza ki a hónapot!");
+        for (const int nemHonap : {0, 13}) {
+            f.CBhonap->setCurrentIndex(nemHonap);
+            valaszok.var("Válassza ki a hónapot!");
+            f.ExportGomb->click();
+        }
+        EXPECT_FALSE(QFileInfo::exists(hova + "IMP1808A_.IMP"));
+        f.CBhonap->setCurrentIndex(2);
+        f.Evege->beallit("2018.02.30");
+        valaszok.var("Nincs ilyen nap: 2018.02.30");
         f.ExportGomb->click();
     });
     nyit(ExportNyomtatvanyok::HaviBevallas, [&](const QString &m) { masolt = m; });
@@ -109,4 +116,26 @@ TEST_F(ABEVeFormTest, eves_igazolas)
     nyit(IGAZOLAS);
     AktualisEv = "2017";
     EXPECT_THROW(nyit(IGAZOLAS), Elutasitas);
+}
+
+TEST_F(ABEVeFormTest, leallitas)
+{
+    static constexpr ExportNyomtatvany HOSSZU{.nev = "08", .exportal = [](const ExportValasztas &, ExportMenet &menet) {
+                                                  menet.allapot("fut");
+                                                  while (!menet.leallitva())
+                                                      haladas({}, 40);
+                                              }};
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        QTimer::singleShot(0, &f, [&] {
+            EXPECT_TRUE(f.Csik->isVisible() && !f.JVlista->isEnabled());
+            kep(f, "TABEVeForm_fut");
+            gomb(Qt::Key_Escape);
+            EXPECT_TRUE(f.isVisible());
+            f.ExportGomb->click();
+        });
+        f.ExportGomb->click();
+        EXPECT_EQ(f.ExportGomb->text(), "&Exportálás");
+        EXPECT_TRUE(f.ExportGomb->isEnabled() && f.JVlista->isEnabled() && !f.Csik->isVisible());
+    });
+    nyit(HOSSZU);
 }
