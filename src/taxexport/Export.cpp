@@ -46,7 +46,7 @@ void ExportMenet::vege(const QString &siker, const QString &utana)
     if (m_hibak.size() > MUTATOTT)
         sorok += QString("... és még %1, lásd az állapotlistában.").arg(m_hibak.size() - MUTATOTT);
     if (leallitva())
-        sorok.prepend("Az exportálást leállította, nem készült el minden fájl.");
+        sorok.prepend("Az exportálást leállította. Ami elkészült, az állapotlistában látható.");
     else if (!m_hibak.isEmpty())
         sorok.prepend("FIGYELEM! Az exportálás nem sikerült maradéktalanul:");
     else

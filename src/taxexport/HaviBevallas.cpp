@@ -65,8 +65,6 @@ QStringList fejlec(const SzemelyBevallas &bevallas, const QString &info)
 
 void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::span<const SzemelyLap> lapok)
 {
-    if (valasztas.honap < 1 || valasztas.honap > 12)
-        throw Elutasitas("Válassza ki a hónapot!");
     menet.allapot("ÁNYK konfiguráció beolvasása");
     const ABEVCONFtype munkaltato = ABEVCONFfile.munka().olvas();
     for (const AllomanyLeiras *torzs :

@@ -18,6 +18,10 @@ protected:
         ABEVCONFfile.munka().felulir(0, m);
         dolgozo(1, "Kiss", "Éva");
         dolgozo(2, "Nagy", "Pál");
+        DOLGfile.munka().atir([](std::vector<DOLGtype> &dolgozok) {
+            for (DOLGtype &d : dolgozok)
+                d.allamp = "HU";
+        });
         JVtype jv;
         jv.azon = "0-20-123456-001";
         jv.belep = "2018.01.01";
@@ -59,6 +63,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         f.CBmasikGep->setChecked(true);
         f.EOlvUtv->setText("Z:\\anyk");
         f.Button1->click();
+        valaszok.var("Nem találok összesítő fájlt\nKiss Éva");
         valaszok.var("Az exportálás sikeresen lezajlott.\nMiután betöltötte az ÁNYK-ba, beküldés előtt ellenőrizze az "
                      "adatokat (legalább a 1808A lapjának adatait a \"Mit hova utaljak\" listával) és ha szükséges, "
                      "állítsa be a +/- ezer Ft korrekciókat a megfelelő \"A\" lapokon!");
@@ -67,8 +72,15 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Unchecked); // done
         EXPECT_EQ(f.Lista1->count(), 5);
         EXPECT_TRUE(f.JVlista->isEnabled());
-        f.CBhonap->setCurrentIndex(13);
-        valaszok.var("Válassza ki a hónapot!");
+        for (const int nemHonap : {0, 13}) {
+            f.CBhonap->setCurrentIndex(nemHonap);
+            valaszok.var("Válassza ki a hónapot!");
+            f.ExportGomb->click();
+        }
+        EXPECT_FALSE(QFileInfo::exists(hova + "IMP1808A_.IMP"));
+        f.CBhonap->setCurrentIndex(2);
+        f.Evege->beallit("2018.02.30");
+        valaszok.var("Nincs ilyen nap: 2018.02.30");
         f.ExportGomb->click();
     });
     nyit(ExportNyomtatvanyok::HaviBevallas, [&](const QString &m) { masolt = m; });
@@ -132,4 +144,26 @@ TEST_F(ABEVeFormTest, eves_igazolasok_a_kovetkezo_evtol)
     });
     menupont("M30flapoknyomtatsa1");
     EXPECT_EQ(nyomtatott().count("összesített igazolása"), 2);
+}
+
+TEST_F(ABEVeFormTest, leallitas)
+{
+    static constexpr ExportNyomtatvany HOSSZU{.nev = "08", .exportal = [](const ExportValasztas &, ExportMenet &menet) {
+                                                  menet.allapot("fut");
+                                                  while (!menet.leallitva())
+                                                      haladas({}, 40);
+                                              }};
+    megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+        QTimer::singleShot(0, &f, [&] {
+            EXPECT_TRUE(f.Csik->isVisible() && !f.JVlista->isEnabled());
+            kep(f, "TABEVeForm_fut");
+            gomb(Qt::Key_Escape);
+            EXPECT_TRUE(f.isVisible());
+            f.ExportGomb->click();
+        });
+        f.ExportGomb->click();
+        EXPECT_EQ(f.ExportGomb->text(), "&Exportálás");
+        EXPECT_TRUE(f.ExportGomb->isEnabled() && f.JVlista->isEnabled() && !f.Csik->isVisible());
+    });
+    nyit(HOSSZU);
 }

@@ -126,7 +126,7 @@ TEST_F(HaviBevallasTest, leallitas_es_ures_export)
     jogviszonya(1);
     jogviszonya(2);
     menet.megallas = 1;
-    valaszok.var("Az exportálást leállította, nem készült el minden fájl.\n" + UTANA);
+    valaszok.var("Az exportálást leállította. Ami elkészült, az állapotlistában látható.\n" + UTANA);
     exportal();
     EXPECT_EQ(tartalom("IMPLIST_marcius.TXT"), "I1808M0001.IMP\r\n");
 
@@ -135,12 +135,23 @@ TEST_F(HaviBevallasTest, leallitas_es_ures_export)
     valaszok.var(SIKER);
     HaviBevallas(valasztas, ures);
     EXPECT_EQ(tartalom("IMPLIST_marcius.TXT") + tartalom("hozzaadas_lista.txt"), "");
+}
 
-    for (const int honap : {0, 13}) {
-        valasztas.honap = honap;
-        EXPECT_THROW(HaviBevallas(valasztas, ures), Elutasitas);
-    }
-    EXPECT_EQ(QDir(mappa.ut("ki")).count(), 2u + 4u); // and . and ..
+TEST_F(HaviBevallasTest, regi_masolatbol_nem_keszul)
+{
+    dolgozo(1, "Kiss", "Éva");
+    jogviszonya(1);
+    sorok = ExportLista(3);
+    valasztas.kik = {&sorok[0]};
+    ProgramKonyvtar = mappa.ut("helyi");
+    QDir().mkpath(ProgramKonyvtar + "/PROBA/2018/JOGVISZ.DTA"); // no copy can be written there
+    valaszok.var("Hiba íráskor");
+    EXPECT_THROW(HaviBevallas(valasztas, menet), IOHiba);
+    EXPECT_TRUE(QDir(mappa.ut("ki")).isEmpty());
+
+    QDir().rmdir(ProgramKonyvtar + "/PROBA/2018/JOGVISZ.DTA");
+    valaszok.var(SIKER); // the month without payrolls has no files to copy
+    HaviBevallas(valasztas, menet, {});
 }
 
 TEST_F(HaviBevallasTest, figyelmeztetesek)

@@ -26,7 +26,7 @@ QString exportMappa()
 
 void munkaltatoEllenorzes()
 {
-    const ABEVCONFtype m = ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    const ABEVCONFtype m = ABEVCONFfile.munka().olvas();
     const bool adoszam = !CsakSzamjegyek(m.adoszam).isEmpty() || !CsakSzamjegyek(m.adoazon).isEmpty();
     const bool nev = !SzokozTorles(m.cegnev).isEmpty() || !SzokozTorles(m.vez_nev1).isEmpty();
     if (!adoszam || !nev)
@@ -39,31 +39,37 @@ void munkaltatoEllenorzes()
 class TABEVeForm::Menet : public ExportMenet
 {
 public:
-    explicit Menet(TABEVeForm &ablak) : m_ablak(ablak) {}
+    explicit Menet(TABEVeForm &ablak) : m_ablak(ablak) { m_mutatva.start(); }
 
-    void allapot(const QString &sor) override
-    {
-        m_ablak.Lista1->addItem(sor);
-        m_ablak.Lista1->scrollToBottom();
-    }
+    void allapot(const QString &sor) override { m_ablak.Lista1->addItem(sor); }
     void atadva(const JogviszonySor &sor) override
     {
         m_ablak.JVlista->item(int(&sor - m_ablak.m_sorok.data()))->setCheckState(Qt::Unchecked);
     }
     bool leallitva() override
     {
-        QCoreApplication::processEvents();
+        if (m_mutatva.hasExpired(100)) { // showing each line of a large company takes longer than the export
+            m_ablak.Lista1->scrollToBottom();
+            QCoreApplication::processEvents();
+            m_mutatva.start();
+        }
         return m_ablak.m_leallitva;
     }
 
 private:
     TABEVeForm &m_ablak;
+    QElapsedTimer m_mutatva;
 };
 
 TABEVeForm::TABEVeForm()
     : JogviszonyJelolo("ABEV JAVA export átadás",
                        " SSz   JV Dolgozó neve                   Belépés    Kilépés    Fogl. jellege                 ")
 {
+    betuSzelesseg(Eutvonal, 36);
+    betuSzelesseg(EOlvUtv, 36);
+    setTabOrder(CBEFOhibaEllenorzes, JVlista); // as they stand on the sheet
+    setTabOrder(JVlista, MindenGomb);
+    Lista1->setUniformItemSizes(true);
     Lista1->setFocusPolicy(Qt::NoFocus);
     Lista1->setFixedHeight(Lista1->fontMetrics().lineSpacing() * 6);
     Csik->hide();
@@ -92,7 +98,9 @@ void TABEVeForm::betolt()
     EKelt->beallit(MaiDatum);
     CBegyszTilt->setChecked(false);
     CBjvOsszevon->setChecked(false);
-    CBjvOsszevon->setEnabled(m_nyomtatvany->eves);
+    for (QCheckBox *evesBeallitas : {CBegyszTilt, CBjvOsszevon, CBEFOhibaEllenorzes})
+        evesBeallitas->setEnabled(m_nyomtatvany->eves);
+    CB0EKHO->setEnabled(!m_nyomtatvany->eves);
     CB0EKHO->setChecked(false);
     CBEFOhibaEllenorzes->setChecked(false);
     munkaltatoEllenorzes();
@@ -146,6 +154,11 @@ void TABEVeForm::leallitas()
 
 void TABEVeForm::exportGomb()
 {
+    if (CBhonap->currentIndex() == 0 || (CBhonap->currentIndex() == EGESZ_EV && !m_nyomtatvany->eves))
+        elutasit(CBhonap, "Válassza ki a hónapot!");
+    for (MaszkEdit *datum : {Ekezd, Evege, EKelt})
+        if (!DatumLetezik(datum->teljes()))
+            elutasit(datum, "Nincs ilyen nap: " + datum->teljes());
     Eutvonal->setText(MappaVegjellel(Eutvonal->text().trimmed()));
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
@@ -174,7 +187,10 @@ void TABEVeForm::exportal(const ExportValasztas &valasztas)
         Csik->setVisible(fut);
     };
     futas(true);
-    const auto vege = qScopeGuard([&] { futas(false); });
+    const auto vege = qScopeGuard([&] {
+        Lista1->scrollToBottom();
+        futas(false);
+    });
     const HaladasCsikon halad(Csik);
     Menet menet(*this);
     m_nyomtatvany->exportal(valasztas, menet);
