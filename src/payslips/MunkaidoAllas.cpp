@@ -54,7 +54,11 @@ MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
     }
 
     const CSALSZABtype csalad = SzabadsagAdatok(lap.dolgozo, lap.munkakor.feor, torzs.szabadsagok);
-    const KivettNapok kivett = KivettSzabadsag(lap.jogviszony, std::span(torzs.honapok).first(honap), torzs.munkakorok);
+    KivettNapok kivett = KivettSzabadsag(lap.jogviszony, std::span(torzs.honapok).first(honap), torzs.munkakorok);
+    if (lap.nemRogzitett && lap.munkaido.hanyadik == 0) { // the stored days of the month count with its payroll
+        kivett.napok += lap.munkaido.fizszab;
+        kivett.orak += NapfajtaOrak(lap.munkaido, NapKod::Szabadsag, napiora);
+    }
     allas.szabadsag = SzabadsagKeret(lap.dolgozo, lap.jogviszony, csalad);
     allas.kivettSzabadsag = kivett.napok + csalad.kivettszab;
     const int orak = csalad.alapora + csalad.kiegora;

@@ -47,6 +47,11 @@ TEST_F(BerlapMunkaidoProba, IsToldInDaysAndHours)
           Betegszabadság   :  1    Táppénzes napok:  0    Napi távolléti díj: 15000 Ft
           Szabadság felhasználás   Éves szabadság : 27    Kiadott szabadság :  6 (40 óra)
 )");
+    sz.munkaido = munkaido(5, {{2, 3, NapKod::Szabadsag}});
+    Berlap lap = SzamfejtesBerlapja(5, *this, sz);
+    lap.nemRogzitett = true;
+    EXPECT_TRUE(BerlapBlokk(lap, Nyelv::Magyar, BerlapMunkaido).contains("Kiadott szabadság : 10 (72 óra)"))
+        << "the month's own leave counts before it is stored";
 }
 
 TEST_F(BerlapMunkaidoProba, IsToldInHoursWithTheHolidaysApart)
