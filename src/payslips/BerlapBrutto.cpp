@@ -134,11 +134,10 @@ void Brutto::unnepiMunkaSzamitas(const JRtype &tetel)
 void Brutto::tetelSor(const JRtype &tetel, double osszeg)
 {
     const bool minusz = osszeg < 0 && !tetel.kod.kezdodik("1101", "1141");
-    const QString kod = FixSzelesseg(tetel.kod, 8);
-    const bool sajatNyelven = !m_magyar && !SzokozTorles(tetel.idegennev).isEmpty();
-    const QString nev = sajatNyelven ? tetel.idegennev.szoveg() : tetel.nev.szoveg();
-    m_iro.sor((Jogcim1803E(tetel.kod) ? kod.left(7) + "* " : kod + " ") + FixSzelesseg(nev, 50) + (minusz ? "-" : "+") +
-              Forint(minusz ? -osszeg : osszeg) + szorzas(m_lap, tetel));
+    QString szoveg = TetelSzoveg(tetel);
+    if (Jogcim1803E(tetel.kod))
+        szoveg.replace(7, 2, "* ");
+    m_iro.sor(OsszegSor(szoveg, minusz ? '-' : '+', minusz ? -osszeg : osszeg) + szorzas(m_lap, tetel));
 }
 
 void Brutto::reszek(const JRtype &tetel, double osszeg)

@@ -1,5 +1,6 @@
 #include "payslips/BerlapIro.h"
 
+#include "payslips/BerlapTorzs.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
@@ -8,8 +9,36 @@
 
 #include <limits>
 
+namespace
+{
+QString idegenNev(const JRtype &tetel, std::span<const JRtype> jogcimek)
+{
+    const auto minta = std::ranges::find(jogcimek, tetel.kod, &JRtype::kod);
+    if (minta != jogcimek.end() && !SzokozTorles(minta->idegennev).isEmpty())
+        return minta->idegennev;
+    return tetel.idegennev.ures() ? tetel.nev.szoveg() : tetel.idegennev.szoveg();
+}
+
+// The items in the order and with the names that the payslip shows.
+Berlap elokeszitve(Berlap lap, Nyelv nyelv)
+{
+    if (!lap.torzs)
+        lap.torzs = std::make_shared<const BerlapTorzs>();
+    if (!Osszetartoznak(lap.munkakor, lap.jogviszony))
+        lap.munkakor =
+            JVMbetoltes(lap.jogviszony, AktualisEv + "." + NullaToltes(lap.honap, 2) + ".31", lap.torzs->munkakorok);
+    std::ranges::stable_sort(lap.tetelek, {}, [](const JRtype &tetel) { // allowances stand below the tax they lower
+        return tetel.kod.kezdodik("44") ? 2 : tetel.kod.kezdodik("43") ? 1 : 0;
+    });
+    if (nyelv != Nyelv::Magyar)
+        for (JRtype &tetel : lap.tetelek)
+            tetel.nev = FixSzelesseg(idegenNev(tetel, lap.torzs->jogcimek()), 50);
+    return lap;
+}
+} // namespace
+
 BerlapIro::BerlapIro(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv)
-    : lap(lap), nyelv(nyelv),
+    : lap(elokeszitve(lap, nyelv)), nyelv(nyelv),
       lapok(
           ny, nyelv == Nyelv::Magyar ? LapHossz(NYCONFrek.kozepmeret) : std::numeric_limits<double>::infinity(),
           Lapozo::Tullepi, [this](int) { return fej(); },

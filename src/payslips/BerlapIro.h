@@ -8,7 +8,7 @@ class BerlapIro
 public:
     BerlapIro(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv);
 
-    const Berlap &lap;
+    const Berlap lap; // its items in the order and with the names that it shows
     const Nyelv nyelv;
     QString margo = QString(10, ' '); // before every line of the body
     Lapozo lapok;                     // only the Hungarian payslip has more than one page
