@@ -130,8 +130,7 @@ void hozottak(AdatlapOsszegek &adatlap, const Igazolando &kie)
     QSet<int> ismertek;
     for (const TDEFtype &definicio : TDEFfile.munka(BelepesiAdatlap()).rekordok())
         ismertek.insert(sorszam(definicio));
-    const Tabla<ADATtype> ertekek([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); });
-    for (const ADATtype &hozott : kie.sajatok(ertekek)) {
+    for (const ADATtype &hozott : kie.sajatok(kie.adatok->hozottak)) {
         const int szam = sorszam(hozott);
         if (szam == 18 || szam == 176) // sums
             continue;

@@ -1,10 +1,10 @@
 #include "certificates/BelepoIratok.h"
 
-#include "certificates/Munkaltato.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/Beallitasok.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Keresesek.h"
@@ -50,7 +50,7 @@ void nyilatkozat(Nyomtatas &ny, const QString &melyik, const BelepoAdatok &kie)
         {"adoazon", d.adoazon},
         {"adoszam", d.adoszam},
         {"cegnev", CEGrek.nev},
-        {"cegcim", MunkaltatoCime()},
+        {"cegcim", CegCime()},
         {"cegadoszam", CEGrek.adosz},
         {"helye", adatkezelesHelye(kie)},
         {"kelt", kelt(kie)},
@@ -80,7 +80,7 @@ void nyilatkozat(Nyomtatas &ny, const QString &melyik, const BelepoAdatok &kie)
 void munkaltato(Nyomtatas &ny)
 {
     ny.sor("    A munkáltató neve: " + CEGrek.nev);
-    ny.sor("                 címe: " + MunkaltatoCime());
+    ny.sor("                 címe: " + CegCime());
     ny.sor("             adószáma: " + CEGrek.adosz);
     ny.sor();
 }

@@ -58,7 +58,7 @@ void igazolas(Nyomtatas &ny, const DOLGtype &dolgozo, const QString &kelt, const
         ny.sor(vonal);
         return sorok + EFO_MUNKAVALLALO_SOROK + 4;
     };
-    Lapozo lapok(ny, EFOlapHossz(), Lapozo::Tullepi, fej, [&] {
+    Lapozo lapok(ny, TeljesLap(), Lapozo::Tullepi, fej, [&] {
         ny.sor(vonal);
         ny.sor(Kozepre("Vége a lapnak, folytatás a következőn!", 90));
         ny.ir(NormalMeret + LapDobas);

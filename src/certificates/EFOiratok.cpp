@@ -1,5 +1,6 @@
 #include "certificates/EFOiratok.h"
 
+#include "certificates/Igazolas.h"
 #include "payroll/Egyszerusitett.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -27,7 +28,7 @@ void napok(Nyomtatas &ny, const QStringList &cim, const DOLGtype &dolgozo, const
         ny.sor(VONAL);
         return 10 + int(cim.size()) + EFO_MUNKALTATO_SOROK + EFO_MUNKAVALLALO_SOROK;
     };
-    Lapozo lapok(ny, EFOlapHossz(), Lapozo::Tullepi, fej, [&] { ny.ir(LapDobas); });
+    Lapozo lapok(ny, TeljesLap(), Lapozo::Tullepi, fej, [&] { ny.ir(LapDobas); });
     const auto osszegek = [](double kifizetes, double kozteher) {
         return SzamFormazas(12, 0, kifizetes) + " Ft          " + SzamFormazas(6, 0, kozteher) + " Ft";
     };

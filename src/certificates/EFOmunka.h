@@ -45,9 +45,3 @@ void EFOmunkavallalo(Nyomtatas &ny, const DOLGtype &dolgozo, const QString &keso
 
 inline constexpr int EFO_ALAIRAS_SOROK = 2;
 void EFOalairas(Nyomtatas &ny);
-
-// Certificates use a sheet to its end, while lists keep some room.
-inline double EFOlapHossz()
-{
-    return LapHossz() + 6;
-}

@@ -1,6 +1,6 @@
 #include "certificates/EgyebJovedelemIgazolas.h"
 
-#include "certificates/Munkaltato.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
 #include "store/Kodtablak.h"
@@ -63,7 +63,7 @@ void EgyebJovedelemIgazolas(Nyomtatas &ny, const DOLGtype &d, std::span<const Ko
     ny.sor();
     ny.sor();
     adat("A munkáltató, kifizető neve:  ", CEGrek.nev, 69);
-    adat("                       címe:  ", MunkaltatoCime(), 69);
+    adat("                       címe:  ", CegCime(), 69);
     adat("                   adószáma:  ", CEGrek.adosz, 69);
     ny.sor();
     ny.sor("    Alulírott, mint a cég könyvelője igazolom, hogy");

@@ -1,5 +1,6 @@
 #include "certificates/Igazolas.h"
 
+#include "masterdata/Adattablak.h"
 #include "platform/Kerdes.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
@@ -19,8 +20,21 @@ template <class T> Tabla<T> elozoEvi(const Allomany<T> &allomany)
     });
 }
 
-// Employees may have another number in each year, and their old one may be somebody else's.
-Integer elozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben)
+bool azonosKodu(const JVtype &a, const JVtype &b)
+{
+    return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
+}
+} // namespace
+
+IgazolasAdatok::IgazolasAdatok()
+    : nyugdijpenztarak(NYPfile), letiltasok(TKfile), bertabla(BERTABLAfile),
+      hozottak([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); }), honapok(EvHonapjai()),
+      elozoDolgozok(elozoEvi(DOLGfile)), elozoJogviszonyok(elozoEvi(JVfile)),
+      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
+{
+}
+
+Integer ElozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben)
 {
     const QString adoazon = SzokozTorles(dolgozo.adoazon);
     const auto ugyanaz = [&](const DOLGtype &d) {
@@ -32,24 +46,11 @@ Integer elozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvb
     return adoazon.isEmpty() || hol == elozoEvben().end() ? 0 : hol->ssz;
 }
 
-bool azonosKodu(const JVtype &a, const JVtype &b)
-{
-    return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
-}
-} // namespace
-
-IgazolasAdatok::IgazolasAdatok()
-    : nyugdijpenztarak(NYPfile), letiltasok(TKfile), bertabla(BERTABLAfile), honapok(EvHonapjai()),
-      elozoDolgozok(elozoEvi(DOLGfile)), elozoJogviszonyok(elozoEvi(JVfile)),
-      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
-{
-}
-
 Igazolando::Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt,
                        std::shared_ptr<const IgazolasAdatok> adatok)
     : dolgozo(dolgozo), jogviszony(jogviszony),
       munkakor(JVMbetoltes(jogviszony, AktualisEv + ".12.31", adatok->torzs.munkakorok)), kelt(kelt),
-      adatok(std::move(adatok)), m_elozoSsz(elozoEviSorszam(dolgozo, this->adatok->elozoDolgozok))
+      adatok(std::move(adatok)), m_elozoSsz(ElozoEviSorszam(dolgozo, this->adatok->elozoDolgozok))
 {
     if (jogviszony.jvssz == 0) {
         mindenJogviszony();
@@ -129,11 +130,6 @@ BJtype Igazolando::evesOsszeg() const
 void EgybeJViras(const std::vector<JVtype> &jogviszonyok)
 {
     EgybeJVFile.munka().atir([&](std::vector<JVtype> &rekordok) { rekordok = jogviszonyok; });
-}
-
-QString CegCime()
-{
-    return SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
 }
 
 void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QString &behuzas)

@@ -1,4 +1,5 @@
 #pragma once
+#include "store/CegCime.h"
 #include "store/HonapAdatok.h"
 #include "store/nyomtatas/Lapozo.h"
 
@@ -11,6 +12,7 @@ struct IgazolasAdatok {
     Tabla<NYPtype> nyugdijpenztarak;
     Tabla<TKtype> letiltasok;
     Tabla<JRtype> bertabla;           // what each job is paid
+    Tabla<ADATtype> hozottak;         // from earlier employers
     std::vector<HonapAdatok> honapok; // from January on
     // The year before
     Tabla<DOLGtype> elozoDolgozok;
@@ -29,6 +31,10 @@ struct IgazoltJogviszonyok {
                                    [=](const JVtype &jv) { return jv.ssz == ssz && jv.jvssz == jvssz; });
     }
 };
+
+// The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
+// else's now.
+Integer ElozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben = IgazolasAdatok().elozoDolgozok);
 
 struct AllaskeresesiAdatok;
 
@@ -92,7 +98,6 @@ void EgybeJViras(const std::vector<JVtype> &jogviszonyok);
 
 // Lines that several certificates share
 
-QString CegCime(); // postcode, town and street
 // The mandatory pension fund on the day of leaving, or on the date of issue while the employment goes on; three lines.
 void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QString &behuzas = {});
 // The company's signature under the name that the settings give; false when they give none and nothing was written.

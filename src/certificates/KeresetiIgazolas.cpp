@@ -1,6 +1,6 @@
 #include "certificates/KeresetiIgazolas.h"
 
-#include "certificates/Munkaltato.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
@@ -70,7 +70,7 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
     ny.sor();
     ny.sor();
     ny.sor("    Munkáltató neve : " + CEGrek.nev);
-    ny.sor("    Munkáltató címe : " + MunkaltatoCime());
+    ny.sor("    Munkáltató címe : " + CegCime());
     ny.sor("    Munk. adószáma  : " + CEGrek.adosz);
     ny.sor();
     ny.sor("    Dolgozó neve    : " + DolgozoNeve(d));

@@ -2,6 +2,7 @@
 
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
+#include "store/CegCime.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -26,8 +27,7 @@ void lap(Nyomtatas &ny, const DOLGtype &dolgozo, const JVMtype &munkakor, const 
     ny.sor();
     sor("Kifizető neve    :" + CEGrek.nev);
     sor("Kifizető adószáma:" + CEGrek.adosz);
-    sor("Kifizető címe    :" + SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' +
-        SzokozTorles(CEGrek.cim));
+    sor("Kifizető címe    :" + CegCime());
     ny.sor();
     sor("Dátum : " + ber.datum);
     ny.sor();

@@ -2,6 +2,7 @@
 
 #include "masterdata/Szabadsag.h"
 #include "platform/Haladas.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/EvesAdatok.h"
 #include "store/Hozzaferes.h"
@@ -121,8 +122,7 @@ void szemelyek(Nyomtatas &ny, const DOLGtype &d)
     ny.sor("  Folyószámlaszám       : " + ABEVCONFrek.torzs_sz);
     ny.sor("  Foglalkoztató adószáma: " + ABEVCONFrek.adoszam);
     ny.sor("  Foglalkoztató neve    : " + CEGrek.nev);
-    ny.sor("  Foglalkoztató címe    : " + SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' +
-           SzokozTorles(CEGrek.cim));
+    ny.sor("  Foglalkoztató címe    : " + CegCime());
     ny.sor(QString("  TB kifizetőhely       : ") + (CONFIGrek.kifizetohely ? "IGEN" : "NEM"));
     ny.sor();
     ny.sor("  Név             : " + FixSzelesseg(DolgozoNeve(d), 40) +

@@ -1,4 +1,5 @@
 #include "AblakTeszt.h"
+#include "PdfNyomtato.h"
 #include "certificates/IgazolasProba.h"
 #include "certificates/ablak/TKilepoForm.h"
 #include "masterdata/ablak/TJVvalForm.h"
@@ -50,6 +51,28 @@ TEST_F(KilepoFormTest, peldanyszamok)
         EXPECT_EQ(lapok.count(u'␌'), 2);
         EXPECT_EQ(lapok.count("Szociális hozzájárulási adó alapja"), 2);
         EXPECT_TRUE(f.isVisible());
+    });
+}
+
+// Each certificate keeps to its own sheets, whatever was printed before it.
+TEST_F(KilepoFormTest, egesz_keszlet_egy_nyomtatasban)
+{
+    jv.belep = "2018.01.05";
+    CONFIGrek.kif_nev = 1;
+    CONFIGrek.cegnev = "Minta Holding";
+    megnyit([&](TKilepoForm &f) {
+        f.Edit1->setText("1");
+        f.CBmunkaltatoi->setChecked(true);
+        megnyilaskor<TMNL2010Form>([](TMNL2010Form &adatok) {
+            adatok.Ealapber->setText("250000");
+            megnyilaskor<TNyomt>([](TNyomt &) {
+                pdf("KilepoKeszlet");
+                EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "keszlet.pdf"));
+                EXPECT_EQ(pdfOldalak("keszlet.pdf"), 7); // two of the tax data sheet, one of each other
+            });
+            adatok.RendbenGomb->click();
+        });
+        f.RendbenGomb->click();
     });
 }
 

@@ -50,7 +50,7 @@ void TEFnyomtForm::esetiIgazolasok()
     std::vector<const KilepoIgazolas *> igazolasok;
     for (const KilepoIgazolas *melyik :
          {&KilepoIgazolasok::Adatlap, &KilepoIgazolasok::Munkaltatoi, &KilepoIgazolasok::TartasiKot})
-        if (melyik->nyomtat && melyik->elokeszit(ove))
+        if (melyik->elokeszit(ove))
             igazolasok.push_back(melyik);
     nyomtatas([&](Nyomtatas &ny) {
         for (const KilepoIgazolas *melyik : igazolasok)

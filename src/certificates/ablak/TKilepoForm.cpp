@@ -26,7 +26,6 @@ QCheckBox *TKilepoForm::jelolo(const QString &cim)
 {
     Sor &sor = m_sorok.back();
     sor.jelolo = mezo({}, new QCheckBox(cim));
-    sor.jelolo->setEnabled(sor.igazolas->nyomtat);
     return sor.jelolo;
 }
 
@@ -52,9 +51,8 @@ void TKilepoForm::betolt()
 void TKilepoForm::mindenPeldanyszam()
 {
     for (const Sor &sor : m_sorok) {
-        const bool kerheto = sor.igazolas->nyomtat;
-        sor.peldany->setText(kerheto && sor.igazolas->ajanlott(m_jogviszony) ? Edit1->text() : "0");
-        sor.peldany->setEnabled(kerheto && ertek(Edit1) == 0);
+        sor.peldany->setText(sor.igazolas->ajanlott(m_jogviszony) ? Edit1->text() : "0");
+        sor.peldany->setEnabled(ertek(Edit1) == 0);
     }
 }
 

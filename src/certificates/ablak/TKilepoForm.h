@@ -12,7 +12,7 @@
 struct KilepoIgazolas {
     const char *nev;
     // Writes one copy; `jelolve` tells whether the box beside its number of copies is ticked.
-    void (*nyomtat)(Nyomtatas &ny, const Igazolando &kie, bool jelolve) = nullptr; // null: it is not built yet
+    void (*nyomtat)(Nyomtatas &ny, const Igazolando &kie, bool jelolve);
     // Asks and tells the clerk, once and before printing begins, what the certificate needs. False: cancelled, it is
     // left out.
     bool (*elokeszit)(Igazolando &kie) = [](Igazolando &) { return true; };

@@ -18,6 +18,14 @@ struct JogviszonyIratValasztas {
     bool munkaltatoit, oraban;
 };
 
+// Writes a certificate for each of them.
+template <class F> void Igazolasok(const JogviszonyIratValasztas &valasztas, F igazolas)
+{
+    const auto adatok = std::make_shared<IgazolasAdatok>();
+    for (const JogviszonySor &s : haladva(valasztas.kik))
+        igazolas(Igazolando(s.dolgozo, s.jogviszony, valasztas.datum, adatok));
+}
+
 // A document that the window below prints, with what it needs to know about it.
 struct JogviszonyIrat {
     void (*nyomtat)(Nyomtatas &ny, const JogviszonyIratValasztas &valasztas);
@@ -45,9 +53,7 @@ inline constexpr JogviszonyIrat Adomegallapitas{
 inline constexpr JogviszonyIrat Jarulek{
     .nyomtat =
         [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
-            const auto adatok = std::make_shared<IgazolasAdatok>();
-            for (const JogviszonySor &s : haladva(v.kik))
-                JarulekIgazolas(ny, {s.dolgozo, s.jogviszony, v.datum, adatok}, v.munkaltatoit);
+            Igazolasok(v, [&](const Igazolando &kie) { JarulekIgazolas(ny, kie, v.munkaltatoit); });
         },
     .osszevont = true,
     .munkaltatoit = true};
@@ -56,19 +62,15 @@ inline constexpr JogviszonyIrat RendszeresJovedelmek{
     .tajolas = Tajolas::Fekvo};
 inline constexpr JogviszonyIrat EFO{.nyomtat =
                                         [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
-                                            const auto adatok = std::make_shared<IgazolasAdatok>();
-                                            for (const JogviszonySor &s : haladva(v.kik))
-                                                EFOigazolas(ny, {s.dolgozo, s.jogviszony, v.datum, adatok});
+                                            Igazolasok(v, [&](const Igazolando &kie) { EFOigazolas(ny, kie); });
                                         },
                                     .kell = [](const JVtype &jv) { return jv.jelleg == 48; }};
 inline constexpr JogviszonyIrat EKHO{.nyomtat =
                                          [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
-                                             const auto adatok = std::make_shared<IgazolasAdatok>();
-                                             for (const JogviszonySor &s : haladva(v.kik)) {
-                                                 const Igazolando kie{s.dolgozo, s.jogviszony, v.datum, adatok};
+                                             Igazolasok(v, [&](const Igazolando &kie) {
                                                  EKHOellenorzes(kie);
                                                  EKHOigazolas(ny, kie);
-                                             }
+                                             });
                                          },
                                      .tajolas = Tajolas::Fekvo,
                                      .kell = EKHOsE};

@@ -1,6 +1,7 @@
 #include "store/nyomtatas/Nyomtatas.h"
 
 #include "platform/Utvonal.h"
+#include "store/CegCime.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 
@@ -34,9 +35,8 @@ void Nyomtatas::LapFejlec()
     const QString program = Kozepre("Palvena *  " + VerzioSzoveg() + " verzió *", szelesseg);
     sor(NormalMeret + " " + KisMeret + VegSzokozTorles(program) + MeretVissza);
 
-    const QString cim = SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
-    const QString ceg = CEGrek.nev.szoveg().leftJustified(36, ' ', true) + ' ' + cim.leftJustified(36, ' ', true) +
-                        "            Adószám: " + CEGrek.adosz.szoveg();
+    const QString ceg = CEGrek.nev.szoveg().leftJustified(36, ' ', true) + ' ' +
+                        CegCime().leftJustified(36, ' ', true) + "            Adószám: " + CEGrek.adosz.szoveg();
     if (fekvo)
         sor(VastagBe + KisMeret + Kozepre(ceg, szelesseg) + MeretVissza + VastagKi);
     else

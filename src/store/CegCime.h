@@ -3,7 +3,7 @@
 #include "store/rekordok/VORTYtype.h"
 
 // Postcode, town and street of the open company.
-inline QString MunkaltatoCime()
+inline QString CegCime()
 {
     return SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
 }
