@@ -1,5 +1,7 @@
 #include "masterdata/Dolgozok.h"
+#include "masterdata/Adattablak.h"
 #include "masterdata/HaviAdatok.h"
+#include "platform/EgyuttIras.h"
 #include "store/HasznalatiNaplo.h"
 
 namespace
@@ -13,7 +15,7 @@ bool vanHagyateka(Integer ssz)
     };
     return emliti(TKfile) || emliti(TKMfile) || emliti(TKBfile) || emliti(DKfile) || emliti(CSALSZABfile) ||
            emliti(DBfile) || emliti(NYPfile) || emliti(EGPfile) || emliti(BERTABLAfile) || emliti(BERTILTOfile) ||
-           emliti(ADATfile, "ADATLAP" + AktualisEv) ||
+           emliti(ADATfile, BelepesiAdatlap()) ||
            std::ranges::any_of(TFDOLGfile.munka().rekordok(), [ssz](const TFtype &r) { return r.dolgozo == ssz; });
 }
 
@@ -42,47 +44,6 @@ void emailCimTarolas(Integer ssz, const QString &emailCim)
     else
         CSALSZABfile.munka().valtoztatVagyHozzafuz(uj, beir);
 }
-
-// Takes an employee's records out of one file after the other. When one of them fails, or anything else before kesz(),
-// the others get theirs back.
-class Kivetel
-{
-public:
-    explicit Kivetel(Integer ssz) : m_ssz(ssz) {}
-    ~Kivetel()
-    {
-        for (const auto &vissza : m_vissza)
-            try {
-                vissza();
-            } catch (const std::exception &) { // the copies of the deleted records are kept
-            }
-    }
-    template <class T> void operator()(const Allomany<T> &allomany, const FajlResz &resz = {})
-    {
-        std::vector<T> kivettek;
-        allomany.munka(resz).torolMind([&](const T &r) {
-            if (r.ssz != m_ssz)
-                return false;
-            HezagNullazas(kivettek.emplace_back(r)); // as in the copies
-            return true;
-        });
-        if (!kivettek.empty())
-            m_vissza.push_back([&allomany, resz, kivettek] {
-                allomany.munka(resz).hozzafuz(kivettek);
-                allomany.toroltek(resz).atir([&](std::vector<T> &masolatok) {
-                    std::erase_if(masolatok, [&](const T &m) {
-                        return std::ranges::any_of(kivettek,
-                                                   [&](const T &k) { return std::memcmp(&m, &k, sizeof k) == 0; });
-                    });
-                });
-            });
-    }
-    void kesz() { m_vissza.clear(); }
-
-private:
-    Integer m_ssz;
-    std::vector<std::function<void()>> m_vissza;
-};
 } // namespace
 
 Integer KovetkezoDolgozoSzam()
@@ -130,12 +91,13 @@ void DolgozoTorles(const DOLGtype &dolgozo)
     if (gatlo.eloleg)
         throw Elutasitas("Nem törölhető a dolgozó, mert van olyan heti bérelőlege, amelyet a havi számfejtés még nem "
                          "vont le!");
-    Kivetel kivetel(dolgozo.ssz);
+    const auto ove = [&](const auto &r) { return r.ssz == dolgozo.ssz; };
+    EgyuttIras egyutt(HelyMappa(Hely::CegEv));
     for (int honap = 1; honap <= 12; ++honap)
-        kivetel(HMIfile, honap);
-    kivetel(JVMfile);
-    kivetel(JVfile);
-    kivetel(DOLGfile); // last: whoever has been interrupted finds him in the list and deletes him again
-    kivetel.kesz();
+        HMIfile.munka(honap).torolMind(ove);
+    JVMfile.munka().torolMind(ove);
+    JVfile.munka().torolMind(ove);
+    DOLGfile.munka().torolMind(ove);
+    egyutt.kesz();
     HNiras(QString("Dolgozó törlése: (%1)").arg(dolgozo.ssz));
 }

@@ -20,8 +20,8 @@ template <class K> HaviAdat rendezetlenEloleg(const K &kie)
 {
     HaviAdat elso;
     for (const HBtype &e : HBfile.munka().rekordok()) {
-        const int honap = std::max(e.datum.szoveg().mid(5, 2).toInt(), 1);
-        if (Osszetartoznak(e, kie) && Kerekites(0, e.rendezve) != Kerekites(0, e.elszam - e.adojarulek - e.levonas) &&
+        const int honap = std::max(e.honap(), 1);
+        if (Osszetartoznak(e, kie) && Kerekites(0, e.rendezve) != Kerekites(0, e.kifizetve()) &&
             (!elso || honap < elso.honap))
             elso = {.honap = honap, .eloleg = true};
     }

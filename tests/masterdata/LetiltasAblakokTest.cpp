@@ -182,14 +182,27 @@ TEST_F(LetiltasAblakok, uj_szammal_a_reszei_es_a_levonasai_is_megmaradnak)
         TKMfile.munka().hozzafuz(mozgas(ssz, "V-1", 2018, 1, 1000));
         TKBAfile.munka({}, {CegKonyvtar, "2017"}).hozzafuz(TKBfile.munka().olvas(ssz == 7));
     }
-    megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
-        lap.Ehatsz->setText("V-9");
-        lap.RogzitesGomb->click();
-    });
-    EXPECT_TRUE(ablak<TTKlapForm>().szerkeszt(TKfile.munka().olvas(1), 1));
     const auto szamok = [](const auto &fajl) {
         return fajl.olvas(0).hatsz.szoveg().trimmed() + " " + fajl.olvas(1).hatsz.szoveg().trimmed();
     };
+    const QString irhatatlan = TKBfile.toroltUt();
+    QDir().mkpath(irhatatlan);
+    megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
+        lap.Ehatsz->setText("V-9");
+        {
+            struct : Valaszok {
+                QString hiba;
+                void uzenet(const QString &szoveg) override { hiba = szoveg; }
+            } valaszok;
+            lap.RogzitesGomb->click();
+            EXPECT_TRUE(valaszok.hiba.contains("TOROLTTARTKOTBONTAS.DTA")) << qPrintable(valaszok.hiba);
+        }
+        EXPECT_TRUE(lap.isVisible());
+        EXPECT_EQ(szamok(TKBfile.munka()), "V-1 V-1");
+        QDir().rmdir(irhatatlan);
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TTKlapForm>().szerkeszt(TKfile.munka().olvas(1), 1));
     EXPECT_EQ(szamok(TKfile.munka()), "V-1 V-9");
     EXPECT_EQ(szamok(TKBfile.munka()), "V-1 V-9");
     EXPECT_EQ(szamok(TKMfile.munka()), "V-1 V-9");

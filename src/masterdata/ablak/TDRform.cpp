@@ -1,4 +1,5 @@
 #include "masterdata/ablak/TDRform.h"
+#include "masterdata/Adattablak.h"
 #include "masterdata/Dolgozok.h"
 #include "masterdata/ablak/TAdatbeForm.h"
 #include "masterdata/ablak/TDLnyomtForm.h"
@@ -44,7 +45,7 @@ TDRform::TDRform() : RekordLista("Dolgozók törzsadatai", DolgozoListaFej(false
 
     const auto hozottAdatok = [](const DOLGtype &d) {
         if (const auto valasztott = ablak<TJVvalForm>().valaszt(d.ssz))
-            ablak<TAdatbeForm>().megnyit("ADATLAP" + AktualisEv, "Dolgozó jogviszonyhoz tartozó nyitó adatai", d.ssz,
+            ablak<TAdatbeForm>().megnyit(BelepesiAdatlap(), "Dolgozó jogviszonyhoz tartozó nyitó adatai", d.ssz,
                                          valasztott->jogviszony.jvssz);
     };
     adatGombe(BankszamlakGomb, DolgozokModositasa, lista<TDolgBankForm>);

@@ -16,11 +16,8 @@ TTablaDefLapForm::Oszlop TTablaDefLapForm::oszlop(int i)
     return uj;
 }
 
-void TTablaDefLapForm::rogzit()
+void TTablaDefLapForm::besorol(std::span<const TDEFtype> vannak)
 {
-    const auto fajl = TDEFfile.munka(tabla);
-    const ShortString<8> kod = Ekod->text().leftJustified(8);
-    if (uj() && std::ranges::count(fajl.rekordok(), kod, &TDEFtype::kod) > 0)
+    if (uj() && std::ranges::count(vannak, rek.kod, &TDEFtype::kod) > 0)
         elutasit(Ekod, "Van már ilyen kód!");
-    RekordLap::rogzit(fajl);
 }

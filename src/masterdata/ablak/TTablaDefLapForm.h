@@ -22,10 +22,12 @@ public:
     QGroupBox *oszlopCsoport = tablazat(
         "Oszlopok", {"Engedélyezve", "Átsorolás", "Szűrő feltétel", "Képlet", "XLS lap sorszáma", "sor", "oszlop"});
     const std::array<Oszlop, 6> oszlopok{oszlop(0), oszlop(1), oszlop(2), oszlop(3), oszlop(4), oszlop(5)};
-    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(TDEFfile.munka(tabla)); });
     QPushButton *MegseGomb = megseGomb("Mégse");
+
+protected:
+    void besorol(std::span<const TDEFtype> vannak) override;
 
 private:
     Oszlop oszlop(int i);
-    void rogzit();
 };
