@@ -519,6 +519,21 @@ const Eset ESETEK[] = {
      "kifizetendo 0 brutto,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 300000 tavoldij 15000 "
      "93013 -3000 rendszeres,adoalap 297000 nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 "
      "MEPJD,3113 4500 szjam,6101 44550 szocado,2121 58500 Szakk 4500 9002 196950 egyeble 199950"},
+    // 80 000 of the year's 100 000 were deducted in August.
+    {"levonas_az_eves_maximumig",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.elozmeny(8, b.munkaido(8), {{"9301", 80'000}});
+         b.ber("9301", 30'000, [](JRtype &t) {
+             t.szamol = 8;
+             t.egyseg = 0;
+             t.emax = 100'000;
+         });
+         b.valaszok.igenek = {"\"9301"};
+     },
+     "kifizetendo 179500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 9301,egyeble 20000"},
     // 15 % of the employee, 19.5 % of the employer, nothing else
     {"ekho",
      [](Berlapok &b) {
