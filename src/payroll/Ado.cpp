@@ -141,7 +141,7 @@ void SZJAszamitas2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const Byte mire = sz.jogviszony.csalkedv; // 0 tax only, 1 tax and contributions, 2 not used
-    f.csalkedv += HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
+    f.csalkedv = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
     elsoHazasKedvezmeny(sz);
     const bool van = f.csalkedv != 0 || f.EHkedv != 0;
     if (van && f.modszer != 0 &&

@@ -65,6 +65,7 @@ struct Alapber {
 
     void haviDijas();
     double haviAlapber();
+    double ledolgozottBer() const;
     double unnepiPotlas() const;
     void oradijas();
     void teljesitmeny();
@@ -81,9 +82,13 @@ double Alapber::unnepiPotlas() const
     return orak > 0 ? Kerekites(2, Hanyados(t.erteke, m.munkanap) * (orak - napiora) / napiora) : 0;
 }
 
+double Alapber::ledolgozottBer() const // of a monthly wage; public employment pays holidays apart
+{
+    return m.ledolgnap * t.erteke / (m.munkanap + (jelleg == 54 ? sz.unnepek : 0));
+}
+
 double Alapber::haviAlapber()
 {
-    const double napok = m.munkanap + (jelleg == 54 ? sz.unnepek : 0);
     if (EgyeniVallalkozoE(sz.jogviszony))
         return m.kiesonap == 0 ? t.sz_alap : Kerekites(0, t.erteke / 30 * sz.szamitoNapok());
     if (tulajdonos)
@@ -97,7 +102,7 @@ double Alapber::haviAlapber()
         return Kerekites(0, m.ledolgnap * t.erteke / m.munkanap) + Kerekites(0, (m.fizszab + m.fiztavol) * ekhoDij) +
                Kerekites(0, m.betegszab * ekhoDij * betegSzaz);
     }
-    return Kerekites(0, szabadsagDija() + m.fiztavol * dij() + m.ledolgnap * t.erteke / napok) + unnepiPotlas();
+    return Kerekites(0, szabadsagDija() + m.fiztavol * dij() + ledolgozottBer()) + unnepiPotlas();
 }
 
 void Alapber::haviDijas()
@@ -138,14 +143,13 @@ void Alapber::haviDijas()
 
     if (!alapberE())
         return;
-    const double napok = m.munkanap + (jelleg == 54 ? sz.unnepek : 0);
     betegszabadsag();
     if (m.munkanap == 0)
         sz.fej.ledolgoz = Kerekites(0, t.erteke);
     else if (EgyeniVallalkozoE(sz.jogviszony) || TarsasVallalkozoE(sz.jogviszony))
         sz.fej.ledolgoz = t.sz_ert;
     else
-        sz.fej.ledolgoz = Kerekites(0, m.ledolgnap * t.erteke / napok) + unnepiPotlas();
+        sz.fej.ledolgoz = Kerekites(0, ledolgozottBer()) + unnepiPotlas();
     t.sz_ert += sz.fej.betegsz;
     if (jelleg == 54 && m.fizunnep != 0)
         t.sz_ert += Kerekites(2, m.fizunnep * sz.unnepAlap);

@@ -15,8 +15,12 @@ double Jarandosag(const BJtype &f)
     return BruttoJovedelem(f) + f.nettohoz;
 }
 
+double AdoEsJarulek(const BJtype &f)
+{
+    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD;
+}
+
 double Levonasok(const BJtype &f)
 {
-    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD +
-           f.egyeble + f.LevontEHO;
+    return AdoEsJarulek(f) + f.egyeble + f.LevontEHO;
 }

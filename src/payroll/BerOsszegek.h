@@ -19,6 +19,7 @@ inline double Hanyados(double a, double b) // 0 where there is nothing to divide
 double KifizetoiJuttatas(const BJtype &fej);
 double BruttoJovedelem(const BJtype &fej);
 double Jarandosag(const BJtype &fej);
+double AdoEsJarulek(const BJtype &fej); // income tax and contributions of the employee
 double Levonasok(const BJtype &fej);
 inline double Kifizetendo(const BJtype &fej)
 {

@@ -96,15 +96,14 @@ double alapSzerint(Szamolas &sz, JRtype &tetel)
 {
     const BJtype &f = sz.fej;
     const double beteg = tetel.betsbol ? 0 : f.betegsz;
-    const double szja = f.szjam + f.szjak - f.szjakem - f.szjakek;
     const double napok = sz.munkaido.naptarinap, napiora = sz.munkakor.napiora;
     switch (tetel.szamol) {
     case 0:
         return f.brutto - beteg;
     case 1:
-        return f.brutto - (f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + szja + f.MEPJD) - beteg;
+        return f.brutto - AdoEsJarulek(f) - beteg;
     case 2:
-        return szja;
+        return f.szjam + f.szjak - f.szjakem - f.szjakek;
     case 3:
         return masikTetelbol(sz, tetel);
     case 4:
@@ -158,10 +157,7 @@ double JogcimErtekSzamitas(Szamolas &sz, JRtype &tetel)
 double NettoSzamitas(const Szamolas &sz)
 {
     const BJtype &f = sz.fej;
-    return f.brutto -
-           (f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD +
-            f.egyeble) +
-           f.nettohoz;
+    return f.brutto - AdoEsJarulek(f) - f.egyeble + f.nettohoz;
 }
 
 double OtreKerekites(double osszeg, bool otosbolTiz)

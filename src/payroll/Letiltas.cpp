@@ -48,7 +48,7 @@ void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype
         }
         double osszeg = jovahagyas(l, ajanlat(l, jovedelem, maradt));
         const double vonhato = std::max(hatar - levonva, 0.0);
-        if (osszeg > hatar - levonva &&
+        if (osszeg > vonhato &&
             kerdes(jovedelemNev + SzamFormazas(12, 0, jovedelem) + " Ft\nLetiltás: " + VegSzokozTorles(l.kedvn) + " (" +
                    VegSzokozTorles(l.hatsz) + ") Érték: " + SzamSzoveg(osszeg) +
                    " Ft,\nEzzel a levonással túlfutnánk a maximálisan levonható összegen. Módosíthatom " +
@@ -76,9 +76,7 @@ void TartasiKotelezettseg(Szamolas &sz)
         return;
     BJtype &f = sz.fej;
     Letiltas letiltas;
-    letiltas.jovedelem = f.brutto + f.kifizj -
-                         (f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek +
-                          f.MEPJD + 0.15 * f.EKHOalap);
+    letiltas.jovedelem = f.brutto + f.kifizj - AdoEsJarulek(f) - 0.15 * f.EKHOalap;
     double vedett = Minimalnyugdij;
     if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
                                               "letiltást kézzel megadva rögzíteni?"))

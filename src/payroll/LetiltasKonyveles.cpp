@@ -108,6 +108,8 @@ void LetiltasokKonyvelese(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
         }
         if (levonas.tartozasbol) {
             TKtype uj = letiltas;
+            if (uj.ossz == 0) // without a total it would go on as a running obligation once it is paid off
+                uj.ossz = uj.hatra;
             uj.hatra -= levonas.osszeg - nemCsokkent;
             fajl.modosit(&letiltas - letiltasok.data(), letiltas, uj);
         }

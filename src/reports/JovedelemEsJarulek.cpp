@@ -37,7 +37,7 @@ Oszlopok oszlopok(const BJtype &f)
     o[Levonas] = Levonasok(f);
     o[Netto] = BruttoJovedelem(f) - Levonasok(f);
     o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f) + f.euszolg + f.Szakk;
-    o[LevontAdoJarulek] = Levonasok(f) - f.egyeble - f.LevontEHO;
+    o[LevontAdoJarulek] = AdoEsJarulek(f);
     o[Betegszabadsag] = f.betegsz;
     o[Tappenz] = f.tappenz;
     return o;

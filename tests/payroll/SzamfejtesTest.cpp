@@ -226,6 +226,19 @@ const Eset ESETEK[] = {
      "tappenz,16019 60000 atlagker 300000 tavoldij 15000 "
      "nyugdd,2111 18000 egbiztd 12600 3111 7200 3112 5400 MEPJD,3113 2700 szjam,6101 36000 "
      "szocado,2121 35100 Szakk 2700"},
+    // 14 of 22 days; 9 days of sick pay at no more than twice the minimum wage / 30
+    {"tappenz_a_felso_hataron",
+     [](Berlapok &b) {
+         b.honap = 10;
+         b.havidij(880'000);
+         b.tavollet = {{8, 16, NapKod::Tappenz}};
+         b.valaszok.igenek = {"A táppénz napi összege legfeljebb"};
+         b.vartUzenetek = {"A kerekítés előírásai miatt (82'800 Ft)"};
+     },
+     "kifizetendo 442780 brutto,adoalap 642800 rendszeres,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 560000 "
+     "tappenz,16019 82800 atlagker 909333.33 tavoldij 40000 "
+     "nyugdd,2111 56000 egbiztd 39200 3111 22400 3112 16800 MEPJD,3113 8400 szjam,6101 96420 "
+     "szocado,2121 109200 Szakk 8400"},
     {"fizetes_nelkuli_szabadsag",
      [](Berlapok &b) {
          b.havidij(300'000);
@@ -483,6 +496,12 @@ const Eset ESETEK[] = {
          b.valaszok.ertekek["Osztalék számítás alapja"] = "4000000";
      },
      "kifizetendo 2971000 kifizj,kifizal,nem_rendsz,1951,LevEHOalap 4000000 szjak,6103 600000 LevontEHO,5111 429000"},
+    {"ingatlan_berbeadas_teteles_koltseggel",
+     [](Berlapok &b) {
+         b.modszer = 6;
+         b.valaszok.ertekek = {{"Ingatlan bérbeadás számítás alapja", "200000"}, {"Kérem a költséget", "70000"}};
+     },
+     "kifizetendo 180500 brutto,1259 200000 ktsg_ft 70000 nem_rendsz,adoalap 130000 szjam,6101 19500"},
     {"premium",
      [](Berlapok &b) {
          b.modszer = 3;
@@ -500,6 +519,21 @@ const Eset ESETEK[] = {
      "kifizetendo 0 brutto,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 300000 tavoldij 15000 "
      "93013 -3000 rendszeres,adoalap 297000 nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 "
      "MEPJD,3113 4500 szjam,6101 44550 szocado,2121 58500 Szakk 4500 9002 196950 egyeble 199950"},
+    // 80 000 of the year's 100 000 were deducted in August.
+    {"levonas_az_eves_maximumig",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.elozmeny(8, b.munkaido(8), {{"9301", 80'000}});
+         b.ber("9301", 30'000, [](JRtype &t) {
+             t.szamol = 8;
+             t.egyseg = 0;
+             t.emax = 100'000;
+         });
+         b.valaszok.igenek = {"\"9301"};
+     },
+     "kifizetendo 179500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500 9301,egyeble 20000"},
     // 15 % of the employee, 19.5 % of the employer, nothing else
     {"ekho",
      [](Berlapok &b) {
@@ -526,6 +560,22 @@ const Eset ESETEK[] = {
      "kifizetendo 166250 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1101 250000 tavoldij 12500 "
      "nyugdd,2111 25000 egbiztd 17500 3111 10000 3112 7500 MEPJD,3113 3750 szjam,6101 37500 "
      "szocado,2121 48750 EgyebSzochoKedv,4405 19500 SzakkAlapja 150000 Szakk 2250"},
+    // 6 hours a day: 3/4 of the limit. 108 hours, two days of paid absence, and 70 % of a day.
+    {"allaskeresoi_kedvezmeny_reszmunkaidoben",
+     [](Berlapok &b) {
+         b.honap = 6;
+         b.munkakor.bermod = 1;
+         b.munkakor.napiora = 6;
+         b.munkakor.hetiora = 30;
+         b.ber("1101", 1200);
+         b.ber("4408", 19.5);
+         b.tavollet = {{4, 5, NapKod::FizetettTavollet}, {6, 6, NapKod::Betegszabadsag}};
+         b.valasz.szorzok["Havi munkaóra bekérés"] = 108;
+         b.vartUzenetek = {"A szocho kedvezményre való tekintettel"};
+     },
+     "kifizetendo 99111 brutto,rendszeres,adoalap,TBalap,anyugdd,aegbiztd,1101 149040 ledolgoz 129600 betegsz 5040 "
+     "tavoldij 7200 nyugdd,2111 14904 egbiztd 10433 3111 5962 3112 4471 MEPJD,3113 2236 szjam,6101 22356 "
+     "szocado,2121 29063 EgyebSzochoKedv,4408 14625 SzakkAlapja 74040 Szakk 1110.6"},
     {"kisvallalati_ado",
      [](Berlapok &b) {
          CONFIGrek.adomod = 1;

@@ -2,6 +2,7 @@
 #include "KisLemez.h"
 #include "Megoles.h"
 #include "SzamfejtesProba.h"
+#include "masterdata/Letiltasok.h"
 #include "payroll/HetiEloleg.h"
 
 namespace
@@ -16,7 +17,7 @@ public:
         HMIfile.munka(3).hozzafuz(std::vector{masMunkakore(), munkaido(3)});
         letiltas("reszletes", 200'000, 100'000, 20'000);
         letiltas("folyamatos", 0, 0, 10'000);
-        letiltas("hatralek", 0, 3'000, 10'000);
+        letiltas("hatralek", 3'000, 3'000, 10'000);
         TKBtype koltseg;
         koltseg.ssz = 7;
         koltseg.hatsz = JobbraToltes("reszletes", 20);
@@ -109,6 +110,7 @@ TEST_F(TarolasProba, tarolas_torles_es_ujra)
     KezeloAzonosito = 12;
     KezeloNev = "Kiss Éva";
     Szamfejtes sz = szamfejtes;
+    sz.fej.szjak = sz.tetelek[0].hmin = -0.0;
     SzamfejtesTarolasa(alap, sz);
 
     EXPECT_EQ(fej().hanyadik, 1);
@@ -117,6 +119,7 @@ TEST_F(TarolasProba, tarolas_torles_es_ujra)
     EXPECT_EQ(fej().egyeble, 20'000 + 10'000 + 3'000 + 50'000);
     const auto tetelek = JRfile.munka(3).rekordok();
     EXPECT_EQ(tetelek.size(), alap.tetelek.size());
+    EXPECT_FALSE(std::signbit(fej().szjak) || std::signbit(tetelek[0].hmin)) << "-0";
     for (const JRtype &t : tetelek)
         EXPECT_TRUE(Osszetartoznak(t, fej()) && t.PRver == fej().PRver);
     EXPECT_EQ(HMIfile.munka(3).olvas(0).hanyadik, 0) << "another job's";
@@ -176,6 +179,17 @@ TEST_F(TarolasProba, amit_kozben_masok_valtoztattak)
     BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.zdatum = Datum(); });
     torol();
     elutasitja("már törölték", [&] { SzamfejtesTorlese(3, jogviszony, tarolt, true); });
+}
+
+// Such orders come from older data.
+TEST_F(TarolasProba, teljes_osszeg_nelkuli_tartozas_is_veget_er)
+{
+    const auto letiltas = [] { return TKfile.munka().olvas(2); };
+    TKfile.munka().valtoztat(2, [](TKtype &l) { l.ossz = 0; });
+    tarol();
+    EXPECT_FALSE(VanMitLevonni(letiltas()));
+    torol();
+    EXPECT_EQ(letiltas().hatra, 3'000);
 }
 
 TEST_F(TarolasProba, kulon_kifizetes_nem_nyul_a_munkaidohoz)
