@@ -33,6 +33,7 @@ struct Fizetendok {
     }
     void sajat(const QString &szoveg, double osszeg)
     {
+        osszeg = Kerekites(2, osszeg); // the total adds up what is printed
         if (osszeg != 0)
             reszlet(szoveg, osszeg);
         osszesen += osszeg;
