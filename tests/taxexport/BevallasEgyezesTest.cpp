@@ -138,8 +138,10 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
         ber("1101", 310'000);
         ber("8501", 20'000);
         ber("85031", 300'000);
-        ber("16012", 50'000); // child-care benefit
+        ber("16012", 50'000); // child-care benefit beside the wage, and alone
     });
+    constexpr Integer GYED = 21;
+    belep(0, "0-20", [&] { ber("16012", 100'000); }, {{1, 30, GYED}});
     belep(0, "0-20", havidij(290'000), {{10, 19, NapKod::Tappenz}});
     belep(0, "0-20",
           [&] {
