@@ -6,12 +6,8 @@ namespace
 bool kedvezmenyLapon(const SzemelyHonap &szemely, const JVtype &jv, const BJtype &fej)
 {
     constexpr Integer REHAB = 6;
-    const auto vanKedvezmeny = [&](const auto &kie) {
-        return std::ranges::any_of(Hozzatartozok(szemely.tetelek, kie),
-                                   [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
-    };
-    if (vanKedvezmeny(jv))
-        return vanKedvezmeny(fej);
+    if (!SzochoKedvezmenyek(szemely, jv).empty())
+        return !SzochoKedvezmenyek(szemely, fej).empty();
     double start = 0;
     for (const BJtype &f : Hozzatartozok(szemely.fejek, jv)) {
         if (jv.jvfajt == REHAB && f.RehabKedvAlap != 0)

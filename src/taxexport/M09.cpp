@@ -179,8 +179,9 @@ void M09(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     }
     lap.irHaPozitiv(20597, lap.osszeg("1153"));
     const double dij = lap.osszeg("16012"), diplomas = lap.osszeg("16013");
+    // Takes the place of the contribution above, also as 0: what falls on child-care benefit has a field of its own.
     if (fej.nyugdd != 0 || lap.biztositas("53"))
-        bevallas.mezok.irHaVan(24185, j.lap, fej.nyugdd - Kerekites(0, (dij + diplomas) * 0.1));
+        lap.ir(24185, fej.nyugdd - Kerekites(0, (dij + diplomas) * 0.1));
     egeszsegbiztositas(lap);
     csaladiKedvezmeny(lap);
     bevallas.jarulekLap = true;

@@ -10,18 +10,19 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     };
     const Integer fajta = j.jogviszony.jvfajt;
     const bool start = fajta >= START15 && fajta <= STARTplusz;
-    Kedvezmeny tizedes, teljes, otodos; // the employer pays 10 per cent of the base, nothing, 20 per cent
+    // By how much of the tax is let off: most of it, all, the smaller part.
+    Kedvezmeny nagyobb, teljes, kisebb;
     for (const JRtype &t : Hozzatartozok(j.szemely.tetelek, j.jogviszony))
         if (t.kod.kezdodik("4301")) {
             if (start)
-                tizedes += t;
+                nagyobb += t;
             else if (fajta == STARTextra || fajta == STARTbonusz)
                 teljes += t;
         } else if (t.kod.kezdodik("4302")) {
             if (start)
-                otodos += t;
+                kisebb += t;
             else if (fajta == STARTextra)
-                tizedes += t;
+                nagyobb += t;
         }
     double alap = 0, ado = 0, startAlap = 0;
     for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
@@ -43,13 +44,15 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
         mezok.ir(osszegMezo, lap, k.osszeg);
     };
     kedvezmeny(23594, 23596, teljes);
-    kedvezmeny(23597, 23598, tizedes);
-    kedvezmeny(23601, 23602, otodos);
-    if (tizedes.osszeg != 0)
-        mezok.ir(23723, lap, 0.1 * tizedes.alap);
-    if (otodos.osszeg != 0)
-        mezok.ir(23725, lap, 0.2 * otodos.alap);
-    mezok.ir(23751, lap, Kerekites(0, SzochoAdo(alap - (teljes.alap + tizedes.alap + otodos.alap))));
+    kedvezmeny(23597, 23598, nagyobb);
+    kedvezmeny(23601, 23602, kisebb);
+    const auto fizetendo = [&](int mezo, const Kedvezmeny &k) {
+        if (k.osszeg != 0)
+            mezok.ir(mezo, lap, SzochoAdo(k.alap) - k.osszeg);
+    };
+    fizetendo(23723, nagyobb);
+    fizetendo(23725, kisebb);
+    mezok.ir(23751, lap, Kerekites(0, SzochoAdo(alap - (teljes.alap + nagyobb.alap + kisebb.alap))));
     const Idotartam startIdo = Idotartam{j.jogviszony.spkezd, j.jogviszony.spvege}.ezenBelul(j.idoszak());
     mezok.ir(21200, lap, DatumJegyek(startIdo.kezd));
     mezok.ir(21201, lap, DatumJegyek(startIdo.vege));

@@ -119,7 +119,7 @@ void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     MezoSorok &mezok = bevallas.mezok;
     int lap = 0; // each allowance takes one, whichever relationship it is
-    auto kedvezmenyek = SzochoKedvezmenyek(j);
+    auto kedvezmenyek = SzochoKedvezmenyek(j.szemely, j.jogviszony);
     for (const JRtype &tetel : kedvezmenyek)
         for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, tetel)) {
             const JVMtype munkakor = munkakore(tetel, j);

@@ -65,7 +65,7 @@ bool M10kell(const JogviszonyHonap &j)
 
 bool M11kell(const JogviszonyHonap &j)
 {
-    return !kiva() && SzochoKedvezmenyek(j).empty();
+    return !kiva() && SzochoKedvezmenyek(j.szemely, j.jogviszony).empty();
 }
 
 bool M12kell(const JogviszonyHonap &)

@@ -53,10 +53,11 @@ double TetelOsszeg(Tetelek &&tetelek, Double JRtype::*mezo, const Kod &...kodok)
     return osszeg;
 }
 
-// The items that let off social contribution tax: M12 reports each of them. A relationship without any is on M11.
-inline auto SzochoKedvezmenyek(const JogviszonyHonap &j)
+// The items of a relationship or of a payroll that let off social contribution tax: M12 reports each of them. A
+// relationship without any is on M11.
+template <class K> auto SzochoKedvezmenyek(const SzemelyHonap &szemely, const K &kie)
 {
-    return std::views::filter(Hozzatartozok(j.szemely.tetelek, j.jogviszony),
+    return std::views::filter(Hozzatartozok(szemely.tetelek, kie),
                               [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
 }
 

@@ -72,8 +72,9 @@ public:
         for (const JRtype &minta : JOGCfile.munka().rekordok())
             if (minta.kod == JobbraToltes(kod, 8)) {
                 JRtype t = minta;
-                t.ssz = 7;
-                t.jvssz = t.JVMssz = 1;
+                t.ssz = munkakor.ssz;
+                t.jvssz = munkakor.jvssz;
+                t.JVMssz = munkakor.JVMssz;
                 t.erteke = erteke;
                 if (valtozas)
                     valtozas(t);
@@ -90,8 +91,9 @@ public:
     HMItype munkaido(int honap, const std::vector<Napok> &kivetelek = {})
     {
         HMItype m = HaviAlapNaptar(honap);
-        m.ssz = 7;
-        m.jvssz = m.JVMssz = 1;
+        m.ssz = munkakor.ssz;
+        m.jvssz = munkakor.jvssz;
+        m.JVMssz = munkakor.JVMssz;
         for (int k = 1; k <= 42; ++k) {
             HMItype::Nap &nap = m.napok[k];
             for (const Napok &kiv : kivetelek)
