@@ -66,13 +66,22 @@ public:
         munkakor.hetiora = 40;
     }
 
+    // Stores the employee with the relationship and the job, as they stand, under this number; what follows is about
+    // them.
+    void felvesz(Integer ssz)
+    {
+        dolgozo.ssz = jogviszony.ssz = munkakor.ssz = ssz;
+        DOLGfile.munka().hozzafuz(dolgozo);
+        JVfile.munka().hozzafuz(jogviszony);
+        JVMfile.munka().hozzafuz(munkakor);
+    }
     // A line of the job's own wage table, made from the company's list.
     void ber(const char *kod, double erteke, const std::function<void(JRtype &)> &valtozas = {})
     {
         for (const JRtype &minta : JOGCfile.munka().rekordok())
             if (minta.kod == JobbraToltes(kod, 8)) {
                 JRtype t = minta;
-                t.ssz = 7;
+                t.ssz = dolgozo.ssz;
                 t.jvssz = t.JVMssz = 1;
                 t.erteke = erteke;
                 if (valtozas)
@@ -90,7 +99,7 @@ public:
     HMItype munkaido(int honap, const std::vector<Napok> &kivetelek = {})
     {
         HMItype m = HaviAlapNaptar(honap);
-        m.ssz = 7;
+        m.ssz = dolgozo.ssz;
         m.jvssz = m.JVMssz = 1;
         for (int k = 1; k <= 42; ++k) {
             HMItype::Nap &nap = m.napok[k];
@@ -108,7 +117,7 @@ public:
                   const std::function<void(BJtype &)> &valtozas = {})
     {
         BJtype fej;
-        fej.ssz = 7;
+        fej.ssz = dolgozo.ssz;
         fej.jvssz = fej.JVMssz = fej.hanyadik = munkaido.hanyadik = 1;
         if (valtozas)
             valtozas(fej);
@@ -116,7 +125,7 @@ public:
         tarol(HMIfile, honap, munkaido, sizeof munkaido);
         for (const auto &[kod, osszeg] : tetelek) {
             JRtype t;
-            t.ssz = 7;
+            t.ssz = dolgozo.ssz;
             t.jvssz = t.JVMssz = t.hanyadik = 1;
             t.kod = JobbraToltes(kod, 8);
             t.sz_ert = osszeg;
