@@ -9,6 +9,7 @@
 #include "reports/JarulekEsAdoTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "reports/NyugdijjarulekTabla.h"
+#include "reports/SzakkepzesiTabla.h"
 #include "reports/SzochoTabla.h"
 #include "store/Szamok.h"
 
@@ -165,6 +166,7 @@ TEST_F(EvesEgyezes, az_ev_tablai_es_a_berlapok)
     const QString jogcimek = lap([](auto &ny) { IdoszakiJogcimTabla(ny, {}); });
     const QString nyugdij = lap([](auto &ny) { NyugdijjarulekTabla(ny); });
     const QString szocho = lap([](auto &ny) { SzochoTabla(ny, {}); });
+    const QString szakkepzesi = lap([](auto &ny) { SzakkepzesiTabla(ny, {}); });
     const QString szja = lap([](auto &ny) { AdokesKedvezmenyek(ny, false); });
     const QString jarulekok = lap([](auto &ny) { JarulekEsAdoTabla(ny, {.honapok = {1, 12}}); });
     const auto alapok = sor(lap([](auto &ny) { AdoEsJarulekAlapok(ny, {{1, 12}}); }), "Összesen :");
@@ -219,7 +221,10 @@ TEST_F(EvesEgyezes, az_ev_tablai_es_a_berlapok)
          {b["2121"] - rehab - kedvezmenyek, alap("Tényleges szociális hozzájárulási adó"),
           ev(szocho, "Ténylegesen fizetendő")}},
         {"szakképzési hozzájárulás",
-         {b["Szakképzési hozzájárulás"], alap("Fizetendő szakképzési hozzájárulás"), alapok[9]}},
+         {b["Szakképzési hozzájárulás"], alap("Fizetendő szakképzési hozzájárulás"), alapok[9],
+          ev(szakkepzesi, "Szakk. hozzájárulás összesen")}},
+        {"szakképzési hozzájárulás kedvezménye",
+         {osszeg("Szakképzési hozzájárulás kedv."), ev(szakkepzesi, "Szakk. kedvezmények összesen")}},
         {"bruttó", {b["Bruttóból vonandók:"] + b["Nettó jövedelem:"] + efo, jovedelem[0] + jovedelem[1]}},
         {"levonások", {b["Levonások összesen:"], jovedelem[2]}},
         {"nettó", {b["Nettó jövedelem:"] + efo, jovedelem[3]}},
