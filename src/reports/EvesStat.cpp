@@ -50,17 +50,20 @@ StatTabla gyujtes(const EvesStatValasztas &v)
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);
         evNapjai += HonapNapjai(ho);
-        for (const MunkakorHonap &m : MunkakorHonapok(honap)) {
+        for (MunkakorHonap &m : MunkakorHonapok(honap)) {
             auto r = resztvevok.find({m.ssz, m.jvssz});
             if (r == resztvevok.end())
                 r = resztvevok.insert({m.ssz, m.jvssz}, resztvevo(torzs, m, v.irsz));
-            // Of several working times in a month the first one counts.
-            if (!r->szamit || (m.munkaido && r->munkaidoHonapja == ho))
+            if (!r->szamit)
                 continue;
+            // Of several working times in a month the first one counts, with its payroll; premiums and rewards all do.
+            const bool tovabbi = m.munkaido && r->munkaidoHonapja == ho;
+            if (tovabbi)
+                std::erase_if(m.fejek, [&](const BJtype *fej) { return fej->hanyadik == m.munkaido->hanyadik; });
             const auto sorok = {int(r->kategoria), r->nok, r->kulfoldiek};
             tabla.osszegek(sorok,
                            HaviKeresetek(honap, m, {.betegellatasNelkul = false, .gyermekellatasNelkul = false}));
-            if (m.munkaido) {
+            if (m.munkaido && !tovabbi) {
                 r->munkaidoHonapja = ho;
                 tabla.napok(sorok, StatNapok(*m.munkaido));
                 tabla.orak[r->orak] += LedolgozottOrak(*m.munkaido);

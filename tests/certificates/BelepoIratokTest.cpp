@@ -1,7 +1,7 @@
 #include "AblakTeszt.h"
+#include "CegProba.h"
 #include "certificates/ablak/TBelepNyilForm.h"
 #include "platform/Beallitasok.h"
-#include "reports/BerProba.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
@@ -10,7 +10,7 @@ constexpr decltype(&KoltsegNyil) IRATOK[] = {KoltsegNyil,      CsalKedvNyil,    
                                              SzemelyiKedvNyil, NyilvantartasbaVetel, EvesSzabadsagMegallapitas,
                                              GDPRnyilatkozat};
 
-class BelepoIratokTest : public BerProba
+class BelepoIratokTest : public CegProba
 {
 protected:
     BelepoIratokTest()

@@ -83,7 +83,7 @@ TEST_F(EKHOigazolasTest, besorolas)
 {
     struct Eset {
         const char *azon;
-        std::vector<std::pair<const char *, double>> tetelek;
+        std::vector<Tetel> tetelek;
         int sor, oszlop; // -1: no cell
         const char *hiba;
     };

@@ -33,6 +33,7 @@ protected:
         JVMtype munkakor;
         munkakor.ssz = d.ssz;
         munkakor.jvssz = jv.jvssz;
+        munkakor.JVMssz = 1;
         munkakor.feor = "4110    ";
         munkakor.munkakor = "Irodai adminisztrátor";
         JVMfile.munka().hozzafuz(munkakor);

@@ -1,9 +1,9 @@
 #include "AblakTeszt.h"
+#include "CegProba.h"
 #include "certificates/ablak/TJelNyForm.h"
-#include "reports/BerProba.h"
 #include "store/ablak/TNyomt.h"
 
-using JelenletiIvTest = BerProba;
+using JelenletiIvTest = CegProba;
 
 TEST_F(JelenletiIvTest, lap)
 {

@@ -1,13 +1,13 @@
 #include "AblakTeszt.h"
+#include "CegProba.h"
 #include "certificates/ablak/TKerIgForm.h"
 #include "certificates/ablak/TUjKerigForm.h"
-#include "reports/BerProba.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
 {
 // Somebody who has been paid since November 2017, then under another number, which belongs to a colleague now.
-class KeresetiIgazolasokTest : public BerProba
+class KeresetiIgazolasokTest : public CegProba
 {
 protected:
     static constexpr Integer SSZ = 12, TAVALYI_SSZ = 7;
@@ -43,11 +43,11 @@ protected:
             elozoEvi(BJfile.ut(honap, tavaly), fej(SSZ, 999'999), 816);
             elozoEvi(JRfile.ut(honap, tavaly), JRtype(), 512);
         }
-        szamfejtes(1, fej(SSZ, 210'000), SSZ, 1, {{"2016", 1'000}, {"2017", 200}, {"2018", 30}});
+        szamfejtes(1, SSZ, 1, fej(SSZ, 210'000), {{"2016", 1'000}, {"2017", 200}, {"2018", 30}});
         BJtype egyedi = fej(SSZ, 90'000);
         egyedi.modszer = 4;
-        szamfejtes(2, fej(SSZ, 220'000), SSZ, 1, {{"1111"}});
-        szamfejtes(2, egyedi, SSZ, 1);
+        szamfejtes(2, SSZ, 1, fej(SSZ, 220'000), {{"1111"}});
+        szamfejtes(2, SSZ, 1, egyedi);
     }
     // A payroll of which a tenth is tax and another tenth pension contribution
     static BJtype fej(Integer ssz, Double brutto)

@@ -1,9 +1,9 @@
 #include "certificates/RendszeresJovedelmek.h"
-#include "reports/BerProba.h"
+#include "CegProba.h"
 
 namespace
 {
-class RendszeresJovedelmekTest : public BerProba
+class RendszeresJovedelmekTest : public CegProba
 {
 protected:
     static void tetel(int honap, Integer jvssz, const char *kod, Double sz_ert, Integer jovtip, bool noveli = true)

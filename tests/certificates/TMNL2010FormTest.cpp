@@ -19,7 +19,7 @@ protected:
         szamfejtes(5, 12, 1, fej);
         JRtype ber;
         ber.ssz = 12;
-        ber.jvssz = 1;
+        ber.jvssz = ber.JVMssz = 1;
         ber.kod = "1101    ";
         ber.erteke = 180'000;
         BERTABLAfile.munka().hozzafuz(ber);

@@ -14,16 +14,12 @@ public:
     {
         MaiDatum = "2018.03.02";
         CONFIGfile.munka().felulir(0, CONFIGrek);
-        ber("1101", 300'000);
-        const JRtype alapber = BERTABLAfile.munka().olvas();
         for (Integer ssz = 1; ssz <= 6; ++ssz) {
             dolgozo.vez_nev1 = QString("Dolgozó %1.").arg(ssz);
             jogviszony.jelleg = ssz == 6 ? 47 : 0;
-            felvesz(DOLGfile.munka(), dolgozo, ssz);
-            felvesz(JVfile.munka(), jogviszony, ssz);
-            felvesz(JVMfile.munka(), munkakor, ssz);
-            felvesz(BERTABLAfile.munka(), alapber, ssz);
-            felvesz(HMIfile.munka(2), munkaido(2), ssz);
+            felvesz(ssz);
+            ber("1101", 300'000);
+            HMIfile.munka(2).hozzafuz(munkaido(2));
         }
         HBtype eloleg;
         eloleg.ssz = 3;
@@ -32,11 +28,6 @@ public:
         eloleg.elszam = 50'000;
         HBfile.munka().hozzafuz(eloleg);
         valaszok.igenek = {"Rögzíthetem?", "Biztosan töröljem?"};
-    }
-    template <class T> static void felvesz(const RekordFile<T> &fajl, T rekord, Integer ssz)
-    {
-        rekord.ssz = ssz;
-        fajl.hozzafuz(rekord);
     }
     static void szamfejt()
     {

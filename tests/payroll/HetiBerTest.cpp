@@ -1,7 +1,5 @@
 #include "AblakTeszt.h"
 #include "HetiProba.h"
-#include "Nyomtatott.h"
-#include "Valaszok.h"
 #include "payroll/ablak/THBSZform.h"
 #include "payroll/ablak/THBTform.h"
 #include "payroll/ablak/THBform.h"
@@ -12,7 +10,7 @@
 
 namespace
 {
-struct HetiBer : testing::Test, HetiProba {
+struct HetiBer : HetiProba {
     // Does the steps with the employees of March listed.
     template <class F> void listaval(F lepesek)
     {
@@ -26,7 +24,6 @@ struct HetiBer : testing::Test, HetiProba {
         ablak<THBform>().megnyit();
     }
 
-    Valaszok valaszok;
     const JVtype kovacs = dolgozo(12, "Kovács", "Béla"), szucs = dolgozo(3, "Szűcs", "Ágnes");
 };
 } // namespace

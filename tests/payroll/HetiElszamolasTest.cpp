@@ -1,13 +1,11 @@
 #include "payroll/HetiElszamolas.h"
 #include "HetiProba.h"
-#include "Nyomtatott.h"
-#include "Valaszok.h"
 
 #include <QRegularExpression>
 
 namespace
 {
-struct HetiElszamolasTest : testing::Test, HetiProba {
+struct HetiElszamolasTest : HetiProba {
     // A month with two days of leave and a holiday, of which 43 000 were paid ahead and a garnishment took 10 000
     void szamfejtes(const JVtype &jv)
     {
@@ -45,13 +43,8 @@ struct HetiElszamolasTest : testing::Test, HetiProba {
     }
     static QString lap(const HetiElszamolasValasztas &valasztas)
     {
-        Nyomtatas ny;
-        HetiElszamolas(ny, valasztas);
-        ny.NyomtatasVege();
-        return nyomtatott().replace(QRegularExpression(" +\n"), "\n");
+        return lista([&](Nyomtatas &ny) { HetiElszamolas(ny, valasztas); });
     }
-
-    Valaszok valaszok;
 };
 } // namespace
 

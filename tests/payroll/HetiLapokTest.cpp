@@ -1,29 +1,18 @@
 #include "payroll/HetiLapok.h"
 #include "HetiProba.h"
-#include "Nyomtatott.h"
-#include "Valaszok.h"
 
 #include <QRegularExpression>
 
 namespace
 {
-struct HetiLapokTest : testing::Test, HetiProba {
-    template <class F> static QString nyomtat(F jelentes, Tajolas tajolas = Tajolas::Allo)
-    {
-        Nyomtatas ny(tajolas);
-        jelentes(ny);
-        ny.NyomtatasVege();
-        return nyomtatott().replace(QRegularExpression(" +\n"), "\n");
-    }
-
-    Valaszok valaszok;
+struct HetiLapokTest : HetiProba {
 };
 } // namespace
 
 TEST_F(HetiLapokTest, teljes_szamfejtes_lapja)
 {
     const HBtype b = teljesBer(dolgozo(7, "Szűcs", "Ágnes"), "2018.03.02");
-    const QString lap = nyomtat([&](Nyomtatas &ny) { HetiElszamoloLap(ny, {}, b); });
+    const QString lap = lista([&](Nyomtatas &ny) { HetiElszamoloLap(ny, {}, b); });
     pdf("HetiSzamfejtes");
     EXPECT_EQ(lap.section('\n', 4), R"(␈         Heti bérelőleg elszámolása␉
 
@@ -64,7 +53,7 @@ TEST_F(HetiLapokTest, egy_nap_lapjai)
         for (const char *nap : {"2018.03.02", "2018.03.09"})
             ber(jv, nap, 10'000, [](HBtype &b) { b.utalva = 10'000; });
     const auto lapok = [&](const HetiKifizetes &melyik) {
-        return nyomtat([&](Nyomtatas &ny) { HetiElszamoloLapok(ny, jogviszonyok, melyik); });
+        return lista([&](Nyomtatas &ny) { HetiElszamoloLapok(ny, jogviszonyok, melyik); });
     };
     QString lap = lapok({"2018.03.09", "82"});
     pdf("HetiEloleg");
@@ -102,7 +91,7 @@ TEST_F(HetiLapokTest, nyilvantarto)
     ber(idegen, "2018.03.01", 1);
     valaszok.igen("Súlyos hiba! Nem találom a jogviszonyt (99/0)! Ennek ellenére folytassam?");
     const auto nyilvantarto = [](Nyomtatas &ny) { HetiNyilvantarto(ny, {}); };
-    EXPECT_EQ(nyomtat(nyilvantarto, Tajolas::Fekvo).section('\n', 3),
+    EXPECT_EQ(lista(nyilvantarto, Tajolas::Fekvo).section('\n', 3),
               R"(\\FONTSIZE=18\  Heti bér(előleg) elszámolás 2018.03.01 - 2018.03.31 időszakban␇
 
 ␆                                                                                                               Nyomtatva: 2018.03.20 Oldal:  1
@@ -124,7 +113,7 @@ TEST_F(HetiLapokTest, nyilvantarto_lapjai)
     const JVtype jv = dolgozo(1, "Kovácsné Hosszúnevű", "Erzsébet");
     for (int i = 0; i < 43; ++i)
         ber(jv, "2018.03.02", 1'234'567);
-    const QStringList lapok = nyomtat([](Nyomtatas &ny) { HetiNyilvantarto(ny, {}); }, Tajolas::Fekvo).split(u'␌');
+    const QStringList lapok = lista([](Nyomtatas &ny) { HetiNyilvantarto(ny, {}); }, Tajolas::Fekvo).split(u'␌');
     pdf("HetiNyilvantarto");
     ASSERT_EQ(lapok.size(), 3);
     EXPECT_EQ(lapok[0].count("Kovácsné"), 35);

@@ -1,9 +1,8 @@
 #pragma once
-#include "ProbaMappa.h"
-#include "store/Katalogus.h"
+#include "CegProba.h"
 
 // Employees who are paid weekly in March 2018.
-struct HetiProba {
+struct HetiProba : CegProba {
     HetiProba()
     {
         MaiDatum = "2018.03.20";
@@ -30,17 +29,13 @@ struct HetiProba {
         jv.belep = "2017.01.02";
         if (valtozas)
             valtozas(jv);
-        JVfile.munka().hozzafuz(jv);
+        jogviszony(ssz, 1, jv);
         JVMtype m;
-        m.ssz = ssz;
-        m.jvssz = m.JVMssz = 1;
         m.ervkezd = jv.belep;
         m.feor = "9112    ";
         m.munkakor = "Takarító";
-        m.mhirsz = munkahely;
-        m.napiora = 8;
         m.bermod = 1; // hourly wage
-        JVMfile.munka().hozzafuz(m);
+        munkakor(ssz, 1, munkahely, 8, m);
         return jv;
     }
     HBtype ber(const JVtype &jv, const char *datum, double elszam, const std::function<void(HBtype &)> &valtozas = {})
@@ -65,6 +60,4 @@ struct HetiProba {
             b.utalva = 30'000;
         });
     }
-
-    ProbaMappa mappa;
 };

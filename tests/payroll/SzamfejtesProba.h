@@ -66,6 +66,15 @@ public:
         munkakor.hetiora = 40;
     }
 
+    // Stores the employee with the relationship and the job, as they stand, under this number; what follows is about
+    // them.
+    void felvesz(Integer ssz)
+    {
+        dolgozo.ssz = jogviszony.ssz = munkakor.ssz = ssz;
+        DOLGfile.munka().hozzafuz(dolgozo);
+        JVfile.munka().hozzafuz(jogviszony);
+        JVMfile.munka().hozzafuz(munkakor);
+    }
     // A line of the job's own wage table, made from the company's list.
     void ber(const char *kod, double erteke, const std::function<void(JRtype &)> &valtozas = {})
     {
@@ -110,7 +119,7 @@ public:
                   const std::function<void(BJtype &)> &valtozas = {})
     {
         BJtype fej;
-        fej.ssz = 7;
+        fej.ssz = dolgozo.ssz;
         fej.jvssz = fej.JVMssz = fej.hanyadik = munkaido.hanyadik = 1;
         if (valtozas)
             valtozas(fej);
@@ -118,7 +127,7 @@ public:
         tarol(HMIfile, honap, munkaido, sizeof munkaido);
         for (const auto &[kod, osszeg] : tetelek) {
             JRtype t;
-            t.ssz = 7;
+            t.ssz = dolgozo.ssz;
             t.jvssz = t.JVMssz = t.hanyadik = 1;
             t.kod = JobbraToltes(kod, 8);
             t.sz_ert = osszeg;

@@ -1,30 +1,19 @@
 #include "payslips/Berjegyzek.h"
-#include "Nyomtatott.h"
-#include "Valaszok.h"
 #include "payroll/HetiProba.h"
 
 #include <QRegularExpression>
 
 namespace
 {
-struct BerjegyzekTest : testing::Test, HetiProba {
-    static BJtype szamfejtes(const JVtype &jv, BJtype fej)
+struct BerjegyzekTest : HetiProba {
+    static BJtype szamfejtes(const JVtype &jv, const BJtype &fej)
     {
-        fej.ssz = jv.ssz;
-        fej.jvssz = jv.jvssz;
-        fej.hanyadik = fej.JVMssz = 1;
-        BJfile.munka(2).hozzafuz(fej);
-        return fej;
+        return CegProba::szamfejtes(2, jv.ssz, jv.jvssz, fej, {}, 1);
     }
     static QString nyomtat(const BerjegyzekValogatas &valogatas = {})
     {
-        Nyomtatas ny(Tajolas::Fekvo);
-        Berjegyzek(ny, valogatas);
-        ny.NyomtatasVege();
-        return nyomtatott().replace(QRegularExpression(" +\n"), "\n");
+        return lista([&](Nyomtatas &ny) { Berjegyzek(ny, valogatas); }, Tajolas::Fekvo);
     }
-
-    Valaszok valaszok;
 };
 } // namespace
 

@@ -1,5 +1,4 @@
-#include "Nyomtatott.h"
-#include "payslips/BerlapIro.h"
+#include "BerlapProba.h"
 #include "payslips/BerlapOsszege.h"
 #include "platform/Beallitasok.h"
 #include "platform/SzovegFajl.h"
@@ -53,14 +52,7 @@ void BerlapOsszege(const SzamfejtesProba &proba, int honap, const Szamfejtes &sz
     szamla.szla = "11111111-22222222-33333333";
     szamla.szaz = 60;
     DBfile.munka().hozzafuz(szamla);
-    Berlap lap;
-    lap.honap = honap;
-    lap.fej = szamfejtes.fej;
-    lap.tetelek.assign(szamfejtes.tetelek.begin(), szamfejtes.tetelek.end());
-    lap.munkaido = szamfejtes.munkaido;
-    lap.dolgozo = proba.dolgozo;
-    lap.jogviszony = proba.jogviszony;
-    lap.munkakor = proba.munkakor;
+    Berlap lap = SzamfejtesBerlapja(honap, proba, szamfejtes);
     lap.levonasok = szamfejtes.levonasok;
     const struct {
         Nyelv nyelv;

@@ -48,7 +48,7 @@ TEST_F(EvesJogcimekTest, OfOneRelationshipGoOnOnTheNextPage)
     for (int i = 1; i <= 60; ++i)
         kodok.push_back(std::to_string(1000 + i));
     for (int honap : {1, 2}) {
-        std::vector<std::pair<const char *, double>> tetelek;
+        std::vector<Tetel> tetelek;
         for (const std::string &kod : kodok)
             tetelek.emplace_back(kod.c_str(), honap);
         szamfejtes(honap, 7, 1, {}, tetelek);

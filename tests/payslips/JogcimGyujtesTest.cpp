@@ -74,9 +74,9 @@ TEST_F(JogcimGyujtesTest, AddsUpItemsHeadersAndGarnishments)
 
 TEST_F(JogcimGyujtesTest, DividesByJobNumber)
 {
-    munkaszam(HO, 1, "A1", 60);
-    munkaszam(HO, 1, "A10", 30);
-    munkaszam(HO, 2, "B", 100);
+    munkaszam(HO, 1, 1, "A1", 60);
+    munkaszam(HO, 1, 1, "A10", 30);
+    munkaszam(HO, 2, 1, "B", 100);
     EXPECT_EQ(gyujtve({.msz = "A1"}),
               "1101 166500 A1, BANK 67500 A1, BETS 18000 A1, REHABKED 1755,9 A1, TKOT 13501 A1");
 

@@ -1,6 +1,4 @@
 #include "AblakTeszt.h"
-#include "Nyomtatott.h"
-#include "Valaszok.h"
 #include "payroll/HetiProba.h"
 #include "payroll/ablak/THBSZform.h"
 #include "payslips/AlairoIv.h"
@@ -11,15 +9,12 @@
 
 namespace
 {
-struct KifizetesiListakTest : testing::Test, HetiProba {
+struct KifizetesiListakTest : HetiProba {
     static void szamfejtes(const JVtype &jv, double netto)
     {
         BJtype fej;
-        fej.ssz = jv.ssz;
-        fej.jvssz = jv.jvssz;
-        fej.hanyadik = fej.JVMssz = 1;
         fej.brutto = netto;
-        BJfile.munka(2).hozzafuz(fej);
+        CegProba::szamfejtes(2, jv.ssz, jv.jvssz, fej, {}, 1);
     }
     static void szamla(Integer ssz, Single szaz, Single fixft)
     {
@@ -38,15 +33,7 @@ struct KifizetesiListakTest : testing::Test, HetiProba {
         t.sz_ert = osszeg;
         JRfile.munka(2).hozzafuz(t);
     }
-    template <class F> static QString nyomtat(F jelentes)
-    {
-        Nyomtatas ny;
-        jelentes(ny);
-        ny.NyomtatasVege();
-        return nyomtatott().replace(QRegularExpression(" +\n"), "\n").section('\n', 3);
-    }
-
-    Valaszok valaszok;
+    template <class F> static QString nyomtat(F jelentes) { return lap(jelentes, Tajolas::Allo); }
 };
 } // namespace
 

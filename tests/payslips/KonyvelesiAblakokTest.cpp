@@ -15,7 +15,7 @@ protected:
         MaiDatum = "2018.04.10";
         dolgozo(7);
         jogviszony(7, 1, "1011");
-        munkaszam(3, 7, "A1", 100);
+        munkaszam(3, 7, 1, "A1", 100);
         szamfejtes(3, 7, 1, {}, {{"1101", 250'000}});
         JRtype jogcim;
         jogcim.kod = "1101    ";

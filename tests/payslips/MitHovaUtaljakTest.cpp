@@ -1,8 +1,6 @@
 #include "payslips/MitHovaUtaljak.h"
 #include "AblakTeszt.h"
-#include "Nyomtatott.h"
-#include "ProbaMappa.h"
-#include "Valaszok.h"
+#include "HonapProba.h"
 #include "payslips/UtalandoAdok.h"
 #include "payslips/UtalasFajlok.h"
 #include "payslips/ablak/TMHVUform.h"
@@ -13,7 +11,7 @@ namespace
 {
 // January and February of an employee with everything that can be transferred, a sole proprietor with a divided
 // garnishment, and a casual worker.
-class MitHovaUtaljakTest : public testing::Test
+class MitHovaUtaljakTest : public HonapProba
 {
 protected:
     MitHovaUtaljakTest()
@@ -39,22 +37,8 @@ protected:
 
     static void dolgozo(Integer ssz, const char *vezetek, const char *kereszt, Integer jelleg, const char *irsz)
     {
-        DOLGtype d;
-        d.ssz = ssz;
-        d.vez_nev1 = vezetek;
-        d.ker_nev1 = kereszt;
-        DOLGfile.munka().hozzafuz(d);
-        JVtype jv;
-        jv.ssz = ssz;
-        jv.jvssz = 1;
-        jv.jelleg = jelleg;
-        JVfile.munka().hozzafuz(jv);
-        JVMtype munkakor;
-        munkakor.ssz = ssz;
-        munkakor.jvssz = munkakor.JVMssz = 1;
-        munkakor.munkakor = "Takarító";
-        munkakor.mhirsz = irsz;
-        JVMfile.munka().hozzafuz(munkakor);
+        HonapProba::dolgozo(ssz, vezetek, kereszt);
+        jogviszony(ssz, 1, irsz, {}, jelleg);
     }
     static void tagsag(const Allomany<NYPtype> &hova, const char *kod, const char *nysz)
     {
@@ -161,9 +145,6 @@ protected:
         return nyomtatott().replace(QRegularExpression(" +\n"), "\n").section('\n', 3);
     }
     static QStringList exportalt(const char *nev) { return szovegSorok(HelyMappa(Hely::Ceg) + "/" + nev); }
-
-    const ProbaMappa mappa;
-    Valaszok valaszok;
 };
 } // namespace
 
@@ -256,7 +237,7 @@ Kiss Éva|10000000-00000000-00000003|000000060000
     ASSERT_EQ(utalasok.size(), 3u);
     EXPECT_EQ(utalasok[2].ssz, 3);
     EXPECT_EQ(utalasok[2].osszeg, 60'000);
-    EXPECT_EQ(utalasok[2].munkakor, JobbraToltes("Takarító", 20));
+    EXPECT_EQ(utalasok[2].munkakor, JobbraToltes("raktáros", 20));
 }
 
 TEST_F(MitHovaUtaljakTest, munkaszamonkent_egyszer)

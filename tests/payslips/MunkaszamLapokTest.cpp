@@ -17,8 +17,8 @@ TEST_F(MunkaszamLapokTest, ShowSharesAndWages)
         for (Integer hanyadik : {1, 2})
             szamfejtes(2, ssz, 1, fej, {}, hanyadik);
     }
-    munkaszam(2, 12, "A1", 60);
-    munkaszam(2, 12, "B2", 30);
+    munkaszam(2, 12, 1, "A1", 60);
+    munkaszam(2, 12, 1, "B2", 30);
     EXPECT_EQ(lista([](Nyomtatas &ny) { MSZberek(ny, 2); }).section('\n', 3),
               R"(                                  2018. év február
 ␆      Dolgozók bruttó jövedelme munkaszám szerint                               Oldal:  1
@@ -46,7 +46,7 @@ TEST_F(MunkaszamLapokTest, TellWhenThereAreTooManyLines)
     for (Integer ssz : {1, 2}) {
         dolgozo(ssz);
         jogviszony(ssz);
-        munkaszam(2, ssz, "A1", 60);
+        munkaszam(2, ssz, 1, "A1", 60);
     }
     const TorzsAdatok torzs;
     const HonapAdatok honap(2);

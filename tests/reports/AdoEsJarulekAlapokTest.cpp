@@ -1,10 +1,10 @@
 #include "reports/AdoEsJarulekAlapok.h"
 #include "AblakTeszt.h"
-#include "BerProba.h"
+#include "CegProba.h"
 #include "reports/ablak/TAesJform.h"
 #include "store/ablak/TNyomt.h"
 
-using AdoEsJarulekAlapokTest = BerProba;
+using AdoEsJarulekAlapokTest = CegProba;
 
 TEST_F(AdoEsJarulekAlapokTest, jogviszonyok_es_osszesen)
 {
@@ -28,10 +28,10 @@ TEST_F(AdoEsJarulekAlapokTest, jogviszonyok_es_osszesen)
     for (const auto &[ssz, jvssz] : {std::pair(12, 1), {7, 1}, {3, 2}, {3, 1}})
         jogviszony(ssz, jvssz);
     for (int honap : {1, 2})
-        szamfejtes(honap, fej, 3, 1);
-    szamfejtes(3, kicsi, 12, 1);
-    szamfejtes(3, kicsi, 7, 1);
-    szamfejtes(4, kicsi, 12, 1); // later than asked for
+        szamfejtes(honap, 3, 1, fej);
+    szamfejtes(3, 12, 1, kicsi);
+    szamfejtes(3, 7, 1, kicsi);
+    szamfejtes(4, 12, 1, kicsi); // later than asked for
 
     valaszok.var("Súlyos hiba! Nem találom a dolgozó alap adatait! Dolgozó ssz.: 7");
     EXPECT_EQ(lap([](Nyomtatas &ny) {
@@ -60,7 +60,7 @@ TEST_F(AdoEsJarulekAlapokTest, ablak_es_lapok)
     for (Integer ssz = 1; ssz <= 27; ++ssz) {
         dolgozo(ssz, "Kovácsné Hosszúnevű", "Erzsébet");
         jogviszony(ssz, 1);
-        szamfejtes(12, fej, ssz, 1);
+        szamfejtes(12, ssz, 1, fej);
     }
     megnyilaskor<TAesJform>([&](TAesJform &f) {
         EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "JanuárDecember");

@@ -17,16 +17,6 @@ protected:
         fej.szjakem = kedvezmeny;
         return fej;
     }
-    static void kedvezmeny(int honap, Integer ssz, const char *kod, double alap, double osszeg)
-    {
-        JRtype t;
-        t.ssz = ssz;
-        t.jvssz = 1;
-        t.kod = JobbraToltes(kod, 8);
-        t.sz_alap = alap;
-        t.sz_ert = osszeg;
-        JRfile.munka(honap).hozzafuz(t);
-    }
     static QString tabla(bool reszletes)
     {
         return lista([=](Nyomtatas &ny) { AdokesKedvezmenyek(ny, reszletes); }, Tajolas::Fekvo);
@@ -49,16 +39,13 @@ TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
         csalad.mert[tag] = 12'200;
     }
     CSALSZABfile.munka().hozzafuz(csalad);
-    kedvezmeny(1, 7, "6200", 133'320, 19'998);
-    kedvezmeny(1, 7, "62001", 1, 1);
-    kedvezmeny(1, 7, "62041", 0, 6'900);
-    szamfejtes(1, 7, 1, ado(200'000, 10'002, 10'000, 1'500, 6'900));
+    szamfejtes(1, 7, 1, ado(200'000, 10'002, 10'000, 1'500, 6'900),
+               {{"6200", 19'998, 133'320}, {"62001", 1, 1}, {"62041", 6'900}});
     szamfejtes(3, 7, 1, ado(100'000, 15'000), {}, 0); // not saved yet
 
     szamfejtes(2, 3, 1, ado(100'000, 14'999));
     szamfejtes(2, 4, 1, ado(100'000, 0, 100'000, 15'000)); // must not pass for the tax on the wage
-    kedvezmeny(2, 5, "6204", 0, 20'000);                   // more than there is tax
-    szamfejtes(2, 5, 1, ado(100'000, 15'000, 0, 0, 14'999));
+    szamfejtes(2, 5, 1, ado(100'000, 15'000, 0, 0, 14'999), {{"6204", 20'000}}); // more than there is tax
     szamfejtes(2, 6, 1, ado(100'000, 5'000));
 
     EXPECT_EQ(tabla(false).section('\n', 3),

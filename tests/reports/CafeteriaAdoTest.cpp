@@ -1,11 +1,11 @@
 #include "AblakTeszt.h"
-#include "BerProba.h"
+#include "CegProba.h"
 #include "reports/ablak/TCafAdoForm.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
 {
-class CafeteriaAdoTest : public BerProba
+class CafeteriaAdoTest : public CegProba
 {
 protected:
     CafeteriaAdoTest()
@@ -25,14 +25,14 @@ protected:
         JVMtype masik;
         masik.JVMssz = 2;
         munkakor(3, 1, "4400", 8, masik);
-        szamfejtes(2, fej, 3, 1,
+        szamfejtes(2, 3, 1, fej,
                    {{"8501    ", 15'000, 0, 1, "Csekély értékű ajándék"},
                     {"8503    ", 10'000, 0, 1, "SZÉP kártya"},
                     {"8507    ", 900, 0, 1, "Adómentes"},
                     {"1101    ", 99'000}});
         fej.JVMssz = 2;
-        szamfejtes(2, fej, 3, 1, {{"2203    ", 5'000, 0, 1, "Önkéntes pénztár"}});
-        szamfejtes(2, fej, 12, 1, {{"8507    ", 900}}); // alone no benefit of the table
+        szamfejtes(2, 3, 1, fej, {{"2203    ", 5'000, 0, 1, "Önkéntes pénztár"}});
+        szamfejtes(2, 12, 1, fej, {{"8507    ", 900}}); // alone no benefit of the table
         valaszok.var("Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!"); // 7
     }
 };

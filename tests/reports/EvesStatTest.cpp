@@ -118,6 +118,23 @@ TEST_F(EvesStatTest, jelentes)
 ␌)");
 }
 
+// Promoted on 11 May, and rewarded in the new job.
+TEST_F(EvesStatTest, jutalom_a_honap_masodik_munkakoreben)
+{
+    felvesz(1, {.nev = "Előléptetett"});
+    szamfejtes(5, 1, fizetes(200'000), {}, naptar(5, 11, 31, NapKod::NemAlkalmazott));
+    BJtype uj = fizetes(400'000), jutalom = fizetes(50'000, 4);
+    uj.JVMssz = jutalom.JVMssz = 2;
+    HMItype vege = naptar(5, 1, 10, NapKod::NemAlkalmazott);
+    vege.ssz = 1;
+    vege.jvssz = 1;
+    vege.JVMssz = 2;
+    vege.hanyadik = CegProba::szamfejtes(5, 1, 1, uj).hanyadik;
+    HMIfile.munka(5).hozzafuz(vege);
+    szamfejtes(5, 1, jutalom, {{"1154", 50'000}});
+    EXPECT_TRUE(lap({}).contains("Fizikai fogl.   |     0,0 |         200'000 |            0 |           50'000|"));
+}
+
 TEST_F(EvesStatTest, iranyitoszam_az_ev_vegi_munkakor_szerint)
 {
     ceg();

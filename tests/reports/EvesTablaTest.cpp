@@ -1,5 +1,5 @@
 #include "AblakTeszt.h"
-#include "BerProba.h"
+#include "CegProba.h"
 #include "platform/Beallitasok.h"
 #include "reports/NyugdijjarulekTabla.h"
 #include "reports/OraTabla.h"
@@ -10,7 +10,7 @@
 
 namespace
 {
-class EvesTablaTest : public BerProba
+class EvesTablaTest : public CegProba
 {
 protected:
     EvesTablaTest()
@@ -47,12 +47,12 @@ TEST_F(EvesTablaTest, nyugdijjarulek)
     vissza.anyugdd = -200'000;
     vissza.nyugdd = -20'000;
     jogviszony(12, 3); // without a payroll
-    szamfejtes(1, kedvezmenyes, 3, 1);
-    szamfejtes(2, fej, 3, 1);
-    szamfejtes(2, fej, 3, 1);
-    szamfejtes(2, fej, 99, 1); // of nobody
-    szamfejtes(2, fej, 12, 2);
-    szamfejtes(12, vissza, 12, 2); // nothing in the year, but something in its months
+    szamfejtes(1, 3, 1, kedvezmenyes);
+    szamfejtes(2, 3, 1, fej);
+    szamfejtes(2, 3, 1, fej);
+    szamfejtes(2, 99, 1, fej); // of nobody
+    szamfejtes(2, 12, 2, fej);
+    szamfejtes(12, 12, 2, vissza); // nothing in the year, but something in its months
 
     EXPECT_EQ(lap(NyugdijjarulekTabla),
               R"(␇                                      Éves nyugdíjjárulék tábla (alap, járulék és kedvezmény)
@@ -91,8 +91,8 @@ TEST_F(EvesTablaTest, ledolgozott_orak)
     };
     munkaido(1);
     munkaido(0); // its payroll is not saved yet
-    szamfejtes(5, {}, 3, 1, {{"11910   ", 5'000, 0, 2.5}, {"1191    ", 0, 0, 9}, {"1101    ", 9'000, 0, 7}});
-    szamfejtes(6, {}, 3, 1, {{"1191    ", 5'000, 0, 1}});
+    szamfejtes(5, 3, 1, {}, {{"11910   ", 5'000, 0, 2.5}, {"1191    ", 0, 0, 9}, {"1101    ", 9'000, 0, 7}});
+    szamfejtes(6, 3, 1, {}, {{"1191    ", 5'000, 0, 1}});
     const QString tabla = lap(OraTabla);
     EXPECT_EQ(szamok(tabla, "   3  1 Kovács Béla"), "0 0 0 0 12 0 0 0 0 0 0 0 12");
     EXPECT_EQ(szamok(tabla, "        (\"1191\" alapján)"), "3 1 4"); // without zeros
@@ -108,10 +108,10 @@ TEST_F(EvesTablaTest, szakkepzesi_hozzajarulas)
     fej.TBalap = 200'000;
     fej.Szakk = 3'000;
     // 50'000 for four hours a day, 30'000, 200'000 and no allowance
-    szamfejtes(1, fej, 3, 1,
+    szamfejtes(1, 3, 1, fej,
                {{"4407    ", 0, 150'000}, {"4405    ", 0, 30'000}, {"4416    ", 0, 900'000}, {"4301    ", 0, 70'000}});
-    szamfejtes(2, fej, 3, 1);
-    szamfejtes(2, fej, 12, 2);
+    szamfejtes(2, 3, 1, fej);
+    szamfejtes(2, 12, 2, fej);
     munkaszam(1, 3, 1, "A1", 25);
     munkaszam(1, 3, 1, "B1", 44.5);
     munkaszam(1, 3, 1, "A2", 30.5);
@@ -162,8 +162,8 @@ TEST_F(EvesTablaTest, szakkepzesi_ablak)
     Minimalber = 138'000;
     BJtype fej;
     fej.TBalap = 200'000;
-    szamfejtes(1, fej, 3, 1);
-    szamfejtes(1, fej, 3, 1);
+    szamfejtes(1, 3, 1, fej);
+    szamfejtes(1, 3, 1, fej);
     const auto alap = [&](const char *adoszam) {
         CEGrek.adosz = adoszam;
         QString sor;
@@ -192,14 +192,14 @@ TEST_F(EvesTablaTest, szocho)
     BJtype fej;
     fej.TBalap = 200'000;
     fej.szocado = 39'000;
-    szamfejtes(1, fej, 3, 1, {{"4301    ", 10'000}, {"43020   ", 1'000}, {"4405    ", 500}});
-    szamfejtes(1, fej, 27, 1, {{"4301    ", 10'000}});
-    szamfejtes(3, fej, 3, 1);
+    szamfejtes(1, 3, 1, fej, {{"4301    ", 10'000}, {"43020   ", 1'000}, {"4405    ", 500}});
+    szamfejtes(1, 27, 1, fej, {{"4301    ", 10'000}});
+    szamfejtes(3, 3, 1, fej);
     fej.EgyebSzochoKedv = 2'000;
-    szamfejtes(1, fej, 12, 2);
+    szamfejtes(1, 12, 2, fej);
     fej.RehabKedvAlap = 10'003; // 1950.6 Ft, rounded in each payroll
-    szamfejtes(2, fej, 3, 1);
-    szamfejtes(2, fej, 3, 1);
+    szamfejtes(2, 3, 1, fej);
+    szamfejtes(2, 3, 1, fej);
 
     const auto tabla = [] { return lap([](Nyomtatas &ny) { SzochoTabla(ny, {}); }); };
     const QString felhasznaloi = tabla();
@@ -230,7 +230,7 @@ TEST_F(EvesTablaTest, szocho_ablak_es_lapok)
         jogviszony(ssz, 1);
         munkakor(ssz, 1, "1234");
         for (int honap = 1; honap <= 12; ++honap)
-            szamfejtes(honap, fej, ssz, 1, {{"4301    ", 20'000}});
+            szamfejtes(honap, ssz, 1, fej, {{"4301    ", 20'000}});
     }
     megnyilaskor<TSzochoForm>([&](TSzochoForm &f) {
         kep(f, "TSzochoForm");

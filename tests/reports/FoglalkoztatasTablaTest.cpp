@@ -14,12 +14,9 @@ protected:
     {
         dolgozo(ssz, vezetek);
         JVtype jv;
-        JVMtype m = adatok;
-        jv.ssz = m.ssz = ssz;
-        jv.jvssz = m.jvssz = m.JVMssz = 1;
         jv.jelleg = jelleg;
-        JVfile.munka().hozzafuz(jv);
-        JVMfile.munka().hozzafuz(m);
+        CegProba::jogviszony(ssz, 1, jv);
+        munkakor(ssz, 1, adatok.mhirsz, adatok.napiora, adatok);
     }
     static void munkaido(int honap, Integer ssz, HMItype m, Integer hanyadik)
     {

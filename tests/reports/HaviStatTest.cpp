@@ -22,8 +22,8 @@ protected:
         felvesz(1, {"Beteg"});
         szamfejtes(3, 1, beteg, {{"1101", 110'000}, {"16014", 47'345}}, naptar(3, 5, 9, NapKod::Tappenz));
         felvesz(2, {.nev = "Szellemi", .fmod = 1, .szulido = "1993.01.01"});
-        szamfejtes(3, 2, fizetes(300'000), {{"1153", 50'000}, {"1191", 10'000, 6.5}, {"1191", 0, 3}, {"8501", 8'000}},
-                   naptar(3));
+        szamfejtes(3, 2, fizetes(300'000),
+                   {{"1153", 50'000}, {"1191", 10'000, 0, 6.5}, {"1191", 0, 0, 3}, {"8501", 8'000}}, naptar(3));
         szamfejtes(3, 2, fizetes(100'000, 2), {{"1154", 100'000}});
         felvesz(3, {.nev = "Részmunkaidős", .mido = 2, .hetiora = 20, .napiora = 4, .allamp = "DE"});
         szamfejtes(3, 3, fizetes(80'000), {{"1101", 80'000}}, naptar(3, 11, 31, NapKod::NemAlkalmazott));

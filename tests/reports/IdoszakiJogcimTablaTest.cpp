@@ -84,7 +84,7 @@ TEST_F(IdoszakiJogcimTablaTest, OfSomeRelationships)
 
 TEST_F(IdoszakiJogcimTablaTest, FullPages)
 {
-    std::vector<std::pair<const char *, double>> tetelek;
+    std::vector<Tetel> tetelek;
     for (const char *kod : {"01", "02", "03", "04", "05", "06", "07", "08", "09", "10", "11", "12", "13"})
         tetelek.emplace_back(kod, 123'456'789);
     szamfejtes(1, 7, 1, {}, tetelek);

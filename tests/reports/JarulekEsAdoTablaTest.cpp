@@ -9,22 +9,6 @@ namespace
 class JarulekEsAdoTablaTest : public HonapProba
 {
 protected:
-    struct Tetel {
-        const char *kod;
-        double alap, osszeg;
-    };
-    static void tetelek(int honap, Integer ssz, std::initializer_list<Tetel> tetelek)
-    {
-        for (const Tetel &tetel : tetelek) {
-            JRtype t;
-            t.ssz = ssz;
-            t.jvssz = t.hanyadik = 1;
-            t.kod = JobbraToltes(tetel.kod, 8);
-            t.sz_alap = tetel.alap;
-            t.sz_ert = tetel.osszeg;
-            JRfile.munka(honap).hozzafuz(t);
-        }
-    }
     static void munkakor(Integer ssz, const std::function<void(JVMtype &)> &valtozas)
     {
         JVMfile.munka().valtoztat(ssz - 1, valtozas);
@@ -62,16 +46,31 @@ TEST_F(JarulekEsAdoTablaTest, EveryRow)
     havi.CafjEHO10 = 7'000;
     havi.CafjEHO27 = 19'500;
     havi.Szakk = 4'500;
-    szamfejtes(3, 1, 1, havi);
-    tetelek(3, 1, {{"4301", 100'050, 17'009}, {"4302", 50'000, 3'500},   {"4302", 10'000, 1'950},
-                   {"4405", 40'000, 7'800}, // counts as an allowance of both taxes
-                   {"2141", 20'000, 3'000},   {"4104", 300'000, 39'000}, {"2111", 300'000, 30'000},
-                   {"6303", 0, 1'000},        {"2112", 10'000, 1'000},   {"3111", 300'000, 12'000},
-                   {"6301", 0, 200},          {"3112", 300'000, 9'000},  {"6302", 0, 300},
-                   {"6103", 70'000, 10'500},  {"9202", 0, 4'000},        {"6299", 0, 1'500},
-                   {"5111", 90'000, 14'000},  {"5119", 30'000, 5'850},   {"1141", 0, 60'000},
-                   {"2011", 60'000, 11'700},  {"2016", 60'000, 5'700},   {"2017", 60'000, 2'340},
-                   {"2018", 60'000, 960},     {"3113", 300'000, 4'500}});
+    szamfejtes(3, 1, 1, havi,
+               {{"4301", 17'009, 100'050},
+                {"4302", 3'500, 50'000},
+                {"4302", 1'950, 10'000},
+                {"4405", 7'800, 40'000}, // counts as an allowance of both taxes
+                {"2141", 3'000, 20'000},
+                {"4104", 39'000, 300'000},
+                {"2111", 30'000, 300'000},
+                {"6303", 1'000},
+                {"2112", 1'000, 10'000},
+                {"3111", 12'000, 300'000},
+                {"6301", 200},
+                {"3112", 9'000, 300'000},
+                {"6302", 300},
+                {"6103", 10'500, 70'000},
+                {"9202", 4'000},
+                {"6299", 1'500},
+                {"5111", 14'000, 90'000},
+                {"5119", 5'850, 30'000},
+                {"1141", 60'000},
+                {"2011", 11'700, 60'000},
+                {"2016", 5'700, 60'000},
+                {"2017", 2'340, 60'000},
+                {"2018", 960, 60'000},
+                {"3113", 4'500, 300'000}});
     BJtype szovetkezeti;
     szovetkezeti.adoalap = 50'000;
     szovetkezeti.szjam = 7'500;
@@ -166,7 +165,7 @@ TEST_F(JarulekEsAdoTablaTest, WhatIsCounted)
     szamfejtes(3, 1, 1, alap(20, 4), {}, 2);
     szamfejtes(3, 2, 1, alap(100));
     for (const auto &[kod, szazalek] : {std::pair("A1", 30), {"A2", 20}, {"B1", 50}})
-        munkaszam(3, 1, kod, szazalek);
+        munkaszam(3, 1, 1, kod, szazalek);
 
     using Valasztas = JarulekEsAdoTablaValasztas;
     const struct {

@@ -1,9 +1,9 @@
 #include "AblakTeszt.h"
-#include "BerProba.h"
+#include "CegProba.h"
 #include "reports/ablak/TJovJarForm.h"
 #include "store/ablak/TNyomt.h"
 
-using JovedelemEsJarulekTest = BerProba;
+using JovedelemEsJarulekTest = CegProba;
 
 TEST_F(JovedelemEsJarulekTest, jogviszonyok_es_munkaszamok)
 {
@@ -37,7 +37,7 @@ TEST_F(JovedelemEsJarulekTest, jogviszonyok_es_munkaszamok)
     munkakor(3, 1, "1200"); // without a payroll
     munkakor(4, 1, "4400");
     for (int honap : {1, 2, 3}) // the last one is not asked for
-        szamfejtes(honap, fej, 12, 1, tetelek);
+        szamfejtes(honap, 12, 1, fej, tetelek);
     HMItype munkaido;
     munkaido.ssz = 12;
     munkaido.jvssz = 1;
@@ -83,7 +83,7 @@ TEST_F(JovedelemEsJarulekTest, ablak_es_lapok)
     for (Integer ssz = 1; ssz <= 41; ++ssz) {
         dolgozo(ssz, "Kovácsné Hosszúnevű", "Erzsébet");
         jogviszony(ssz, 1);
-        szamfejtes(2, fej, ssz, 1);
+        szamfejtes(2, ssz, 1, fej);
         munkaszam(2, ssz, 1, "ABC", 100);
     }
     megnyilaskor<TJovJarForm>([&](TJovJarForm &f) {

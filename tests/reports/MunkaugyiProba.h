@@ -1,13 +1,8 @@
 #pragma once
-#include "Nyomtatott.h"
-#include "ProbaMappa.h"
-#include "Valaszok.h"
-#include "store/Katalogus.h"
-
-#include <QRegularExpression>
+#include "CegProba.h"
 
 // A small company for the labour reports: whoever is put into it works full time and manually, unless told otherwise.
-class MunkaugyiProba : public testing::Test
+class MunkaugyiProba : public CegProba
 {
 protected:
     struct Ember {
@@ -27,18 +22,13 @@ protected:
         d.neme = e.neme;
         DOLGfile.munka().hozzafuz(d);
         JVtype jv;
-        jv.ssz = ssz;
-        jv.jvssz = 1;
         jv.jelleg = e.jelleg;
-        JVfile.munka().hozzafuz(jv);
+        jogviszony(ssz, 1, jv);
         JVMtype m = tovabbi;
-        m.ssz = ssz;
-        m.jvssz = m.JVMssz = 1;
         m.mido = e.mido;
         m.fmod = e.fmod;
         m.hetiora = e.hetiora;
-        m.napiora = e.napiora;
-        JVMfile.munka().hozzafuz(m);
+        munkakor(ssz, 1, m.mhirsz, e.napiora, m);
     }
 
     // The month's calendar with another kind of day from one day to another, and eight hours on its working days.
@@ -54,30 +44,13 @@ protected:
         return munkaido;
     }
 
-    struct Tetel {
-        const char *kod;
-        Double ertek, szorzo = 1;
-    };
     // A payroll of the first relationship; a special one has no working time.
-    static void szamfejtes(int honap, Integer ssz, BJtype fej, const std::vector<Tetel> &tetelek = {},
-                           std::optional<HMItype> munkaido = {})
+    static void szamfejtes(int honap, Integer ssz, const BJtype &fej, const std::vector<Tetel> &tetelek = {},
+                           const std::optional<HMItype> &munkaido = {})
     {
-        fej.ssz = ssz;
-        fej.jvssz = fej.JVMssz = 1;
-        fej.hanyadik = fej.modszer == 0 ? 1 : 2;
-        BJfile.munka(honap).hozzafuz(fej);
-        for (const Tetel &t : tetelek) {
-            JRtype tetel;
-            tetel.ssz = ssz;
-            tetel.jvssz = tetel.JVMssz = 1;
-            tetel.hanyadik = fej.hanyadik;
-            tetel.kod = t.kod;
-            tetel.sz_ert = t.ertek;
-            tetel.szorzo = t.szorzo;
-            JRfile.munka(honap).hozzafuz(tetel);
-        }
+        const BJtype tarolt = CegProba::szamfejtes(honap, ssz, 1, fej, tetelek);
         if (munkaido)
-            munkaidot(honap, ssz, *munkaido, fej.hanyadik);
+            munkaidot(honap, ssz, *munkaido, tarolt.hanyadik);
     }
     static void munkaidot(int honap, Integer ssz, HMItype munkaido, Integer hanyadik)
     {
@@ -100,7 +73,4 @@ protected:
         static const QRegularExpression FEJ("(^|␌)[^\n]+\n[^\n]+\n\n"), SORVEG(" +\n");
         return nyomtatottBetuk().replace(FEJ, "\\1").replace(SORVEG, "\n");
     }
-
-    const ProbaMappa mappa;
-    Valaszok valaszok;
 };

@@ -1,12 +1,12 @@
 #include "AblakTeszt.h"
+#include "CegProba.h"
 #include "platform/SzovegFajl.h"
-#include "reports/BerProba.h"
 #include "shell/ablak/Fomenu.h"
 #include "taxexport/ablak/TABEVeForm.h"
 
 namespace
 {
-class ABEVeFormTest : public BerProba
+class ABEVeFormTest : public CegProba
 {
 protected:
     ABEVeFormTest()

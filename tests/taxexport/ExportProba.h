@@ -1,5 +1,5 @@
 #pragma once
-#include "reports/BerProba.h"
+#include "CegProba.h"
 #include "taxexport/Export.h"
 
 // Notes what an export tells.
@@ -15,7 +15,7 @@ public:
 };
 
 // A small company whose exports go into a folder of the test.
-class ExportProba : public BerProba
+class ExportProba : public CegProba
 {
 protected:
     ExportProba()

@@ -195,8 +195,8 @@ TEST_F(HaviBevallasTest, kikrol_szol)
     felvesz(4, "2017.04.01", "2018.02.28"); // paid after leaving
     felvesz(5, "2017.04.01", "    .  .  ", false);
     felvesz(6, "2017.04.01", "    .  .  ", false); // paid before it was switched off
-    szamfejtes(3, {}, 1, 4);
-    szamfejtes(3, {}, 1, 6);
+    szamfejtes(3, 1, 4, {});
+    szamfejtes(3, 1, 6, {});
     const auto kik = [](int honap) {
         QString szamok;
         for (const JogviszonySor &s : ExportLista(honap))

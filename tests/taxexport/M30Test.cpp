@@ -151,9 +151,9 @@ TEST_F(M30Test, szamfejtesek)
     fej.egbiztd = 21'000.5;
     fej.nyugdd = 30'000;
     fej.csalkedvjar_t = 10'000;
-    szamfejtes(1, fej, 12, 1, {{"1101    ", 300'000}});
-    szamfejtes(2, fej, 12, 2, {{"1101    ", 200'000}});
-    szamfejtes(2, fej, 13, 1, {{"1101    ", 7}}); // somebody else's
+    szamfejtes(1, 12, 1, fej, {{"1101    ", 300'000}});
+    szamfejtes(2, 12, 2, fej, {{"1101    ", 200'000}});
+    szamfejtes(2, 13, 1, fej, {{"1101    ", 7}}); // somebody else's
     EXPECT_EQ(szoveg(gyujtes()), "1:d300000 65:d35000 610:b66670 611:b33335 901:a300000b51000c10000d41000");
     EXPECT_EQ(szoveg(gyujtes(0)), "1:d500000 65:d70000 610:b133340 611:b66670 901:a300000b51000c10000d41000 "
                                   "902:a300000b51000c10000d41000");
@@ -188,7 +188,7 @@ TEST_F(M30Test, egyszerusitett_foglalkoztatas_mentesitese)
         munkakor(12, 5, "", 8, m);
         BJtype fej = egyszerusitett(kezd, vege, kifizj, mentes);
         fej.EFOdu = 100;
-        szamfejtes(4, fej, 12, 5); // counts with any relationship
+        szamfejtes(4, 12, 5, fej); // counts with any relationship
         d.isk_vegz = isk_vegz;
         if (!jo)
             valaszok.var(hiba);
@@ -197,7 +197,7 @@ TEST_F(M30Test, egyszerusitett_foglalkoztatas_mentesitese)
     valasztas.egyszerusitettEllenorzes = false;
     EXPECT_EQ(szoveg(gyujtes()), "");
     valasztas.egyszerusitettEllenorzes = valasztas.egyszerusitettNelkul = true;
-    szamfejtes(4, {}, 12, 1, {{"1101    ", 5}});
+    szamfejtes(4, 12, 1, {}, {{"1101    ", 5}});
     EXPECT_EQ(szoveg(gyujtes()), "1:d5");
 }
 
@@ -277,7 +277,7 @@ TEST_F(M30ExportTest, fajl_es_listak)
     fej.szjam = 40'000;
     fej.aegbiztd = 300'000;
     fej.nyugdd = 30'000;
-    szamfejtes(12, fej, 12, 1, {{"1101    ", 1'234'567}, {"9301    ", 2'000'000}});
+    szamfejtes(12, 12, 1, fej, {{"1101    ", 1'234'567}, {"9301    ", 2'000'000}});
     JRfile.munka(12).hozzafuz(tetel("12541", 100, {100}));
     JRfile.munka(12).atir([](std::vector<JRtype> &t) { t.back().ktsgtip = 4; });
     hozott("55", {0, 10});
@@ -377,7 +377,7 @@ TEST_F(M30ExportTest, nyomtatott_lapok)
     fej.szjam = 1'234'567;
     fej.aegbiztd = 12'345'678;
     fej.nyugdd = 30'000;
-    szamfejtes(1, fej, 12, 1, {{"1101    ", 300'000}, {"9301    ", 400'000}, {"6104    ", 15}, {"1952    ", 100}});
+    szamfejtes(1, 12, 1, fej, {{"1101    ", 300'000}, {"9301    ", 400'000}, {"6104    ", 15}, {"1952    ", 100}});
     hozott("2", {0, 50, 5, 45}, 1);
     hozott("165", {100, 90, 14, 13}, 1);
     mindenkitJelol();

@@ -1,9 +1,9 @@
 #include "taxexport/MunkaltatoiLapok.h"
-#include "reports/BerProba.h"
+#include "CegProba.h"
 
 namespace
 {
-class MunkaltatoiLapokTest : public BerProba
+class MunkaltatoiLapokTest : public CegProba
 {
 protected:
     MunkaltatoiLapokTest() { Minimalber = 138'000; }
@@ -101,7 +101,7 @@ TEST_F(MunkaltatoiLapokTest, juttatasok_adoja)
     egyDolgozo();
     int honap = 0;
     for (const auto &eset : esetek) {
-        szamfejtes(++honap, eset.fej, 1, 1, eset.tetelek);
+        szamfejtes(++honap, 1, 1, eset.fej, eset.tetelek);
         if (eset.kerdeses)
             valaszok.var(CAFETERIA);
         EXPECT_EQ(lapok(honap), eset.sorok) << eset.mi;
@@ -120,17 +120,17 @@ TEST_F(MunkaltatoiLapokTest, szakkepzesi_hozzajarulas)
         m.hetiora = 30;
         return m;
     }());
-    szamfejtes(3, szakkepzesi(300'000, 4500), 1, 1, {{"4407", 0, 200'000}}); // 6 / 8 of 100,000
-    szamfejtes(3, szakkepzesi(100'000, 1500), 1, 2, {{"4414", 0, 200'000}}); // 30 / 40, but no contribution
+    szamfejtes(3, 1, 1, szakkepzesi(300'000, 4500), {{"4407", 0, 200'000}}); // 6 / 8 of 100,000
+    szamfejtes(3, 1, 2, szakkepzesi(100'000, 1500), {{"4414", 0, 200'000}}); // 30 / 40, but no contribution
     EXPECT_EQ(lapok(), "24232=1 24274=300 24273=150 24448=N");
 
     CONFIGrek.tanulonal_szak = 100;
     CONFIGrek.szak2 = 1;
     EXPECT_EQ(lapok(), "24232=1 24274=400 24273=150 24448=I");
 
-    szamfejtes(4, szakkepzesi(80'000, 1200), 1, 1, {{"4405", 0, 150'000}, {"4416", 0, 50'000}});
+    szamfejtes(4, 1, 1, szakkepzesi(80'000, 1200), {{"4405", 0, 150'000}, {"4416", 0, 50'000}});
     EXPECT_EQ(lapok(4), "24232=1 24274=80 24273=80 24448=I"); // never above the base
-    szamfejtes(5, szakkepzesi(80'000, 0), 1, 1, {{"4405", 0, 150'000}});
+    szamfejtes(5, 1, 1, szakkepzesi(80'000, 0), {{"4405", 0, 150'000}});
     EXPECT_EQ(lapok(5), "");
 
     const QString kerdes = "FIGYELEM! Mivel a szakképzési hozzájárulásra vonatkozóan most elszámolást kell benyújtani, "
@@ -149,7 +149,7 @@ TEST_F(MunkaltatoiLapokTest, szakkepzesi_hozzajarulas)
 TEST_F(MunkaltatoiLapokTest, dolgozo_nelkuli_jogviszony)
 {
     jogviszony(9, 1);
-    szamfejtes(3, szakkepzesi(300'000, 4500), 9, 1);
+    szamfejtes(3, 9, 1, szakkepzesi(300'000, 4500));
     valaszok.var(NINCS_DOLGOZO).var(NINCS_DOLGOZO); // once for each sheet
     EXPECT_EQ(lapok(), "");
 }
