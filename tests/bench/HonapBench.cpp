@@ -146,7 +146,7 @@ void haviBevallas(benchmark::State &allapot)
     } valaszok;
     const auto vissza = qScopeGuard([elozo = valaszadoCsere(&valaszok)] { valaszadoCsere(elozo); });
     for (auto _ : allapot) {
-        const QTemporaryDir hova; // a new one: to replace thousands of files measures the disk
+        const QTemporaryDir hova;
         const auto sorok = ExportLista(HONAP);
         ExportValasztas valasztas;
         valasztas.hova = {hova.path(), hova.path()};
