@@ -4,6 +4,7 @@
 #include "payroll/JogviszonyLista.h"
 #include "payslips/UtalasTabla.h"
 #include "platform/Haladas.h"
+#include "reports/HaviTetelek.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
@@ -43,16 +44,24 @@ Oszlopok oszlopok(const BJtype &f)
     return o;
 }
 
-Oszlopok havi(const HonapAdatok &honap, const JVtype &jogviszony, double resz)
+// What the items of the payroll add to the employer's payment: the EKHO, without the allowances from the social
+// contribution tax.
+bool ekho(const JRtype &tetel)
+{
+    return tetel.kod.kezdodik("2011", "2019");
+}
+bool szochoKedvezmeny(const JRtype &tetel)
+{
+    return tetel.kod.kezdodik("4301", "4302", "44");
+}
+
+Oszlopok havi(const HonapAdatok &honap, const DolgozoIndex<JRtype> &befizetesek, const JVtype &jogviszony, double resz)
 {
     Oszlopok o;
     for (const BJtype &fej : honap.fejek(jogviszony))
         o += oszlopok(fej);
-    for (const JRtype &tetel : honap.tetelek(jogviszony))
-        if (tetel.kod.kezdodik("2011", "2019")) // EKHO
-            o[MunkaltatoiBefizetes] += tetel.sz_ert;
-        else if (tetel.kod.kezdodik("4301", "4302", "44")) // allowances from the social contribution tax
-            o[MunkaltatoiBefizetes] -= tetel.sz_ert;
+    for (const JRtype &tetel : befizetesek(jogviszony))
+        o[MunkaltatoiBefizetes] += ekho(tetel) ? tetel.sz_ert : -tetel.sz_ert;
     for (double &osszeg : o)
         osszeg *= resz;
     for (const HMItype &munkaido : honap.munkaidok(jogviszony)) {
@@ -82,8 +91,9 @@ std::vector<Jogviszony> osszesites(const JovedelemEsJarulekValasztas &valasztas,
     }
     for (int ho : haladva(valasztas.honapok)) {
         const HonapAdatok honap(ho);
+        const auto befizetesek = HaviTetelek(ho, [](const JRtype &t) { return ekho(t) || szochoKedvezmeny(t); });
         for (Jogviszony &sor : lista)
-            sor.osszegek += havi(honap, *sor.jv, szukites.resz(honap, *sor.jv));
+            sor.osszegek += havi(honap, befizetesek, *sor.jv, szukites.resz(honap, *sor.jv));
     }
     return lista;
 }

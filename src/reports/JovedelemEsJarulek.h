@@ -4,8 +4,8 @@
 
 struct JovedelemEsJarulekValasztas {
     HonapTartomany honapok = {ElozoHonap(), ElozoHonap()};
-    ShortString<4> irsz;      // the workplace in the last month begins with this
-    ShortString<8> munkaszam; // the share of work numbers that begin with this
+    ShortString<4> irsz{};      // the workplace in the last month begins with this
+    ShortString<8> munkaszam{}; // the share of work numbers that begin with this
     Datum datum = MaiDatum;
 };
 

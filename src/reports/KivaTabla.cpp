@@ -2,6 +2,7 @@
 
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
+#include "reports/HaviTetelek.h"
 #include "reports/OsszevontHonap.h"
 #include "store/EvesAdatok.h"
 #include "store/Keresesek.h"
@@ -30,7 +31,8 @@ double haviKedvezmeny(int fajta, double hetiora)
     return fajta == GYED_ELSO_IDOSZAK ? OSSZEGEK[fajta] : Kerekites(0, OSSZEGEK[fajta] * hetiora / TELJES_HETIORA);
 }
 
-KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
+KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
+                      std::span<const Idoszak> rovatok)
 {
     KIVAtype sor;
     sor.ssz = munkakor.ssz;
@@ -45,7 +47,7 @@ KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const J
     if (sor.ervvege.ures())
         sor.ervvege = UresDatum;
     for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho) {
-        if (!Idoszak(ho).erinti(sor.ervkezd, sor.ervvege))
+        if (!rovatok[std::size_t(ho - 1)].erinti(sor.ervkezd, sor.ervvege))
             continue;
         sor.statusz[ho] = JogviszonyJellegek.value(jogviszony.jelleg);
         if (munkakor.mido == 1 || munkakor.mido == 2)
@@ -60,13 +62,17 @@ std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs, const HonapTartomany 
 {
     const QString ev = AktualisEv + '.';
     const Idoszak idoszak(ev + NullaToltes(honapok.tol, 2), ev + NullaToltes(honapok.ig, 2));
+    std::vector<Idoszak> rovatok;
+    for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho)
+        rovatok.emplace_back(ho);
     std::vector<KIVAtype> sorok;
     for (const DOLGtype &dolgozo : torzs.dolgozok())
         for (const JVtype &jv : torzs.jogviszonyok(dolgozo)) {
             if (kimarad(jv))
                 continue;
             for (const JVMtype &munkakor : torzs.munkakorok(jv))
-                if (const KIVAtype sor = munkakorSora(dolgozo, jv, munkakor); idoszak.erinti(sor.ervkezd, sor.ervvege))
+                if (const KIVAtype sor = munkakorSora(dolgozo, jv, munkakor, rovatok);
+                    idoszak.erinti(sor.ervkezd, sor.ervvege))
                     sorok.push_back(sor);
         }
     return sorok;
@@ -77,22 +83,17 @@ bool mindigLevonando(const JRtype &tetel)
     return tetel.kod.kezdodik("1258", "1259");
 }
 
-// The month's items outside of the base. They are few: indexing them alone is much quicker than all of the month.
-DolgozoIndex<JRtype> nemAlapTetelek(int honap)
+bool nemAlap(const JRtype &tetel)
 {
-    std::vector<JRtype> tetelek;
-    for (const JRtype &tetel : JRfile.helyi(honap).rekordok())
-        if (mindigLevonando(tetel) || tetel.kod.kezdodik("1701", "1702", "1704", "1706"))
-            tetelek.push_back(tetel);
-    return tetelek;
+    return mindigLevonando(tetel) || tetel.kod.kezdodik("1701", "1702", "1704", "1706");
 }
 
-void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &nemAlap)
+void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &nemAlapok)
 {
     const int ho = honap.honap;
     for (const BJtype &fej : honap.fejek(sor)) {
         sor.brutto[ho] += fej.brutto;
-        for (const JRtype &tetel : nemAlap(fej)) {
+        for (const JRtype &tetel : nemAlapok(fej)) {
             sor.nemalap[ho] += tetel.sz_ert;
             if (mindigLevonando(tetel) || tetel.mibol == 0)
                 sor.brutto[ho] -= tetel.sz_ert;
@@ -217,9 +218,9 @@ std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
     for (int ho : haladva(honapok)) {
         const HonapAdatok honap(ho);
         const OsszevontHonap osszevont(honap, torzs.munkakorok);
-        const DolgozoIndex<JRtype> nemAlap = nemAlapTetelek(ho);
+        const DolgozoIndex<JRtype> nemAlapok = HaviTetelek(ho, nemAlap);
         for (KIVAtype &sor : sorok)
-            berek(sor, honap, nemAlap);
+            berek(sor, honap, nemAlapok);
         for (auto eleje = sorok.begin(); eleje != sorok.end();) {
             const auto vege = std::find_if(eleje, sorok.end(), [&](const KIVAtype &sor) {
                 return sor.ssz != eleje->ssz || sor.jvssz != eleje->jvssz;

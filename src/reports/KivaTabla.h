@@ -42,7 +42,7 @@ std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok);
 
 struct KIVAvalasztas {
     Integer idoszak = 0;
-    Boolean reszletes; // a row for each month, too
+    Boolean reszletes{}; // a row for each month, too
 };
 
 // The table of bases and allowances by job; landscape.

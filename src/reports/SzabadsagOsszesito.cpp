@@ -3,6 +3,7 @@
 #include "masterdata/Szabadsag.h"
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
+#include "reports/HaviTetelek.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -24,17 +25,16 @@ std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany
 {
     const auto jogviszonyok = torzs.jogviszonyok();
     std::vector<Felhasznalas> napok(jogviszonyok.size());
-    QHash<std::pair<Integer, Integer>, int> megvaltott; // by employee and relationship
     for (int ho : haladva(honapok)) {
         const HonapAdatok honap(ho);
-        for (std::size_t i = 0; i < napok.size(); ++i)
+        const auto megvaltasok =
+            HaviTetelek(ho, [](const JRtype &t) { return t.hanyadik != 0 && t.kod.kezdodik("1156"); });
+        for (std::size_t i = 0; i < napok.size(); ++i) {
             napok[i].kivett += KivettSzabadsag(jogviszonyok[i], {&honap, 1}, torzs.munkakorok).napok;
-        for (const JRtype &tetel : JRfile.helyi(ho).rekordok()) // few of them count: no index is worth making
-            if (tetel.hanyadik != 0 && tetel.kod.kezdodik("1156"))
-                megvaltott[{tetel.ssz, tetel.jvssz}] += int(EgeszreKerekites(tetel.szorzo));
+            for (const JRtype &tetel : megvaltasok(jogviszonyok[i]))
+                napok[i].megvaltott += int(EgeszreKerekites(tetel.szorzo));
+        }
     }
-    for (std::size_t i = 0; i < napok.size(); ++i)
-        napok[i].megvaltott = megvaltott.value({jogviszonyok[i].ssz, jogviszonyok[i].jvssz});
     return napok;
 }
 

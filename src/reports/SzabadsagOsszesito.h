@@ -4,7 +4,7 @@
 
 struct SzabadsagOsszesitoValasztas {
     HonapTartomany honapok{1, MaiHonap()}; // in which the leave was taken
-    ShortString<4> irsz;                   // of the workplace begins with this
+    ShortString<4> irsz{};                 // of the workplace begins with this
     Boolean kilepettis = true;             // also those who left until the end of these months
 };
 

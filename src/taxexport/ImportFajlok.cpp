@@ -7,6 +7,7 @@ namespace
 void megnyit(QFile &fajl, const QString &mappa, const QString &nev)
 {
     fajl.setFileName(utvonal(mappa) + '/' + nev); // looking for each name in other letters takes long in a full folder
+    fajl.remove();                                // a file that is emptied waits until the disk has what it held
     if (!fajl.open(QIODevice::WriteOnly))
         throw IOHiba(fajl);
 }
