@@ -83,9 +83,11 @@ TEST_F(KonyvelesiAblakokTest, OneItemIsChosenFromTheList)
     });
     ablak<TEgyJogcDolgForm>().megnyit();
 
-    megnyilaskor<TEgyJogcDolgForm>([](TEgyJogcDolgForm &f) {
+    megnyilaskor<TEgyJogcDolgForm>([this](TEgyJogcDolgForm &f) {
         f.Ejkod->setText("9");
-        f.RendbenGomb->click(); // there is no such code, nothing is printed
+        valaszok.var("Nincs ilyen jogcím! A jogcímek listáját az F1 billentyű nyitja meg.");
+        f.RendbenGomb->click();
+        EXPECT_EQ(fokusz(), f.Ejkod);
     });
     ablak<TEgyJogcDolgForm>().megnyit();
 }

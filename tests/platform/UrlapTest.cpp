@@ -103,3 +103,18 @@ TEST(Urlap, az_enter_es_a_hiba_a_masik_oldalra_vezet)
     });
     form.megnyit();
 }
+
+TEST(Urlap, a_gombok_szabad_billentyut_kapnak)
+{
+    struct Gombos : Urlap {
+        Gombos() : Urlap("Próba") {}
+        QLineEdit *Mezo = mezo("&Mező", new QLineEdit);
+        QList<QPushButton *> Gombok{gomb("Rendezés", [] {}), gomb("&Rögzítés", [] {}), gomb("Mégse", [] {})};
+    } form;
+    megnyilaskor<Gombos>([](Gombos &) {});
+    form.megnyit();
+    QStringList feliratok;
+    for (const QPushButton *gomb : form.Gombok)
+        feliratok += gomb->text();
+    EXPECT_EQ(feliratok, QStringList({"R&endezés", "&Rögzítés", "M&égse"}));
+}

@@ -113,7 +113,8 @@ TEST_F(EFtablaTest, ablak_es_lapok)
             return szoveg;
         };
         EXPECT_FALSE(f.CBHonap->isEnabled() || f.CBlapdobas->isEnabled());
-        f.RendbenGomb->click(); // nothing to print yet
+        valaszok.var("Válasszon kimutatást!");
+        f.RendbenGomb->click();
 
         f.CBmelyik->setCurrentIndex(EFtablaValasztas::Havi);
         EXPECT_EQ(f.CBHonap->currentText(), "Június");

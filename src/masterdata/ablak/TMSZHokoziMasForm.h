@@ -9,8 +9,8 @@ public:
     TMSZHokoziMasForm();
     bool megnyit(int honap); // the target that is offered, from the month before it
 
-    ValasztoBox *CBforrasHo = honap("Forrás hónap", valasztas.forras, "Válasszon!");
-    ValasztoBox *CBcelho = honap("Cél hónap", valasztas.cel, "Válasszon!");
+    ValasztoBox *CBforrasHo = valaszto("Forrás hónap", valasztas.forras, HonapLista("Válasszon!"));
+    ValasztoBox *CBcelho = valaszto("Cél hónap", valasztas.cel, HonapLista("Válasszon!"));
     QCheckBox *CBelozoEv = jelolo("Másolás az előző év adott hónapjáról", valasztas.elozoEvbol);
     QCheckBox *CBcelTorles = jelolo("Ha van tárolt adat a cél hónapban, törlés", valasztas.celTorles);
 

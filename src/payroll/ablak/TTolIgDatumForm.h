@@ -10,7 +10,7 @@ public:
 
     MaszkEdit *EKezd = datum("Időszak:", valasztas.kezd);
     QLabel *kotojel = felirat("-");
-    MaszkEdit *EVege = datum({}, valasztas.vege);
+    MaszkEdit *EVege = zaroDatum({}, valasztas.vege, valasztas.kezd);
 
 protected:
     void feladat() override;

@@ -9,10 +9,15 @@ TEgyJogcDolgForm::TEgyJogcDolgForm() : FeladatAblak("Egy jogcím dolgozókra")
         if (const auto jogcim = ablak<TJRform>().valaszt())
             Ejkod->setText(SzokozTorles(jogcim->kod));
     });
+    kot([] {},
+        [this] {
+            m_jogcim = LekerdezhetoJogcim(valasztas.kod);
+            if (!m_jogcim)
+                elutasit(Ejkod, "Nincs ilyen jogcím! A jogcímek listáját az F1 billentyű nyitja meg.");
+        });
 }
 
 void TEgyJogcDolgForm::feladat()
 {
-    if (const auto jogcim = LekerdezhetoJogcim(valasztas.kod))
-        nyomtatas([&](Nyomtatas &ny) { JogcimDolgozokra(ny, *jogcim, valasztas.irsz); }, Tajolas::Fekvo);
+    nyomtatas([this](Nyomtatas &ny) { JogcimDolgozokra(ny, *m_jogcim, valasztas.irsz); }, Tajolas::Fekvo);
 }

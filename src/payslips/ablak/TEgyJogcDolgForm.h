@@ -1,5 +1,6 @@
 #pragma once
 #include "store/ablak/FeladatAblak.h"
+#include "store/rekordok/JRtype.h"
 
 struct EgyJogcimValasztas {
     ShortString<8> kod;
@@ -17,4 +18,7 @@ public:
 
 protected:
     void feladat() override;
+
+private:
+    std::optional<JRtype> m_jogcim; // that the code names
 };

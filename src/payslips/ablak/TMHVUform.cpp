@@ -20,8 +20,6 @@ void TMHVUform::ezerFtAllitas()
 
 void TMHVUform::feladat()
 {
-    if (valasztas.honap == 0)
-        elutasit(CBHonap, "Válasszon hónapot!");
     BerjNevsorRendezes(valasztas.honap);
     nyomtatas([this](Nyomtatas &ny) { MitHovaUtaljak(ny, valasztas); });
 }

@@ -70,6 +70,7 @@ void megjelenesBeallitas()
         QGroupBox::title { subcontrol-origin: margin; left: 10px; padding: 0 4px; color: #2b5a86; }
         QLineEdit, QComboBox, QPlainTextEdit, QTextEdit, QListWidget { border: 1px solid #b8c2cc; border-radius: 3px; background: white; }
         QLineEdit, QComboBox { padding: 3px 5px; }
+        QComboBox QLineEdit, QComboBox QLineEdit:focus { border: none; padding: 0; }
         QComboBox::drop-down { border: none; width: 20px; }
         QComboBox::down-arrow { image: url(:/data/lenyilo.png); width: 10px; height: 6px; }
         QLineEdit:focus, QComboBox:focus, QPlainTextEdit:focus, QTextEdit:focus, QListWidget:focus { border: 1px solid #2b6cb0; }

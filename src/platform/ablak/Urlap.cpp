@@ -1,4 +1,5 @@
 #include "platform/ablak/Urlap.h"
+#include "platform/ablak/Gyorsbillentyuk.h"
 
 namespace
 {
@@ -15,6 +16,24 @@ public:
         return QGroupBox::minimumSizeHint().expandedTo(QSize(cimSzeles, 0));
     }
 };
+
+// Every button can be pressed from the keyboard, also when its caption marks no access key.
+void gombokBillentyui(const QWidget &lap)
+{
+    QString foglalt;
+    QList<QPushButton *> gombok;
+    for (QWidget *w : lap.findChildren<QWidget *>())
+        if (auto *gomb = qobject_cast<QPushButton *>(w))
+            gombok += gomb;
+        else if (const auto *jelolo = qobject_cast<QAbstractButton *>(w))
+            foglalt += gyorsbillentyu(jelolo->text());
+        else if (const auto *cimke = qobject_cast<QLabel *>(w); cimke && cimke->buddy())
+            foglalt += gyorsbillentyu(cimke->text());
+        else if (const auto *fulek = qobject_cast<QTabBar *>(w))
+            for (int i = 0; i < fulek->count(); ++i)
+                foglalt += gyorsbillentyu(fulek->tabText(i));
+    gyorsbillentyuk(gombok, foglalt);
+}
 } // namespace
 
 Urlap::Urlap(const QString &cim)
@@ -36,6 +55,7 @@ bool Urlap::megnyit()
     if (m_oldalak)
         m_oldalak->setCurrentIndex(0);
     betolt();
+    gombokBillentyui(*this);
     QWidget *elso = elsoMezo();
     for (QWidget *w = nextInFocusChain(); !elso && w != this; w = w->nextInFocusChain()) {
         if (bejarhato(w))

@@ -8,7 +8,7 @@ public:
     TAJTform();
 
     ValasztoBox *CBkezd = honap("Időszak kezdete", valasztas.honapok.tol, "Válasszon!");
-    ValasztoBox *CBvege = honap("Időszak vége", valasztas.honapok.ig, "Válasszon!");
+    ValasztoBox *CBvege = zaroHonap("Időszak vége", valasztas.honapok, "Válasszon!");
     ValasztoBox *CBfoglmod = valaszto("Foglalkoztatás módja", valasztas.foglmod, {"Mindenki", "Szellemi", "Fizikai"});
     SzovegEdit *EIrsz = nagybetus("Munkahely irányítószáma", valasztas.irsz);
     SzovegEdit *EMSZ = nagybetus("Munkaszám", valasztas.munkaszam);

@@ -8,7 +8,7 @@ public:
     TAesJform();
 
     ValasztoBox *CBkezd = honap("Időszak kezdete", valasztas.honapok.tol, "Válasszon!");
-    ValasztoBox *CBvege = honap("Időszak vége", valasztas.honapok.ig, "Válasszon!");
+    ValasztoBox *CBvege = zaroHonap("Időszak vége", valasztas.honapok, "Válasszon!");
 
 protected:
     void feladat() override;

@@ -9,7 +9,7 @@ public:
 
     MaszkEdit *EKezd = datum("Időintervallum", valasztas.kezd);
     QLabel *kotojel = felirat("-");
-    MaszkEdit *EVege = datum("", valasztas.vege);
+    MaszkEdit *EVege = zaroDatum("", valasztas.vege, valasztas.kezd);
     ValasztoBox *CBmit = valaszto("Lekérdezés", valasztas.mit, {"Be- és kilépés", "Csak belépés", "Csak kilépés"});
 
 protected:

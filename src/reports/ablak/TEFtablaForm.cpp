@@ -4,6 +4,11 @@
 TEFtablaForm::TEFtablaForm() : FeladatAblak("Egyszerűsített foglalkoztatás lekérdezés", NyitvaMarad)
 {
     connect(CBmelyik, &QComboBox::currentIndexChanged, this, [this] { tablaValasztas(); });
+    kot([] {},
+        [this] {
+            if (CBmelyik->currentIndex() == 0)
+                elutasit(CBmelyik, "Válasszon kimutatást!");
+        });
 }
 
 void TEFtablaForm::betolt()
@@ -28,9 +33,5 @@ void TEFtablaForm::feladat()
 {
     if (valasztas.melyik == EFtablaValasztas::Eves)
         return nyomtatas([this](Nyomtatas &ny) { EFevesOssz(ny, valasztas); }, Tajolas::Fekvo);
-    if (valasztas.melyik != EFtablaValasztas::Havi)
-        return;
-    if (valasztas.honap == 0)
-        elutasit(CBHonap, "Válasszon hónapot!");
     nyomtatas([this](Nyomtatas &ny) { EFhaviOssz(ny, valasztas); }, Tajolas::Fekvo);
 }

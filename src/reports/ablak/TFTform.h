@@ -12,7 +12,7 @@ public:
     void nyomtat(Tabla tabla);
 
     ValasztoBox *CBhonaptol = honap("Időszak kezdete", valasztas.honapok.tol, "Válasszon!");
-    ValasztoBox *CBhonapig = honap("Időszak vége", valasztas.honapok.ig, "Válasszon!");
+    ValasztoBox *CBhonapig = zaroHonap("Időszak vége", valasztas.honapok, "Válasszon!");
     ValasztoBox *CBjelleg =
         valaszto("Státusz", valasztas.jelleg, {"Mindenki", "Csak nem egyéni vállalkozó", "Csak egyéni vállalkozó"});
     ValasztoBox *CBfMod =

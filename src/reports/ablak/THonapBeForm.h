@@ -8,7 +8,7 @@ public:
     THonapBeForm() : FeladatAblak("Időszak bekérés") {}
 
     ValasztoBox *CBhoKezd = honap("Kezd", valasztas.honapok.tol);
-    ValasztoBox *CBhoVege = honap("Vége", valasztas.honapok.ig);
+    ValasztoBox *CBhoVege = zaroHonap("Vége", valasztas.honapok);
     SzovegEdit *EMHirsz = nagybetus("Munkahely irányító szám", valasztas.irsz);
     QCheckBox *CBkilepettis = jelolo("Kilépett dolgozókat is listázza", valasztas.kilepettis);
 

@@ -8,7 +8,7 @@ public:
     TJovJarForm() : FeladatAblak("Jövedelem és járulék tábla") {}
 
     ValasztoBox *CBkezdHo = honap("Időszak kezdete", valasztas.honapok.tol);
-    ValasztoBox *CBvegeHo = honap("Időszak vége", valasztas.honapok.ig);
+    ValasztoBox *CBvegeHo = zaroHonap("Időszak vége", valasztas.honapok);
     SzovegEdit *EIRSZ = szoveg("Irányítószám", valasztas.irsz);
     SzovegEdit *Emunkaszam = nagybetus("Munkaszám", valasztas.munkaszam);
     MaszkEdit *EDatum = datum("Dátum", valasztas.datum);

@@ -8,7 +8,7 @@ public:
     TMunkaugyiForm();
 
     ValasztoBox *CBkezdHo = honap("Időszak kezdete", valasztas.honapok.tol);
-    ValasztoBox *CBvegeHo = honap("Időszak vége", valasztas.honapok.ig);
+    ValasztoBox *CBvegeHo = zaroHonap("Időszak vége", valasztas.honapok);
     SzovegEdit *EIRSZ = szoveg("Irányítószám", valasztas.irsz);
     SzovegEdit *EKtsgHely = nagybetus("Költséghely", valasztas.ktsghely);
     MaszkEdit *EDatum = datum("Dátum", valasztas.datum);

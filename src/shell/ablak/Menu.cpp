@@ -1,32 +1,6 @@
 #include "shell/ablak/Menu.h"
 #include "platform/ablak/Ablak.h"
-
-namespace
-{
-// Captions without an access key get one: the first letter that is still free, of a word if possible.
-void gyorsbillentyuk(const QList<QAction *> &tetelek)
-{
-    QString foglalt;
-    for (const QAction *tetel : tetelek)
-        if (const QString felirat = tetel->text(); felirat.contains('&'))
-            foglalt += felirat[felirat.indexOf('&') + 1];
-    for (QAction *tetel : tetelek) {
-        const QString felirat = tetel->text();
-        if (felirat.contains('&'))
-            continue;
-        const auto szoElso = [&](qsizetype i) { return i == 0 || !felirat[i - 1].isLetterOrNumber(); };
-        qsizetype hol = -1;
-        for (qsizetype i = felirat.size(); i-- > 0;)
-            if (felirat[i].isLetterOrNumber() && !foglalt.contains(felirat[i], Qt::CaseInsensitive) &&
-                (hol < 0 || szoElso(i) || !szoElso(hol)))
-                hol = i;
-        if (hol >= 0) {
-            foglalt += felirat[hol];
-            tetel->setText(QString(felirat).insert(hol, '&'));
-        }
-    }
-}
-} // namespace
+#include "platform/ablak/Gyorsbillentyuk.h"
 
 void MenuEpites(QMenuBar *menu, std::span<const Menupont> pontok)
 {

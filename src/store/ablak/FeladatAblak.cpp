@@ -1,11 +1,44 @@
 #include "store/ablak/FeladatAblak.h"
 #include "store/Datumok.h"
 
+namespace
+{
+const char *const FORDITOTT_IDOSZAK = "Az időszak vége nem lehet korábbi, mint a kezdete!";
+}
+
 FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utana) {}
 
 ValasztoBox *FeladatLap::honap(const QString &cim, Integer &hova, const QString &nincs)
 {
-    return valaszto(cim, hova, HonapLista(nincs));
+    auto *uj = valaszto(cim, hova, HonapLista(nincs));
+    kot([] {},
+        [=, this] {
+            if (uj->currentIndex() == 0)
+                elutasit(uj, "Válasszon hónapot!");
+        });
+    return uj;
+}
+
+ValasztoBox *FeladatLap::zaroHonap(const QString &cim, HonapTartomany &idoszak, const QString &nincs)
+{
+    auto *uj = honap(cim, idoszak.ig, nincs);
+    kot([] {},
+        [=, this, &idoszak] {
+            if (idoszak.ig < idoszak.tol)
+                elutasit(uj, FORDITOTT_IDOSZAK);
+        });
+    return uj;
+}
+
+MaszkEdit *FeladatLap::zaroDatum(const QString &cim, Datum &hova, const Datum &tol)
+{
+    auto *uj = datum(cim, hova);
+    kot([] {},
+        [=, this, &hova, &tol] {
+            if (!uj->ures() && hova < tol)
+                elutasit(uj, FORDITOTT_IDOSZAK);
+        });
+    return uj;
 }
 
 void FeladatLap::betolt()

@@ -17,8 +17,11 @@ protected:
     // Runs on "Rendben" with the choices stored. An exception leaves the window open, so that they can be mended.
     virtual void feladat() = 0;
 
-    // A list of the months; none of them is 0.
+    // A list of the months under the line `nincs`, with which the task does not start.
     ValasztoBox *honap(const QString &cim, Integer &hova, const QString &nincs = "Válasszon hónapot!");
+    // The end of a period, declared after its beginning; a period that runs backwards is refused.
+    ValasztoBox *zaroHonap(const QString &cim, HonapTartomany &idoszak, const QString &nincs = "Válasszon hónapot!");
+    MaszkEdit *zaroDatum(const QString &cim, Datum &hova, const Datum &tol);
 
     void betolt() override;
     bool bezarhato() override { return !m_fut; }

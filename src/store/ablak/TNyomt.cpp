@@ -91,9 +91,13 @@ void TNyomt::betolt()
     if (QFile szoveg(NyomtFile()); !szoveg.exists())
         szoveg.open(QIODevice::WriteOnly); // nothing has been printed yet: an empty page
     m_szoveg = std::make_unique<NyomtatottSzoveg>();
+    const bool ures = m_szoveg->betuk().trimmed().isEmpty();
+    for (QPushButton *ki : {NyomtatGomb, FilebaNyomtatGomb, DOSnyomtGomb})
+        ki->setEnabled(!ures);
     AktualisOldal = 1;
     meretezes(100);
-    Label2->setText("1. oldal");
+    Label2->setText(ures ? "Nincs nyomtatandó adat." : "1. oldal");
+    Label2->setStyleSheet(ures ? FIGYELMEZTETO + "font-weight: bold" : "");
     // Wide and high enough for the whole page, as far as the screen has room for it.
     const QSize keret(60, sizeHint().height() - ScrollBox1->sizeHint().height());
     resize(size().expandedTo(NyomtLista->size() + keret).boundedTo(screen()->availableSize() - QSize(20, 100)));

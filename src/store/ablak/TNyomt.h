@@ -51,7 +51,7 @@ public:
 
 protected:
     void betolt() override;
-    QWidget *elsoMezo() override { return NyomtatGomb; }
+    QWidget *elsoMezo() override { return NyomtatGomb->isEnabled() ? NyomtatGomb : BezarasGomb; }
     void done(int eredmeny) override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
 

@@ -10,9 +10,10 @@ namespace
 {
 struct Valasztas {
     Integer honap = ElozoHonap();
+    HonapTartomany honapok{1, ElozoHonap()};
     ShortString<4> irsz;
     Boolean reszletes = true;
-    Datum datum = MaiDatum;
+    Datum datum = MaiDatum, vege = MaiDatum;
 };
 
 class ProbaAblak : public FeladatAblak<Valasztas>
@@ -22,7 +23,10 @@ public:
     ValasztoBox *CBhonap = honap("Időszak", valasztas.honap);
     SzovegEdit *EIRSZ = nagybetus("Irányítószám", valasztas.irsz);
     QCheckBox *CBreszletes = jelolo("Részletes", valasztas.reszletes);
+    ValasztoBox *CBkezd = honap("Időszak kezdete", valasztas.honapok.tol);
+    ValasztoBox *CBvege = zaroHonap("Időszak vége", valasztas.honapok);
     MaszkEdit *EDatum = datum("Dátum", valasztas.datum);
+    MaszkEdit *EVege = zaroDatum("", valasztas.vege, valasztas.datum);
 
     std::function<void(const Valasztas &)> munka;
 
@@ -34,6 +38,7 @@ protected:
 TEST(FeladatAblakTest, valasztasok_es_sorrend)
 {
     const ProbaMappa mappa;
+    Valaszok valaszok;
     MaiDatum = "2018.07.05";
     ProbaAblak form(FeladatLap::Bezar);
     QStringList futasok;
@@ -43,22 +48,40 @@ TEST(FeladatAblakTest, valasztasok_es_sorrend)
     megnyilaskor<ProbaAblak>([&](ProbaAblak &f) {
         kep(f, "feladat");
         EXPECT_EQ(f.CBhonap->currentText(), "Június");
-        const QWidgetList sorrend{f.CBhonap, f.EIRSZ, f.CBreszletes, f.EDatum, f.RendbenGomb, f.MegseGomb};
+        const QWidgetList sorrend{f.CBhonap, f.EIRSZ, f.CBreszletes, f.CBkezd,   f.CBvege,
+                                  f.EDatum,  f.EVege, f.RendbenGomb, f.MegseGomb};
         for (QWidget *mezo : sorrend) {
             EXPECT_TRUE(mezo->hasFocus()) << sorrend.indexOf(mezo);
             if (mezo == f.EIRSZ)
                 gepel("10");
             gomb(Qt::Key_Tab);
         }
-        f.CBhonap->setCurrentIndex(0);
         f.CBreszletes->setChecked(false);
+        f.CBhonap->setCurrentIndex(0);
+        valaszok.var("Válasszon hónapot!");
+        f.RendbenGomb->click();
+        EXPECT_EQ(fokusz(), f.CBhonap);
+        f.CBhonap->setCurrentIndex(12);
+        f.CBvege->setCurrentIndex(0);
+        valaszok.var("Válasszon hónapot!");
+        f.RendbenGomb->click();
+        f.CBvege->setCurrentIndex(1);
+        f.CBkezd->setCurrentIndex(2);
+        valaszok.var("Az időszak vége nem lehet korábbi, mint a kezdete!");
+        f.RendbenGomb->click();
+        EXPECT_EQ(fokusz(), f.CBvege);
+        f.CBvege->setCurrentIndex(2);
+        f.EVege->beallit("2018.07.04");
+        valaszok.var("Az időszak vége nem lehet korábbi, mint a kezdete!");
+        f.RendbenGomb->click();
+        f.EVege->beallit("2018.07.05");
         f.RendbenGomb->click();
         EXPECT_FALSE(f.isVisible());
     });
     EXPECT_TRUE(form.megnyit());
     megnyilaskor<ProbaAblak>([](ProbaAblak &f) { f.RendbenGomb->click(); });
     form.megnyit();
-    EXPECT_EQ(futasok, QStringList({"0|10||2018.07.05", "6||r|2018.07.05"})); // nothing stays from the last time
+    EXPECT_EQ(futasok, QStringList({"12|10||2018.07.05", "6||r|2018.07.05"})); // nothing stays from the last time
 }
 
 TEST(FeladatAblakTest, valasztasok_nelkul)
