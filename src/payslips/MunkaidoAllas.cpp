@@ -39,6 +39,8 @@ MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
 {
     const BerlapTorzs &torzs = *lap.torzs;
     const auto honap = std::size_t(lap.honap);
+    if (honap < 1 || honap > torzs.honapok.size()) // a payroll apart from the months
+        return {};
     const HMItype &naptar = torzs.naptarak[honap - 1];
     const double napiora = lap.munkakor.napiora;
     MunkaidoAllas allas;
