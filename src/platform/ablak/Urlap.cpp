@@ -43,7 +43,16 @@ bool Urlap::megnyit()
     }
     if (elso)
         elso->setFocus();
-    return exec() == QDialog::Accepted;
+    // A click on the window from which it was opened must not hide it: the program would seem to hang.
+    QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
+    if (alatta) {
+        winId(); // makes the window
+        windowHandle()->setTransientParent(alatta->windowHandle());
+    }
+    const bool elfogadva = exec() == QDialog::Accepted;
+    if (alatta)
+        alatta->activateWindow(); // some desktops leave the keyboard nowhere when a message closes together with it
+    return elfogadva;
 }
 
 QWidget *Urlap::oldal(const QString &cim)
