@@ -45,6 +45,8 @@ bool Urlap::megnyit()
         elso->setFocus();
     // A click on the window from which it was opened must not hide it: the program would seem to hang.
     QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
+    if (alatta == this) // it has just been closed
+        alatta = nullptr;
     if (alatta) {
         winId(); // makes the window
         windowHandle()->setTransientParent(alatta->windowHandle());
