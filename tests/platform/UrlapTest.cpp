@@ -103,3 +103,26 @@ TEST(Urlap, az_enter_es_a_hiba_a_masik_oldalra_vezet)
     });
     form.megnyit();
 }
+
+TEST(Urlap, egymasbol_nyilo_ablakok_egymas_folott_maradnak)
+{
+    struct Egyik : Urlap {
+        Egyik() : Urlap("Egyik") {}
+    };
+    struct Masik : Urlap {
+        Masik() : Urlap("Másik") {}
+    };
+    const auto egymasbol = [](auto &also, auto &felso) {
+        using Also = std::decay_t<decltype(also)>;
+        using Felso = std::decay_t<decltype(felso)>;
+        megnyilaskor<Also>([&](Also &) {
+            megnyilaskor<Felso>([&](Felso &f) { EXPECT_EQ(f.windowHandle()->transientParent(), also.windowHandle()); });
+            felso.megnyit();
+        });
+        also.megnyit();
+    };
+    Egyik egyik;
+    Masik masik;
+    egymasbol(egyik, masik);
+    egymasbol(masik, egyik);
+}

@@ -43,17 +43,15 @@ bool Urlap::megnyit()
     }
     if (elso)
         elso->setFocus();
-    // A click on the window from which it was opened must not hide it: the program would seem to hang.
     QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
-    if (alatta == this) // it has just been closed
-        alatta = nullptr;
-    if (alatta) {
-        winId(); // makes the window
-        windowHandle()->setTransientParent(alatta->windowHandle());
-    }
+    if (!alatta || !alatta->isVisible())
+        return exec() == QDialog::Accepted;
+    // A click on the window from which it was opened must not hide it: the program would seem to hang.
+    winId(); // makes the window
+    windowHandle()->setTransientParent(alatta->windowHandle());
     const bool elfogadva = exec() == QDialog::Accepted;
-    if (alatta)
-        alatta->activateWindow(); // some desktops leave the keyboard nowhere when a message closes together with it
+    windowHandle()->setTransientParent(nullptr); // the next time the other may be opened from this one
+    alatta->activateWindow(); // some desktops leave the keyboard nowhere when a message closes together with it
     return elfogadva;
 }
 
