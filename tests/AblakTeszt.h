@@ -8,7 +8,8 @@
 // What has the focus; a window behind one that has just closed gets it back, as on a desktop.
 inline QWidget *fokusz()
 {
-    if (!QApplication::focusWidget() && QApplication::activeModalWidget()) {
+    const QWidget *utolso = QApplication::focusWidget();
+    if (!(utolso && utolso->isVisible()) && QApplication::activeModalWidget()) {
         QApplication::setActiveWindow(QApplication::activeModalWidget());
         QCoreApplication::processEvents();
     }

@@ -118,7 +118,6 @@ TEST_F(Egyszerusitett, ablak)
         gepel("5");
         gomb(Qt::Key_Return);
         EXPECT_EQ(f.EefKezd->text() + f.EefVege->text(), "0505");
-        f.EefVege->selectAll();
         gepel("31"); // June has 30 days
         gomb(Qt::Key_Return);
         EXPECT_FALSE(f.RogzitesGomb->isEnabled());

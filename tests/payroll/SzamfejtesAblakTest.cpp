@@ -176,6 +176,7 @@ TEST_F(SzamfejtesAblak, kivett_pipa_kimarad_es_a_valaszok_megmaradnak)
         gomb(Qt::Key_Space);
         megnyilaskor<TSzorzoForm>([](TSzorzoForm &s) {
             EXPECT_EQ(s.Label1->text(), "Havi munkaóra bekérés");
+            EXPECT_TRUE(s.Szoveg->text().endsWith(" (ledolgozott: 160 óra)"));
             kep(s, "szorzo");
             gomb(Qt::Key_Escape);
             EXPECT_TRUE(s.isVisible());

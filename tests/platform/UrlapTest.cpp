@@ -118,3 +118,26 @@ TEST(Urlap, a_gombok_szabad_billentyut_kapnak)
         feliratok += gomb->text();
     EXPECT_EQ(feliratok, QStringList({"R&endezés", "&Rögzítés", "M&égse"}));
 }
+
+TEST(Urlap, egymasbol_nyilo_ablakok_egymas_folott_maradnak)
+{
+    struct Egyik : Urlap {
+        Egyik() : Urlap("Egyik") {}
+    };
+    struct Masik : Urlap {
+        Masik() : Urlap("Másik") {}
+    };
+    const auto egymasbol = [](auto &also, auto &felso) {
+        using Also = std::decay_t<decltype(also)>;
+        using Felso = std::decay_t<decltype(felso)>;
+        megnyilaskor<Also>([&](Also &) {
+            megnyilaskor<Felso>([&](Felso &f) { EXPECT_EQ(f.windowHandle()->transientParent(), also.windowHandle()); });
+            felso.megnyit();
+        });
+        also.megnyit();
+    };
+    Egyik egyik;
+    Masik masik;
+    egymasbol(egyik, masik);
+    egymasbol(masik, egyik);
+}

@@ -20,8 +20,10 @@ TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
         kapcsol(mezo, &QLineEdit::textChanged, this, [this] { ellenorzes(); });
     elhagyaskor(EefKezd, [this] {
         ketJegyre(EefKezd);
-        if (rek.hanyadik == 0 && rek.efkezd != EefKezd->text())
+        if (rek.hanyadik == 0 && rek.efkezd != EefKezd->text()) {
             EefVege->setText(EefKezd->text());
+            EefVege->selectAll(); // the clerk is there already, and types over it
+        }
         rek.efkezd = EefKezd->text();
         mentesites();
     });

@@ -63,7 +63,16 @@ bool Urlap::megnyit()
     }
     if (elso)
         elso->setFocus();
-    return exec() == QDialog::Accepted;
+    QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
+    if (!alatta || !alatta->isVisible())
+        return exec() == QDialog::Accepted;
+    // A click on the window from which it was opened must not hide it: the program would seem to hang.
+    winId(); // makes the window
+    windowHandle()->setTransientParent(alatta->windowHandle());
+    const bool elfogadva = exec() == QDialog::Accepted;
+    windowHandle()->setTransientParent(nullptr); // the next time the other may be opened from this one
+    alatta->activateWindow(); // some desktops leave the keyboard nowhere when a message closes together with it
+    return elfogadva;
 }
 
 QWidget *Urlap::oldal(const QString &cim)
