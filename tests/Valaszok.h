@@ -35,10 +35,6 @@ public:
     {
         return kovetkezo(cim).value_or("");
     }
-    QString fajlMentes(const QString &cim, const QString &, const QString &) override
-    {
-        return kovetkezo(cim).value_or("");
-    }
     void haladas(const QString &, int) override {}
 
 private:

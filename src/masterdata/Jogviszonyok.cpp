@@ -10,26 +10,18 @@
 #include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
-namespace
-{
-bool egyike(int jelleg, std::initializer_list<int> jellegek)
-{
-    return std::ranges::find(jellegek, jelleg) != jellegek.end();
-}
-} // namespace
-
 JellegSzabalyok JellegSzabalyai(int jelleg)
 {
     return {
-        .idoszakos = !egyike(jelleg, {47, 48, 50, 51}),
-        .egyszerusitett = egyike(jelleg, {47, 48}),
-        .lezarhato = egyike(jelleg, {47, 48, 49, 50, 51}),
-        .masholJarulek = egyike(jelleg, {3, 6, 22, 23, 24, 25, 27}),
-        .tanuloszerzodes = egyike(jelleg, {19}),
-        .tamogatas = egyike(jelleg, {55}),
-        .fixIdotartam = egyike(jelleg, {4}),
-        .kotottHetiora = !egyike(jelleg, {1, 3, 4, 6, 7, 8, 16, 22, 23, 24, 25, 26, 27, 28, 29, 30, 47, 48, 50, 51}),
-        .lehetEseti = egyike(jelleg, {3, 19, 25, 27, 55}),
+        .idoszakos = !Egyike(jelleg, {47, 48, 50, 51}),
+        .egyszerusitett = Egyike(jelleg, {47, 48}),
+        .lezarhato = Egyike(jelleg, {47, 48, 49, 50, 51}),
+        .masholJarulek = Egyike(jelleg, {3, 6, 22, 23, 24, 25, 27}),
+        .tanuloszerzodes = Egyike(jelleg, {19}),
+        .tamogatas = Egyike(jelleg, {55}),
+        .fixIdotartam = Egyike(jelleg, {4}),
+        .kotottHetiora = !Egyike(jelleg, {1, 3, 4, 6, 7, 8, 16, 22, 23, 24, 25, 26, 27, 28, 29, 30, 47, 48, 50, 51}),
+        .lehetEseti = Egyike(jelleg, {3, 19, 25, 27, 55}),
     };
 }
 
@@ -41,7 +33,7 @@ QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sor
             return JVtype().azon;
         datumEsSorszam = jogviszony.belep.szoveg().remove('.').mid(2) + "-" + NullaToltes(sorszam, 3);
     }
-    const bool berbeadas = egyike(jogviszony.jelleg, {50, 51});
+    const bool berbeadas = Egyike(jogviszony.jelleg, {50, 51});
     const QString statusz = QString::number(berbeadas ? 0 : dolgozo.ny_fajta).leftJustified(2, ' ', true);
     return JVazonositoTarolas(statusz + "-" + BiztositasiJogviszonyKod(jogviszony.jelleg) + "-" + datumEsSorszam);
 }
@@ -69,12 +61,12 @@ bool JogviszonyKodNyugdijas(const QString &kijelzett, const DOLGtype &dolgozo)
 QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
     QStringList sorok;
-    if (dolgozo.ny_fajta == 1 && !egyike(jogviszony.jelleg, {4, 5, 6, 52}))
+    if (dolgozo.ny_fajta == 1 && !Egyike(jogviszony.jelleg, {4, 5, 6, 52}))
         sorok += "Nyugdíjas a magánszemély, de nem ilyen jogviszony van beállítva! Biztosan jó lesz így?";
     if (!JogviszonyKodNyugdijas(JVazonositoKijelzes(jogviszony.azon), dolgozo))
         sorok += "A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! "
                  "Biztosan jó lesz így?";
-    if (!egyike(dolgozo.ny_fajta, {1, 2, 7, 8}) && egyike(jogviszony.jelleg, {5, 6, 52}))
+    if (!Egyike(dolgozo.ny_fajta, {1, 2, 7, 8}) && Egyike(jogviszony.jelleg, {5, 6, 52}))
         sorok += "Nem nyugdíjas a magánszemély, de nyugdíjas jogviszony van beállítva! Biztosan jó lesz így?";
     return sorok;
 }

@@ -6,11 +6,6 @@
 
 namespace
 {
-bool egyike(Integer mi, std::initializer_list<Integer> lista)
-{
-    return std::ranges::find(lista, mi) != lista.end();
-}
-
 void nullasAlapFigyelmeztetes(const Szamolas &sz)
 {
     const JVtype &jv = sz.jogviszony;
@@ -179,7 +174,7 @@ void vallalkozoiAlapok(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const HMItype &m = sz.munkaido;
-    if (f.modszer != 0 || !egyike(sz.jogviszony.jelleg, {1, 7, 24, 53}))
+    if (f.modszer != 0 || !Egyike(sz.jogviszony.jelleg, {1, 7, 24, 53}))
         return;
     double alap = Minimalber;
     if (sz.jogviszony.j_teny == 2)

@@ -155,12 +155,9 @@ void Munkaido::idegen()
 void Munkaido::magyar()
 {
     const Integer jelleg = m_lap.jogviszony.jelleg;
-    const auto egyike = [=](std::initializer_list<Integer> jellegek) {
-        return std::ranges::find(jellegek, jelleg) != jellegek.end();
-    };
-    if ((jelleg == 19 && !CONFIGrek.tanmido) || egyike({18, 24, 25, 26, 27, 50, 51, 55}))
+    if ((jelleg == 19 && !CONFIGrek.tanmido) || Egyike(jelleg, {18, 24, 25, 26, 27, 50, 51, 55}))
         return;
-    if (egyike({1, 7})) {
+    if (Egyike(jelleg, {1, 7})) {
         sor("Biztosított napok: " + nap(m.naptarinap - m.kiesonap) + "    Össz.kieső nap : " + nap(m.kiesonap));
         return;
     }

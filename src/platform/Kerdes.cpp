@@ -43,11 +43,6 @@ QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro)
     return valaszado().fajlNyitas(cim, hol, szuro);
 }
 
-QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro)
-{
-    return valaszado().fajlMentes(cim, hol, szuro);
-}
-
 void haladas(const QString &feladat, int szazalek)
 {
     if (aktualis)

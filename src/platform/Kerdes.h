@@ -15,7 +15,6 @@ public:
     // No value: the user has cancelled.
     virtual std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) = 0;
     virtual QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) = 0;
-    virtual QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) = 0;
     // A running operation tells how far it is, and on what when that is a part of it, such as the copying of a file.
     virtual void haladas(const QString &feladat, int szazalek) = 0;
 };
@@ -31,6 +30,5 @@ std::optional<QString> bekeres(const QString &cim, const QString &felirat, const
 
 // Empty when the user has cancelled. The filter is written as "Munkafüzet (*.xlsx *.xls)".
 QString fajlNyitas(const QString &cim, const QString &hol = {}, const QString &szuro = {});
-QString fajlMentes(const QString &cim, const QString &hol = {}, const QString &szuro = {});
 
 void haladas(const QString &feladat, int szazalek);

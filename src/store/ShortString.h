@@ -1,6 +1,7 @@
 #pragma once
 #include "platform/Kodlap.h"
 
+#include <algorithm>
 #include <cstring>
 #include <stdexcept>
 #include <string_view>
@@ -18,6 +19,12 @@ struct Boolean {
     constexpr Boolean(bool igaz = false) : ertek(igaz) {}
     constexpr operator bool() const { return ertek != 0; }
 };
+
+// Whether a code is one of these.
+inline bool Egyike(Integer kod, std::initializer_list<Integer> kodok)
+{
+    return std::find(kodok.begin(), kodok.end(), kod) != kodok.end();
+}
 
 // An Integer at an odd place of a record: it can be read and referred to wherever it lies.
 struct SzorosInteger {

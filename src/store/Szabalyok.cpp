@@ -7,11 +7,6 @@
 
 namespace
 {
-bool egyike(Integer jelleg, std::initializer_list<Integer> jellegek)
-{
-    return std::find(jellegek.begin(), jellegek.end(), jelleg) != jellegek.end();
-}
-
 constexpr Double BJtype::*OSSZEGEK[] = {
     &BJtype::brutto,        &BJtype::kifizj,      &BJtype::betegsz,       &BJtype::tappenz,
     &BJtype::csaltam,       &BJtype::ledolgoz,    &BJtype::tavoldij,      &BJtype::atlagker,
@@ -103,17 +98,17 @@ bool Jogcim1143E(const ShortString<8> &kod)
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony)
 {
-    return egyike(jogviszony.jelleg, {7, 22, 23, 24, 52, 53});
+    return Egyike(jogviszony.jelleg, {7, 22, 23, 24, 52, 53});
 }
 
 bool TarsasVallalkozoE(const JVtype &jogviszony)
 {
-    return egyike(jogviszony.jelleg, {1, 3, 6, 25, 26, 27});
+    return Egyike(jogviszony.jelleg, {1, 3, 6, 25, 26, 27});
 }
 
 bool EgyszerusitettE(const JVtype &jogviszony)
 {
-    return egyike(jogviszony.jelleg, {47, 48});
+    return Egyike(jogviszony.jelleg, {47, 48});
 }
 
 bool EvasCeg()
@@ -180,11 +175,11 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
     case 3:
     case 4:
     case 5:
-        if (egyike(jelleg, {0, 2, 28}))
+        if (Egyike(jelleg, {0, 2, 28}))
             return BTfile.munka(11);
         return jelleg == 1 ? BTfile.munka(28) : nincs(QString::number(jelleg), hivja);
     case 9: // EKHO
-        return BTfile.munka(egyike(jelleg, {0, 2}) ? 12 : jelleg == 4 ? 34 : 0);
+        return BTfile.munka(Egyike(jelleg, {0, 2}) ? 12 : jelleg == 4 ? 34 : 0);
     default:
         return nincs(QString::number(jelleg) + "/" + QString::number(mod), hivja);
     }

@@ -15,7 +15,7 @@ Idotartam JogviszonyHonap::idoszak() const
 
 bool JogviszonyHonap::jellege(std::initializer_list<Integer> jellegek) const
 {
-    return std::ranges::find(jellegek, jogviszony.jelleg) != jellegek.end();
+    return Egyike(jogviszony.jelleg, jellegek);
 }
 
 void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &idoszak, const QString &azon)

@@ -63,11 +63,6 @@ QString KerdezoAblakok::fajlNyitas(const QString &cim, const QString &hol, const
     return m_kerdezett->fajlNyitas(cim, hol, szuro);
 }
 
-QString KerdezoAblakok::fajlMentes(const QString &cim, const QString &hol, const QString &szuro)
-{
-    return m_kerdezett->fajlMentes(cim, hol, szuro);
-}
-
 void KerdezoAblakok::haladas(const QString &feladat, int szazalek)
 {
     m_kerdezett->haladas(feladat, szazalek);

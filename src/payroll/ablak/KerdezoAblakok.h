@@ -22,7 +22,6 @@ private:
     bool kerdes(const QString &szoveg) override;
     std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap) override;
     QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) override;
-    QString fajlMentes(const QString &cim, const QString &hol, const QString &szuro) override;
     void haladas(const QString &feladat, int szazalek) override;
 
     Valaszado *m_kerdezett = nullptr; // while it calculates

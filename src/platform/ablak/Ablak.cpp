@@ -60,11 +60,6 @@ QString DobozValaszado::fajlNyitas(const QString &cim, const QString &hol, const
     return QFileDialog::getOpenFileName(qApp->activeWindow(), cim, hol, szuro);
 }
 
-QString DobozValaszado::fajlMentes(const QString &cim, const QString &hol, const QString &szuro)
-{
-    return QFileDialog::getSaveFileName(qApp->activeWindow(), cim, hol, szuro);
-}
-
 void DobozValaszado::haladas(const QString &feladat, int szazalek)
 {
     if (!haladasCsik)

@@ -1,9 +1,8 @@
 #include "platform/ablak/TExtListBox.h"
 #include "platform/ablak/Ablak.h"
 
-TExtListBox::TExtListBox(QWidget *szulo)
-    : QListWidget(szulo), FontItem(listaBetu()),
-      illik([](const QString &sor, const QString &keresett) { return sor.contains(keresett); })
+TExtListBox::TExtListBox()
+    : FontItem(listaBetu()), illik([](const QString &sor, const QString &keresett) { return sor.contains(keresett); })
 {
     setFont(listaBetu());
     setUniformItemSizes(true);

@@ -6,7 +6,7 @@
 class TExtListBox : public QListWidget
 {
 public:
-    explicit TExtListBox(QWidget *szulo = nullptr);
+    TExtListBox();
 
     void sor(const QString &szoveg, int rekord = -1);
     int rekord() const
