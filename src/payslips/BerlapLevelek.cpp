@@ -1,5 +1,6 @@
 #include "payslips/BerlapLevelek.h"
 
+#include "payslips/BerlapTorzs.h"
 #include "payslips/LevelFiok.h"
 #include "payslips/LevelSzoveg.h"
 #include "platform/Kerdes.h"
@@ -94,7 +95,8 @@ QString BerlapPDFKonyvtar()
 bool BerlapKuldes::kuld(const BerlapLevel &level, const std::function<void(const QString &)> &allapot)
 {
     allapot(ELOKESZITES);
-    const DOLGtype *dolgozo = m_torzs.dolgozok.elso(level.jogviszony.ssz);
+    const TorzsAdatok &torzs = m_lapok.torzs();
+    const DOLGtype *dolgozo = torzs.dolgozok.elso(level.jogviszony.ssz);
     if (!dolgozo) {
         uzenet("Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot és kérjen segítséget!");
         return false;
@@ -114,7 +116,7 @@ bool BerlapKuldes::kuld(const BerlapLevel &level, const std::function<void(const
                             (level.sorszam > 1 ? "_" + QString::number(level.sorszam) : "") + ".pdf";
     const QString pdf = utvonal({mappa, fajlnev});
     QFile::remove(pdf); // an old payslip never passes for the new one
-    const QString cim = emailCim(m_torzs, dolgozo->ssz);
+    const QString cim = emailCim(torzs, dolgozo->ssz);
     if (!KikuldesPDFbe(mappa, fajlnev) || cim.isEmpty())
         return false;
 

@@ -22,6 +22,7 @@ public:
     explicit BerlapForras(int honap);
     // Of all payrolls that the job has in the month; none when it was deleted since the list was made.
     std::vector<Berlap> operator()(const JogviszonySor &sor, const BerlapValogatas &valogatas = {}) const;
+    const BerlapTorzs &torzs() const { return *m_torzs; }
 
 private:
     const std::shared_ptr<const BerlapTorzs> m_torzs;

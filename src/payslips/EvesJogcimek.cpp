@@ -20,14 +20,6 @@ struct EvesOsszegek : Osszegek<13> { // the months and the year
     }
 };
 
-QString cellak(const EvesOsszegek &osszegek, int szelesseg)
-{
-    QString sor;
-    for (double osszeg : osszegek)
-        sor += SzamFormazas(szelesseg, 0, osszeg) + ' ';
-    return sor;
-}
-
 struct HaviTetel {
     ShortString<8> kod;
     ShortString<50> nev;
@@ -105,7 +97,8 @@ void DolgozoEvesJogcimei(Nyomtatas &ny, const DOLGtype &dolgozo, const JVtype &j
                " Április    Május   Június   Július Auguszt.   Szept.  Október November December Összesen");
         ny.sor(vonal);
         for (const JogcimSora &sor : lapSorai(maradt))
-            ny.sor("   " + FixSzelesseg(sor.kod, 8) + ' ' + FixSzelesseg(sor.nev, 35) + ' ' + cellak(sor.osszegek, 8));
+            ny.sor("   " + FixSzelesseg(sor.kod, 8) + ' ' + FixSzelesseg(sor.nev, 35) + ' ' +
+                   OsszegCellak(sor.osszegek, 8));
         ny.sor(vonal);
         ny.ir(NormalMeret + LapDobas);
     }
@@ -154,7 +147,7 @@ void JogcimDolgozokra(Nyomtatas &ny, const JRtype &jogcim, const ShortString<4> 
     };
     const auto lab = [&] {
         ny.sor(vonal);
-        ny.sor("   Összesen :                     " + cellak(mind, 11));
+        ny.sor("   Összesen :                     " + OsszegCellak(mind, 11));
         ny.ir(NormalMeret + LapDobas);
     };
     Lapozo lapok(ny, LAP_SOROK, Lapozo::Eleri, fej, lab);
@@ -167,7 +160,7 @@ void JogcimDolgozokra(Nyomtatas &ny, const JRtype &jogcim, const ShortString<4> 
             uzenet(NINCS_DOLGOZO);
         const EvesOsszegek sor = osszegek.value({jv.ssz, jv.jvssz});
         lapok.sor("   " + BalraToltes(jv.ssz, 4) + ' ' + BalraToltes(jv.jvssz, 4) + ' ' +
-                  FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 20) + ' ' + cellak(sor, 11));
+                  FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 20) + ' ' + OsszegCellak(sor, 11));
         mind += sor;
         lapok.ellenoriz();
     }

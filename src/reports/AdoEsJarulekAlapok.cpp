@@ -44,13 +44,6 @@ std::vector<std::pair<std::string, const JVtype *>> sorszamSzerint(std::span<con
     return sorrend;
 }
 
-QString cellak(const Oszlopok &osszegek)
-{
-    QString sor;
-    for (double osszeg : osszegek)
-        sor += SzamFormazas(9, 0, osszeg) + ' ';
-    return sor;
-}
 } // namespace
 
 void AdoEsJarulekAlapok(Nyomtatas &ny, const AdoEsJarulekAlapokValasztas &valasztas)
@@ -79,7 +72,7 @@ void AdoEsJarulekAlapok(Nyomtatas &ny, const AdoEsJarulekAlapokValasztas &valasz
     };
     const auto lab = [&] {
         ny.sor(vonal);
-        ny.sor("  Összesen :                   " + cellak(mind));
+        ny.sor("  Összesen :                   " + OsszegCellak(mind, 9));
         ny.sor("       - támogatott                     " + KarakterSor(' ', 41) + BalraToltes(0, 9) +
                KarakterSor(' ', 31) + BalraToltes(0, 9));
         ny.ir(NormalMeret + LapDobas);
@@ -91,7 +84,7 @@ void AdoEsJarulekAlapok(Nyomtatas &ny, const AdoEsJarulekAlapokValasztas &valasz
         const Oszlopok sor = osszegek.value({jv->ssz, jv->jvssz});
         if (dolgozo && std::accumulate(sor.begin(), sor.end(), 0.0) != 0) {
             lapok.sor("  " + BalraToltes(jv->ssz, 4) + ' ' + BalraToltes(jv->jvssz, 2) + ' ' +
-                      FixSzelesseg(DolgozoNeve(*dolgozo), 20) + ' ' + cellak(sor));
+                      FixSzelesseg(DolgozoNeve(*dolgozo), 20) + ' ' + OsszegCellak(sor, 9));
             mind += sor;
         }
         lapok.ellenoriz();

@@ -65,13 +65,6 @@ Honapok ezerFt(Honapok gongyolitett)
     return gongyolitett;
 }
 
-QString cellak(const Honapok &osszegek)
-{
-    QString sor;
-    for (double osszeg : osszegek)
-        sor += SzamFormazas(10, 0, osszeg) + ' ';
-    return sor;
-}
 } // namespace
 
 void IdoszakiJogcimTabla(Nyomtatas &ny, const JogcimTablaSzures &szures)
@@ -100,9 +93,9 @@ void IdoszakiJogcimTabla(Nyomtatas &ny, const JogcimTablaSzures &szures)
     for (const auto &[kod, jogcim] : jogcimek(szures)) {
         const Honapok gongyolitett = gongyolitve(jogcim.osszegek);
         lapok.sor(VastagBe + "     " + FixSzelesseg(kod, 8) + ' ' + FixSzelesseg(jogcim.nev, 50) + VastagKi);
-        lapok.sor("     Havi összesen" + cellak(jogcim.osszegek));
-        lapok.sor("     Göngyölített " + cellak(gongyolitett));
-        lapok.sor("     eFt kerekít. " + cellak(ezerFt(gongyolitett)));
+        lapok.sor("     Havi összesen" + OsszegCellak(jogcim.osszegek, 10));
+        lapok.sor("     Göngyölített " + OsszegCellak(gongyolitett, 10));
+        lapok.sor("     eFt kerekít. " + OsszegCellak(ezerFt(gongyolitett), 10));
         lapok.ellenoriz(4);
     }
     lapok.lezar();

@@ -1,5 +1,7 @@
 #include "store/nyomtatas/Lapozo.h"
 
+#include "store/Szamok.h"
+
 Lapozo::Lapozo(Nyomtatas &ny, double kapacitas, Hatar hatar, Fej fej, Lab lab)
     : m_ny(ny), m_kapacitas(kapacitas), m_hatar(hatar), m_fej(std::move(fej)), m_lab(std::move(lab))
 {
@@ -48,4 +50,12 @@ void Lapozo::szakasz(std::function<int()> fej)
     nyit();
     m_szakasz = std::move(fej);
     m_sorok += m_szakasz();
+}
+
+QString OsszegCellak(std::span<const double> osszegek, int szelesseg)
+{
+    QString sor;
+    for (double osszeg : osszegek)
+        sor += SzamFormazas(szelesseg, 0, osszeg) + ' ';
+    return sor;
 }

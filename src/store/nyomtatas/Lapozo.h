@@ -4,6 +4,7 @@
 
 #include <array>
 #include <functional>
+#include <span>
 
 // The lines that fit on a page in a font size of the printer settings. Compared as it is, without rounding.
 inline double LapHossz(Byte betumeret = NYCONFrek.normalmeret)
@@ -73,3 +74,6 @@ template <int N> struct Osszegek : std::array<double, N> {
         return *this;
     }
 };
+
+// Whole forints in columns of one width, each with a blank behind it.
+QString OsszegCellak(std::span<const double> osszegek, int szelesseg);
