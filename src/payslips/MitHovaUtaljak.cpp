@@ -373,7 +373,14 @@ void MitHovaUtaljak(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas)
     const Adatok adatok(valasztas.honap);
     UtalasFajlok fajlok;
     int oldal = 0;
-    for (const UtalasSzukites &szukites : haladva(listak(valasztas, adatok.honap))) {
+    const auto kellenek = listak(valasztas, adatok.honap);
+    for (int hanyadik = 0; const UtalasSzukites &szukites : haladva(kellenek)) {
+        ++hanyadik;
+        if (valasztas.osszmsz)
+            haladas(
+                QString("MSZ: %1 (%2/%3)")
+                    .arg(SzokozTorles(szukites.munkaszam), QString::number(hanyadik), QString::number(kellenek.size())),
+                -1);
         if (oldal != 0)
             ny.ir(NormalMeret + LapDobas);
         oldal = Lista(ny, valasztas, szukites, adatok, fajlok, oldal + 1).keszit();

@@ -64,7 +64,10 @@ void DobozValaszado::haladas(const QString &feladat, int szazalek)
 {
     if (!haladasCsik)
         ablak<TListaKeszForm>().mutat(feladat, szazalek);
-    else if (feladat.isEmpty()) // a part of it does not move the bar of the whole
+    else if (szazalek < 0) { // the whole has a new name, and is as far as before
+        haladasCsik->setFormat(feladat + ": %p%");
+        haladasCsik->repaint();
+    } else if (feladat.isEmpty()) // a part of it does not move the bar of the whole
         haladasCsik->setValue(szazalek);
 }
 

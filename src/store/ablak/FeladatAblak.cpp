@@ -45,7 +45,6 @@ void FeladatLap::betolt()
 {
     if (!RendbenGomb) {
         Csik = szelesMezo(new QProgressBar);
-        Csik->setFormat("Feldolgozás: %p%");
         // A few choices need less room than the title.
         Csik->setMinimumWidth(fontMetrics().horizontalAdvance(windowTitle()) + 90);
         // An empty bar looks like a field to fill in; its room stays, so that nothing jumps.
@@ -74,6 +73,7 @@ void FeladatLap::fut()
         if (resz != Csik && !resz->isWindow() && resz->isEnabled())
             tiltottak += resz;
     m_fut = true;
+    Csik->setFormat("Feldolgozás: %p%");
     Csik->show();
     for (QWidget *resz : tiltottak)
         resz->setEnabled(false);
