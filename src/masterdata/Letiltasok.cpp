@@ -48,7 +48,7 @@ void atszamoz(const RekordFile<T> &fajl, Integer ssz, const ShortString<20> &reg
 
 bool VanMitLevonni(const TKtype &letiltas)
 {
-    return letiltas.ossz > 0 ? letiltas.hatra != 0 : letiltas.hszaz != 0 || letiltas.hmin != 0;
+    return letiltas.ossz > 0 ? letiltas.hatra > 0 : letiltas.hszaz != 0 || letiltas.hmin != 0;
 }
 
 DolgozoIndex<TKMtype> LetiltasMozgasok()

@@ -4,13 +4,37 @@
 
 namespace
 {
-double ajanlat(const TKtype &l, double jovedelem, double maradt)
+auto reszei(const TKtype &l, std::span<const TKBtype> reszek)
+{
+    return reszek |
+           std::views::filter([&l](const TKBtype &resz) { return resz.ssz == l.ssz && resz.hatsz == l.hatsz; });
+}
+
+double reszOsszege(const TKBtype &resz, double levonas)
+{
+    return resz.fixft != 0 ? std::min<double>(levonas, resz.fixft) : Kerekites(2, levonas * resz.szaz / 100);
+}
+
+// What pays off the debt: the rest of it, with the costs that do not lower it. A running obligation has no end.
+double zaroOsszeg(const TKtype &l, std::span<const TKBtype> reszek, double jovedelem)
+{
+    if (l.hatra <= 0)
+        return std::numeric_limits<double>::infinity();
+    const double tartozas = std::ceil(Kerekites(2, l.hatra));
+    double osszeg = tartozas;
+    for (double elozo = 0; osszeg > elozo && osszeg <= jovedelem;) { // costs in per cent are part of what they add to
+        elozo = std::exchange(osszeg, tartozas);
+        for (const TKBtype &resz : reszei(l, reszek))
+            if (resz.nemcs)
+                osszeg += Kerekites(0, reszOsszege(resz, elozo));
+    }
+    return osszeg;
+}
+
+double ajanlat(const TKtype &l, double jovedelem, double maradt, double zaro)
 {
     double osszeg = l.hszaz != 0 ? std::max<double>(EgeszreKerekites(jovedelem * l.hszaz / 100), l.hmin) : l.hmin;
-    osszeg = std::min(osszeg, maradt);
-    if (l.hatra != 0)
-        osszeg = std::min<double>(osszeg, l.hatra);
-    return std::max(osszeg, 0.0);
+    return std::max(std::min({osszeg, maradt, zaro}), 0.0);
 }
 
 double jovahagyas(const TKtype &l, double osszeg)
@@ -23,10 +47,8 @@ double jovahagyas(const TKtype &l, double osszeg)
 
 void bontas(const TKtype &l, double osszeg, std::span<const TKBtype> reszek, std::vector<TKBtype> &hova)
 {
-    for (TKBtype resz : reszek) {
-        if (resz.ssz != l.ssz || resz.hatsz != l.hatsz)
-            continue;
-        resz.szamolt = resz.fixft != 0 ? std::min<double>(osszeg, resz.fixft) : Kerekites(2, osszeg * resz.szaz / 100);
+    for (TKBtype resz : reszei(l, reszek)) {
+        resz.szamolt = reszOsszege(resz, osszeg);
         if (resz.szamolt != 0)
             hova.push_back(resz);
     }
@@ -46,13 +68,19 @@ void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype
                    "aktívra állítani!");
             continue;
         }
-        double osszeg = jovahagyas(l, ajanlat(l, jovedelem, maradt));
+        const double zaro = zaroOsszeg(l, reszek, jovedelem);
+        double osszeg = jovahagyas(l, ajanlat(l, jovedelem, maradt, zaro));
+        const auto megnevezes = [&] {
+            return "Letiltás: " + VegSzokozTorles(l.kedvn) + " (" + VegSzokozTorles(l.hatsz) +
+                   ") Érték: " + SzamSzoveg(osszeg) + " Ft,\n";
+        };
+        if (osszeg > zaro && kerdes(megnevezes() + "Ez több, mint a hátralévő tartozás (" + SzamSzoveg(l.hatra) +
+                                    " Ft). Módosíthatom " + SzamSzoveg(zaro) + " Ft-ra?"))
+            osszeg = zaro;
         const double vonhato = std::max(hatar - levonva, 0.0);
-        if (osszeg > vonhato &&
-            kerdes(jovedelemNev + SzamFormazas(12, 0, jovedelem) + " Ft\nLetiltás: " + VegSzokozTorles(l.kedvn) + " (" +
-                   VegSzokozTorles(l.hatsz) + ") Érték: " + SzamSzoveg(osszeg) +
-                   " Ft,\nEzzel a levonással túlfutnánk a maximálisan levonható összegen. Módosíthatom " +
-                   SzamSzoveg(vonhato) + " Ft-ra?"))
+        if (osszeg > vonhato && kerdes(jovedelemNev + SzamFormazas(12, 0, jovedelem) + " Ft\n" + megnevezes() +
+                                       "Ezzel a levonással túlfutnánk a maximálisan levonható összegen. Módosíthatom " +
+                                       SzamSzoveg(vonhato) + " Ft-ra?"))
             osszeg = vonhato;
         if (osszeg == 0)
             continue;

@@ -33,25 +33,38 @@ TKBtype sajatResz(const TKtype &letiltas, double osszeg)
     return resz;
 }
 
+void elvesz(auto &&reszek, double mennyit) // from the last ones
+{
+    for (TKBtype &resz : reszek | std::views::reverse) {
+        const double le = std::clamp<double>(mennyit, 0, resz.szamolt);
+        resz.szamolt -= le;
+        mennyit -= le;
+    }
+}
+
 // The parts in whole forints, together as much as the deduction. What they leave goes to the order's own payee; what
-// they exceed it by is taken from the last ones.
+// they exceed it by is taken from the last ones, but of what is beyond the debt the costs are paid first.
 void kiegyenlites(std::vector<TKBtype> &reszek, const TKtype &letiltas, double levonas)
 {
     if (reszek.empty())
         return;
-    double elteres = levonas;
-    for (TKBtype &resz : reszek)
-        elteres -= resz.szamolt = Kerekites(0, resz.szamolt);
+    double koltseg = 0, torlesztes = 0;
+    for (TKBtype &resz : reszek) {
+        resz.szamolt = Kerekites(0, resz.szamolt);
+        (resz.nemcs ? koltseg : torlesztes) += resz.szamolt;
+    }
+    if (const double legfeljebb = std::max(std::ceil(letiltas.hatra), levonas - koltseg);
+        letiltas.hatra > 0 && torlesztes > legfeljebb) {
+        elvesz(reszek | std::views::filter([](const TKBtype &resz) { return !resz.nemcs; }), torlesztes - legfeljebb);
+        torlesztes = legfeljebb;
+    }
+    const double elteres = levonas - koltseg - torlesztes;
     if (elteres > 0 && !kerekites(elteres, levonas, reszek))
         reszek.push_back(sajatResz(letiltas, elteres));
     else if (elteres > 0)
         reszek.back().szamolt += elteres;
     else
-        for (TKBtype &resz : reszek | std::views::reverse) {
-            const double le = std::min<double>(resz.szamolt, -elteres);
-            resz.szamolt -= le;
-            elteres += le;
-        }
+        elvesz(reszek, -elteres);
     std::erase_if(reszek, [](const TKBtype &resz) { return resz.szamolt == 0; });
 }
 
@@ -100,7 +113,7 @@ void LetiltasokKonyvelese(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
 
         levonas.jvssz = fej.jvssz;
         levonas.hanyadik = fej.hanyadik;
-        levonas.tartozasbol = letiltas.hatra != 0;
+        levonas.tartozasbol = letiltas.hatra > 0;
         mozgasok.push_back(levonas);
         if (nemCsokkent != 0) {
             mozgasok.push_back(levonas);

@@ -55,6 +55,33 @@ TEST_F(Letiltasok, szazalek_minimum_es_tartozas_szerint)
     EXPECT_TRUE(valaszok.uzenetek[0].startsWith("Nem fogom vonni a(z) \"1\" határozatszámú"));
 }
 
+TEST_F(Letiltasok, a_tartozasnal_tobbet_csak_tudva)
+{
+    TKBtype koltseg;
+    koltseg.ssz = 7;
+    koltseg.hatsz = "1";
+    koltseg.nemcs = true;
+    const QString kerdes = "Letiltás:  (1) Érték: 40000 Ft,\nEz több, mint a hátralévő tartozás (19000 Ft). "
+                           "Módosíthatom %1 Ft-ra?";
+    for (const auto &[fix, szaz, vege] : {std::tuple(0, 0, 19'000), {5'000, 0, 24'000}, {0, 5, 20'000}}) {
+        koltseg.fixft = fix;
+        koltseg.szaz = szaz;
+        reszek = {koltseg};
+        valaszok.ertekek = {};
+        valaszok.kerdesek = {};
+        EXPECT_EQ(levonasok({{90'000, 19'000, 0, 30'000}}), Osszegek{double(vege)});
+        EXPECT_EQ(valaszok.kerdesek.size(), 1) << "the amount alone";
+
+        valaszok.ertekek[""] = "40000";
+        EXPECT_EQ(levonasok({{90'000, 19'000, 0, 30'000}}), Osszegek{40'000});
+        EXPECT_EQ(valaszok.kerdesek.last(), kerdes.arg(vege));
+        valaszok.igenek += "Letiltás:";
+        EXPECT_EQ(levonasok({{90'000, 19'000, 0, 30'000}}), Osszegek{double(vege)});
+        valaszok.igenek.removeLast();
+    }
+    EXPECT_EQ(levonasok({{90'000, -1'000, 0, 30'000}}), Osszegek()) << "more was taken already";
+}
+
 TEST_F(Letiltasok, reszekre_bontva)
 {
     for (const auto &[fix, szaz] : {std::pair(30'000, 0), {0, 50}}) {

@@ -4,6 +4,9 @@
 #include "SzamfejtesProba.h"
 #include "masterdata/Letiltasok.h"
 #include "payroll/HetiEloleg.h"
+#include "payroll/Letiltas.h"
+#include "payroll/LetiltasKonyveles.h"
+#include "platform/EgyuttIras.h"
 
 namespace
 {
@@ -269,6 +272,48 @@ TEST_F(TarolasProba, a_levonas_reszei)
             tarolt.push_back(r.szamolt);
         EXPECT_EQ(tarolt, utana);
         torol();
+    }
+}
+
+// 30 000 are deducted each month for a debt of 90 000; the last deduction is what is left with the costs.
+TEST_F(TarolasProba, a_koltsegek_mellett_is_veget_er)
+{
+    using Resz = std::tuple<bool, double, double>; // of the costs; forints, per cent
+    const std::pair<std::vector<Resz>, std::vector<double>> esetek[] = {
+        {{{true, 5'000, 0}}, {30'000, 30'000, 30'000, 20'000}},
+        {{{false, 25'000, 0}, {true, 5'000, 0}}, {30'000, 30'000, 30'000, 20'000}},
+        {{{true, 0, 10}, {false, 0, 90}}, {30'000, 30'000, 30'000, 10'000}},
+        // 12 600 is left, and 8204 and 8497 are the shares of the costs
+        {{{true, 0, 28}, {true, 0, 29}}, {30'000, 30'000, 30'000, 30'000, 30'000, 30'000, 29'301}},
+    };
+    for (const auto &[reszek, vart] : esetek) {
+        TKfile.munka().valtoztat(0, [](TKtype &l) {
+            l.hmin = 30'000;
+            l.ossz = l.hatra = 90'000;
+        });
+        std::vector<TKBtype> bontas;
+        for (const auto &[koltseg, fix, szaz] : reszek) {
+            TKBtype &resz = bontas.emplace_back();
+            resz.ssz = 7;
+            resz.hatsz = JobbraToltes("reszletes", 20);
+            resz.nemcs = koltseg;
+            resz.fixft = fix;
+            resz.szaz = szaz;
+        }
+        std::vector<double> levonasok;
+        while (VanMitLevonni(TKfile.munka().olvas()) && levonasok.size() < 10) {
+            alap.letiltasok = {TKfile.munka().olvas()};
+            szamfejtes.levonasok.clear();
+            szamfejtes.bontasok.clear();
+            Letiltas{.jovedelem = 199'500, .hatar = 99'750}.vonas(alap.letiltasok, bontas, szamfejtes.fej, 3,
+                                                                  szamfejtes.levonasok, szamfejtes.bontasok);
+            levonasok.push_back(szamfejtes.levonasok[0].osszeg);
+            EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+            LetiltasokKonyvelese(alap, szamfejtes);
+            egyutt.kesz();
+        }
+        EXPECT_EQ(levonasok, vart);
+        EXPECT_EQ(TKfile.munka().olvas().hatra, 0);
     }
 }
 

@@ -23,7 +23,7 @@ protected:
     RekordFile<TKtype> forras() const override { return TKfile.helyi(); }
     bool kell(const TKtype &letiltas) const override { return letiltas.ssz == m_dolgozo.ssz; }
     QString sor(const TKtype &letiltas) const override;
-    bool jelolt(const TKtype &letiltas) const override { return letiltas.ossz > 0 && letiltas.hatra == 0; } // paid off
+    bool jelolt(const TKtype &letiltas) const override { return letiltas.ossz > 0 && letiltas.hatra <= 0; } // paid off
     void modositas() override;
 
 private:
