@@ -1,5 +1,7 @@
 #include "payroll/HetiBer.h"
-#include "store/Katalogus.h"
+#include "payroll/Tarolas.h"
+#include "store/Datumok.h"
+#include "store/HonapAdatok.h"
 #include "store/Szamok.h"
 
 HetiVonasok HetiVonas(const HBtype &ber)
@@ -8,6 +10,20 @@ HetiVonasok HetiVonas(const HBtype &ber)
         return {};
     const auto szazalek = [&](double szaz) { return Kerekites(0, ber.elszam * szaz / 100); };
     return {.szja = szazalek(15), .nyugdij = szazalek(10), .egbizt = szazalek(7), .munkaero = szazalek(1.5)};
+}
+
+std::optional<BJtype> LekesettSzamfejtes(const JVtype &jogviszony, int honap)
+{
+    const HonapAdatok adatok(honap);
+    std::optional<BJtype> utolso;
+    for (const JVMtype &munkakor : JVMfile.helyi().rekordok())
+        if (Osszetartoznak(munkakor, jogviszony) && Idoszak(honap).erinti(munkakor.ervkezd, munkakor.ervvege)) {
+            const BJtype *fej = NormalSzamfejtes(adatok.fejek(), munkakor);
+            if (!fej)
+                return {};
+            utolso = *fej;
+        }
+    return utolso;
 }
 
 void HetiBerTarolas(HBtype &ber)

@@ -1,6 +1,8 @@
 #pragma once
 #include "store/Allapot.h"
+#include "store/rekordok/BJtype.h"
 #include "store/rekordok/HBtype.h"
+#include "store/rekordok/JVtype.h"
 
 // The weekly wage payments: the sums that the record does not hold, for windows, lists and documents, and its storing.
 
@@ -16,6 +18,10 @@ inline double HetiPenztar(const HBtype &ber)
 {
     return ber.kifizetve() - ber.utalva;
 }
+
+// The saved payroll that should have withdrawn a payment of the month: none while another job of the relationship still
+// waits for its normal payroll, which will.
+std::optional<BJtype> LekesettSzamfejtes(const JVtype &jogviszony, int honap);
 
 // A new payment gets its serial number. What a monthly payroll has settled meanwhile stays settled: of such a payment
 // only the note can be changed. Both throw an Elutasitas that tells why nothing was written.

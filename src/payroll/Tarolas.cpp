@@ -104,9 +104,9 @@ void hetiElolegek(int honap, const JVtype &jogviszony, const std::function<void(
 
 void elolegekElszamolasa(const SzamfejtesAlap &alap, const Szamfejtes &sz)
 {
-    const double visszavont = visszavontEloleg(sz.tetelek);
-    if (visszavont == 0)
+    if (sz.fej.efjell != 0) // withdraws none
         return;
+    const double visszavont = visszavontEloleg(sz.tetelek);
     hetiElolegek(alap.honap, alap.jogviszony, [&](std::vector<HBtype> &elolegek) {
         if (HetiEloleg(elolegek, alap.honap) != alap.hetiEloleg)
             throw Elutasitas("A számfejtés óta megváltoztak a heti bérelőlegek. Kérem, számfejtse újra!");
@@ -145,10 +145,14 @@ void munkaidoTorlese(int honap, const auto &ove, bool veglegesen)
 }
 } // namespace
 
+bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor)
+{
+    return fej.modszer == 0 && fej.efjell == 0 && Osszetartoznak(fej, munkakor);
+}
+
 const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor)
 {
-    const auto hol = std::ranges::find_if(
-        fejek, [&](const BJtype &f) { return f.modszer == 0 && f.efjell == 0 && Osszetartoznak(f, munkakor); });
+    const auto hol = std::ranges::find_if(fejek, [&](const BJtype &f) { return NormalSzamfejteseE(f, munkakor); });
     return hol == fejek.end() ? nullptr : &*hol;
 }
 

@@ -6,6 +6,7 @@
 // all, and both throw an Elutasitas when another workstation has changed what they rely on.
 
 // The month's normal payroll of a job, of which there is at most one; null when there is none.
+bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor);
 const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor);
 
 // The payroll gets its serial number and the stamp of who saved it. Simplified employment has no items.

@@ -149,6 +149,52 @@ TEST_F(HetiBer, elszamolt_kifizetes_nem_valtozik)
     EXPECT_EQ(HBfile.munka().rekordok().size(), 1);
 }
 
+// No payroll would take such a payment back.
+TEST_F(HetiBer, visszavonatlan_eloleg)
+{
+    dolgozo(5, "Alkalmi", "Géza", "8200", [](JVtype &jv) { jv.jelleg = 47; });
+    BJtype fej;
+    fej.rogzido = "2018.03.19 10:15";
+    szamfejtes(3, 12, 1, fej);
+    listaval([&](THBform &hb) {
+        hb.JVlista->setCurrentRow(2);
+        for (QPushButton *gomb : {hb.UjelolegGomb, hb.UjTeljesSzamfejtes}) {
+            valaszok.var("Egyszerűsített foglalkoztatottnak nem rögzíthető heti bér vagy előleg, mert a számfejtése "
+                         "nem vonja vissza. Kérem, a kifizetést egyszerűsített számfejtésként rögzítse!");
+            gomb->click();
+        }
+        hb.JVlista->setCurrentRow(0);
+        const QString kerdes = "A dolgozó március havi számfejtése már elkészült (1. számfejtés, rögzítve: 2018.03.19 "
+                               "10:15), ezért ezt a kifizetést nem vonja vissza. Ennek ellenére rögzíthetem?";
+        megnyilaskor<THBlapForm>([&](THBlapForm &lap) {
+            lap.EElszam->setText("20000");
+            valaszok.var(kerdes);
+            lap.RogzitesGomb->click();
+            EXPECT_TRUE(lap.isVisible() && HBfile.munka().rekordok().empty());
+            valaszok.igen(kerdes);
+            lap.RogzitesGomb->click();
+        });
+        hb.UjelolegGomb->click();
+        megnyilaskor<THBlapForm>([&](THBlapForm &lap) { // known by now
+            lap.EElszam->setText("25000");
+            lap.RogzitesGomb->click();
+        });
+        hb.HBlista->setCurrentRow(0);
+        hb.MegnyitasGomb->click();
+
+        JVMtype masik; // its payroll is still to come
+        masik.JVMssz = 2;
+        masik.ervkezd = "2018.03.16";
+        munkakor(12, 1, "8200", 8, masik);
+        megnyilaskor<THBlapForm>([&](THBlapForm &lap) {
+            lap.EElszam->setText("30000");
+            lap.RogzitesGomb->click();
+        });
+        hb.UjelolegGomb->click();
+    });
+    EXPECT_EQ(HBfile.munka().rekordok().size(), 2);
+}
+
 TEST_F(HetiBer, torles_es_nyomtatas_a_listarol)
 {
     for (const char *nap : {"2018.03.02", "2018.03.09", "2018.03.16"})

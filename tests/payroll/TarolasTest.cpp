@@ -174,6 +174,14 @@ TEST_F(TarolasProba, amit_kozben_masok_valtoztattak)
     EXPECT_THROW(tarol(), Hiba);
     szamfejtes.fej.brutto = 300'000;
 
+    elutasitja("heti bérelőleg", [&] { // the first advance came after the calculation
+        SzamfejtesAlap elotte = alap;
+        elotte.hetiEloleg = 0;
+        Szamfejtes sz = szamfejtes;
+        std::erase_if(sz.tetelek, [](const JRtype &t) { return t.kod.kezdodik("900129"); });
+        SzamfejtesTarolasa(elotte, sz);
+    });
+
     tarol();
     elutasitja("normál számfejtése", [&] { tarol(); });
     const BJtype tarolt = fej();

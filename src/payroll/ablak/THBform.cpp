@@ -5,6 +5,7 @@
 #include "payroll/ablak/THBTform.h"
 #include "store/Keresesek.h"
 #include "store/Kodtablak.h"
+#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/ablak/TNyomt.h"
 
@@ -118,6 +119,9 @@ void THBform::uj(bool teljes)
     if (!kivalasztott())
         return;
     const JVtype jogviszony = kivalasztottFrissen().jogviszony;
+    if (EgyszerusitettE(jogviszony))
+        throw Elutasitas("Egyszerűsített foglalkoztatottnak nem rögzíthető heti bér vagy előleg, mert a számfejtése "
+                         "nem vonja vissza. Kérem, a kifizetést egyszerűsített számfejtésként rögzítse!");
     HBtype ber;
     ber.ssz = jogviszony.ssz;
     ber.jvssz = jogviszony.jvssz;

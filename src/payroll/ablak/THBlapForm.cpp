@@ -18,6 +18,7 @@ bool THBlapForm::szerkeszt(int honap, const JVtype &kie, const HBtype &ber)
     m_honap = honap;
     jogviszony = kie;
     rek = ber;
+    m_taroltHonap = ber.sorszam == 0 ? 0 : ber.honap();
     return megnyit();
 }
 
@@ -60,6 +61,15 @@ void THBlapForm::rogzit()
         elutasit(EDatum, "Kérem, adja meg a kifizetés dátumát!");
     ment();
     rek = beirt();
+    if (rek.honap() != m_taroltHonap && rek.hatralek() != 0)
+        if (const auto szamfejtes = LekesettSzamfejtes(jogviszony, rek.honap());
+            szamfejtes && !kockazatosKerdes(QString("A dolgozó %1 havi számfejtése már elkészült (%2. számfejtés, "
+                                                    "rögzítve: %3), ezért ezt a kifizetést nem vonja vissza. Ennek "
+                                                    "ellenére rögzíthetem?")
+                                                .arg(HonapNev(rek.honap()))
+                                                .arg(szamfejtes->hanyadik)
+                                                .arg(szamfejtes->rogzido)))
+            return;
     HetiBerTarolas(rek);
     accept();
 }

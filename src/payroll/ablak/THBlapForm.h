@@ -37,4 +37,5 @@ private:
     void rogzit();
 
     int m_honap = 0;
+    int m_taroltHonap = 0; // in which the payment counted so far
 };
