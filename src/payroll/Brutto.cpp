@@ -59,8 +59,6 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     switch (munkakor.bermod) {
     case 0:
     case 2: {
-        if (m.naptarinap == 0)
-            return 0;
         const int napok = m.ledolgnap + m.fizszab + m.fiztavol + (munkakor.bermod == 2 ? m.fizunnep : 0);
         return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) +
                Kerekites(0, m.betegszab * 0.7 * sz.fej.tavoldij);
@@ -79,10 +77,12 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
 
 void minimalberEllenorzes(const Szamolas &sz, JRtype &t)
 {
+    t.jovkieg = 0;
+    if (sz.munkaido.naptarinap == 0) // a further payroll, without working time of its own
+        return;
     const int igeny = sz.munkakor.vegzigeny;
     const bool garantalt = igeny == 2 || (igeny != 1 && sz.dolgozo.isk_vegz >= 3);
     const double legalabb = minimalber(sz, garantalt, t);
-    t.jovkieg = 0;
     if (t.sz_ert >= legalabb)
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"

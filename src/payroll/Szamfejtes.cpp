@@ -15,9 +15,9 @@ double SzamfejtesKerdesek::atlagkereset(const AtlagKereset &szamitott)
 {
     return szamitott.napi();
 }
-int SzamfejtesKerdesek::ledolgozottNapok(int munkanap)
+int SzamfejtesKerdesek::ledolgozottNapok(int)
 {
-    return munkanap;
+    return 0;
 }
 void SzamfejtesKerdesek::startAlapok(double &, double &) {}
 

@@ -52,7 +52,8 @@ public:
     virtual double szorzo(const QString &tetel, const QString &kerdes, double alap);
     virtual double tavolletiDij(const TavolletiDij &szamitott);
     virtual double atlagkereset(const AtlagKereset &szamitott); // a day
-    // The days worked in a month without a working-time record.
+    // The days worked that a payroll without a working-time record pays; none are proposed, as the month's normal
+    // payroll pays them.
     virtual int ledolgozottNapok(int munkanap);
     virtual void startAlapok(double &elsoIdoszak, double &masodikIdoszak);
 };

@@ -80,8 +80,21 @@ class SzorzoValaszok : public SzamfejtesKerdesek
 {
 public:
     QHash<QString, double> szorzok;
+    int napok = 0; // worked, of a payroll without working time
     double szorzo(const QString &, const QString &kerdes, double alap) override { return szorzok.value(kerdes, alap); }
+    int ledolgozottNapok(int) override { return napok; }
 };
+
+void gyerekek(int hany, double egyenkent)
+{
+    CSALSZABtype csalad;
+    csalad.ssz = 7;
+    for (int i = 1; i <= hany; ++i) {
+        csalad.eltart[i] = 1;
+        csalad.mert[i] = egyenkent;
+    }
+    CSALSZABfile.munka().hozzafuz(csalad);
+}
 
 struct Eset;
 class Berlapok : public SzamfejtesProba, public ::testing::WithParamInterface<Eset>
@@ -197,6 +210,50 @@ const Eset ESETEK[] = {
      "kifizetendo 193648 brutto,rendszeres,alapok,1101 291200 ledolgoz 240000 tavoldij 12800 "
      "nyugdd,2111 29120 egbiztd 20384 3111 11648 3112 8736 MEPJD,3113 4368 szjam,6101 43680 "
      "szocado,2121 56784 Szakk 4368"},
+    // A further payroll pays no day unless the clerk names some: 5 days of 8 hours at 2000, or 5 of 20 at 110 %.
+    {"egyedi_munkaidokeret_nap_nelkul",
+     [](Berlapok &b) {
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.havidij(320'000);
+     },
+     "tavoldij 16000"},
+    {"egyedi_munkaidokeret_ot_nap",
+     [](Berlapok &b) {
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.havidij(320'000);
+         b.valasz.napok = 5;
+     },
+     "kifizetendo 53200 brutto,rendszeres,ledolgoz,alapok,1101 80000 tavoldij 16000 "
+     "nyugdd,2111 8000 egbiztd 5600 3111 3200 3112 2400 MEPJD,3113 1200 szjam,6101 12000 "
+     "szocado,2121 15600 Szakk 1200"},
+    {"egyedi_oraberes_munkaidokeret_unnepes_honapban_nap_nelkul",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.ber("1101", 2000, [](JRtype &t) { t.szkeres = true; });
+     },
+     "tavoldij 16000"},
+    {"egyedi_teljesitmenyber_nap_nelkul",
+     [](Berlapok &b) {
+         b.modszer = 1;
+         b.munkakor.bermod = 2;
+         b.havidij(200'000);
+     },
+     ""},
+    {"egyedi_teljesitmenyber_ot_nap",
+     [](Berlapok &b) {
+         b.modszer = 1;
+         b.munkakor.bermod = 2;
+         b.havidij(200'000);
+         b.valasz.napok = 5;
+         b.valasz.szorzok["Havi telj. százalék"] = 110;
+     },
+     "kifizetendo 36575 brutto,rendszeres,ledolgoz,alapok,1101 55000 "
+     "nyugdd,2111 5500 egbiztd 3850 3111 2200 3112 1650 MEPJD,3113 825 szjam,6101 8250 "
+     "szocado,2121 10725 Szakk 825"},
     {"ora_es_teljesitmenyber",
      [](Berlapok &b) {
          b.munkakor.bermod = 4;
