@@ -81,11 +81,16 @@ void cafeteriaAlap(BJtype &f, const JRtype &t)
 
 // ---- Allowances that lower the tax base ----
 
-void elsoHazasKedvezmeny(Szamolas &sz)
+// Of the family allowance, against the tax base and the contributions
+double felhasznaltCsaladi(const BJtype &f)
 {
-    const JVtype &jv = sz.jogviszony;
-    if (jv.ehfajta != 0 && jv.ehosszeg != 0 && jv.EHervdat.szoveg().left(2) <= NullaToltes(sz.honap, 2))
-        sz.fej.EHkedv = jv.ehosszeg;
+    const bool egeszen = f.csalkedvjar_t >= Kerekites(0, f.csalkedvjar_a * 15 / 100);
+    return f.csalkedv + (egeszen ? f.csalkedvjar_a : f.csalkedvjar_t * 100 / 15);
+}
+
+double elsoHazasKedvezmeny(const JVtype &jv, int honap)
+{
+    return jv.ehfajta != 0 && jv.EHervdat.szoveg().left(2) <= NullaToltes(honap, 2) ? double(jv.ehosszeg) : 0;
 }
 
 void elsoHazasTetel(Szamolas &sz)
@@ -141,13 +146,16 @@ void SZJAszamitas2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const Byte mire = sz.jogviszony.csalkedv; // 0 tax only, 1 tax and contributions, 2 not used
-    f.csalkedv = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
-    elsoHazasKedvezmeny(sz);
+    f.CSKbeirt = f.csalkedv = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
+    f.EHkedv = elsoHazasKedvezmeny(sz.jogviszony, sz.honap);
+    for (const BJtype *masik : TobbiSzamfejtes(sz)) {
+        f.csalkedv = std::max(f.csalkedv - felhasznaltCsaladi(*masik), 0.0);
+        f.EHkedv = std::max<double>(f.EHkedv - masik->EHkedv, 0);
+    }
     const bool van = f.csalkedv != 0 || f.EHkedv != 0;
     if (van && f.modszer != 0 &&
         (mire == 2 || !kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?")))
-        f.csalkedv = f.EHkedv = 0;
-    f.CSKbeirt = f.csalkedv;
+        f.CSKbeirt = f.csalkedv = f.EHkedv = 0;
     if (mire == 2) {
         uzenet("Figyelmeztetés\nEbben a jogviszonyban tiltotta a családi kedvezmény figyelembevételét!");
         f.csalkedv = 0;

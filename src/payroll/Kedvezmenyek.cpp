@@ -16,6 +16,16 @@ void szemelyiKedvezmeny(JRtype &t)
         t.erteke = EgeszreKerekites(helyes);
 }
 
+double felhasznaltSzemelyi(const Szamolas &sz)
+{
+    double osszeg = 0;
+    for (const BJtype *masik : TobbiSzamfejtes(sz))
+        for (const JRtype &t : sz.elozmenyek.honap(sz.honap).tetelek(*masik))
+            if (t.kod.kezdodik("6204"))
+                osszeg += t.sz_ert;
+    return osszeg;
+}
+
 struct JarulekKedvezmeny {
     const char *kod, *nev;
     Integer mibol;
@@ -24,9 +34,10 @@ struct JarulekKedvezmeny {
     Double BJtype::*hova;
 };
 
-double bekeres(const QString &cim, const QString &szoveg, double alap)
+double alapBekeres(const QString &cim, const QString &szoveg, double alap)
 {
-    return SzamBekeres(cim, szoveg, Kerekites(0, alap)).value_or(Kerekites(0, alap));
+    alap = std::max(Kerekites(0, alap), 0.0);
+    return std::max(SzamBekeres(cim, szoveg, alap).value_or(alap), 0.0);
 }
 
 // Days of the span, both ends counted; 0 when it ends before it begins.
@@ -65,8 +76,8 @@ void rehabAlap(Szamolas &sz, double alap, const QString &tol, const QString &ig)
     if (!egeszHonapban || f.brutto != f.TBalap) {
         const int fedett = napok(std::max(spkezd, tol), std::min(spvege, ig));
         alap = Kerekites(2, Hanyados(fedett, napok(tol, ig)) * alap);
-        alap = bekeres("Megerősítés (" + spkezd + "-" + spvege + ")", "Rehab kedvezmény alapja",
-                       std::min<double>(alap, f.TBalap));
+        alap = alapBekeres("Megerősítés (" + spkezd + "-" + spvege + ")", "Rehab kedvezmény alapja",
+                           std::min<double>(alap, f.TBalap));
     }
     f.RehabKedvAlap = alap;
     f.ST1alap = f.ST2alap = 0;
@@ -86,6 +97,8 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.sz_alap = JogcimErtekSzamitas(sz, t);
         t.szorzo = 1;
         t.sz_ert = Kerekites(0, Szazalek(t, t.szamol == 8 ? t.erteke : t.erteke * t.sz_alap));
+        if (t.kod.kezdodik("6204"))
+            t.sz_ert = std::max(t.sz_ert - felhasznaltSzemelyi(sz), 0.0);
         t.sz_ert = std::min<double>(t.sz_ert, std::max(f.szjam - f.szjakem, 0.0));
         f.szjakem += t.sz_ert;
     }
@@ -153,19 +166,24 @@ void STARTalapSzamitas2013(Szamolas &sz)
     if (jv.spvege.szoveg().left(7) < honap.left(7) || jv.spkezd > Datum(utolsoNap))
         return;
 
-    double alap = std::min<double>(startHatar(sz), f.TBalap), lejaroAlap = alap;
     const QString tol = std::max<QString>(honap + "01", jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
+    // The limit is cut by the days and by what other payrolls of the relationship have used of it, the pay is not.
+    double hatar = startHatar(sz), maradt = hatar;
     if (m.kiesonap != 0)
-        alap = Hanyados(alap, m.naptarinap) * sz.szamitoNapok();
-    lejaroAlap = std::min(lejaroAlap, alap);
-    alap = std::min<double>(alap, f.brutto);
+        hatar = Hanyados(hatar, m.naptarinap) * sz.szamitoNapok();
+    for (const BJtype *masik : TobbiSzamfejtes(sz))
+        if (masik->jvssz == f.jvssz)
+            maradt -= masik->ST1alap + masik->ST2alap + masik->RehabKedvAlap;
+    double lejaroAlap = std::max(std::min<double>({hatar, maradt, f.TBalap}), 0.0);
+    double alap = std::min<double>(lejaroAlap, f.brutto);
     if (m.betegszab != 0 && CONFIGrek.bsz44 == 2)
         alap -= f.betegsz;
+    alap = std::max(alap, 0.0);
     const bool kerni = jv.SpecAlapBekeres == 1;
     if (m.kiesonap != 0 || kerni || (m.betegszab != 0 && CONFIGrek.bsz44 == 2)) {
-        alap = bekeres("Havi REHAB alap", "REHAB alap megerősítése (" + QString::number(sz.szamitoNapok()) + " napra)",
-                       alap);
+        alap = alapBekeres("Havi REHAB alap",
+                           "REHAB alap megerősítése (" + QString::number(sz.szamitoNapok()) + " napra)", alap);
         lejaroAlap = std::min(lejaroAlap, alap);
     }
     if (rehab)
@@ -176,10 +194,10 @@ void STARTalapSzamitas2013(Szamolas &sz)
         alap = EgeszreKerekites(Hanyados(napok(kezdet, ig) * alap, napok(tol, ig)));
     if (lejarat < ig) {
         const int fedett = napok(kezdet, lejarat);
-        f.ST2alap = std::min<double>(EgeszreKerekites(Hanyados(fedett * lejaroAlap, m.naptarinap)), f.brutto);
-        f.ST2alap =
-            bekeres("START időszak",
-                    "START-kedv. hóközben lejárt. Kedv. alapja (Kedv.nap:" + QString::number(fedett) + "):", f.ST2alap);
+        f.ST2alap = std::min<double>(EgeszreKerekites(Hanyados(fedett * lejaroAlap, napok(tol, ig))), f.brutto);
+        f.ST2alap = alapBekeres(
+            "START időszak",
+            "START-kedv. hóközben lejárt. Kedv. alapja (Kedv.nap:" + QString::number(fedett) + "):", f.ST2alap);
         if (elsoVege == lejarat &&
             kerdes("Mivel 1 éves időszak van megadva és ezzel megegyezik a lejárati dátum, a kedvezményes összega "
                    "10%-osba tartozik?"))
@@ -190,9 +208,9 @@ void STARTalapSzamitas2013(Szamolas &sz)
         f.ST2alap = alap;
     else {
         const int elsoNapok = napok(kezdet, elsoVege), masodikNapok = napok(DatumNoveles(elsoVege, 1), ig);
-        f.ST1alap = bekeres("START 1. időszak", "START-kedv. alap megerősítése",
-                            EgeszreKerekites(Hanyados(elsoNapok * alap, elsoNapok + masodikNapok)));
-        f.ST2alap = bekeres("START 2. időszak", "START-kedv. alap megerősítése", alap - f.ST1alap);
+        f.ST1alap = alapBekeres("START 1. időszak", "START-kedv. alap megerősítése",
+                                EgeszreKerekites(Hanyados(elsoNapok * alap, elsoNapok + masodikNapok)));
+        f.ST2alap = alapBekeres("START 2. időszak", "START-kedv. alap megerősítése", alap - f.ST1alap);
     }
     if (kerni)
         sz.kerdesek.startAlapok(f.ST1alap, f.ST2alap);

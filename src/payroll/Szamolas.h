@@ -66,6 +66,10 @@ double OtreKerekites(double osszeg, bool otosbolTiz);
 // Adds the amount of a deducted item to its field of the header.
 void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
 
+// The employee's other payrolls of the month: a monthly allowance is what they have left of it. A normal payroll that
+// is calculated again is none of them.
+std::vector<const BJtype *> TobbiSzamfejtes(const Szamolas &sz);
+
 // Gross
 void BruttoJovedelemSzamitas2016(Szamolas &sz);
 void NapAranyosAlapber(Szamolas &sz, JRtype &tetel); // by the wage form of the job

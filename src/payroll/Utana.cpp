@@ -14,13 +14,15 @@ struct Utana {
     bool szakkCsokkent = false; // an allowance lowers the vocational contribution too,
     bool gyedUtan = false;      // one without regard to the daily hours,
     bool nagyHatar = false;     // or one with a high limit
+    double felhasznalt = 0;     // the part of an allowance that the month's other payrolls have used
 
     void kihagyottak();
+    double haviHatar(const JRtype &t, bool napiorabol) const;
     double hatar(const JRtype &t) const;
     void kedvezmeny(JRtype &t);
     void egeszsegugyi(JRtype &t) const;
     void tetel(JRtype &t);
-    double mostErvenyesitendo(const JRtype &t) const;
+    void mostErvenyesitendo(JRtype &t, double legfeljebb);
     bool szakkFizeto() const;
     void szakkepzesi(bool evas);
 };
@@ -37,14 +39,25 @@ void Utana::kihagyottak()
         kihagyott = std::min<double>(kihagyott + f.betegsz, f.TBalap);
 }
 
+bool kozfoglalkoztatotte(const JRtype &t) // only the amount is limited
+{
+    return t.kod.kezdodik("4411", "4412", "4413");
+}
+
+// The largest base of a month, for the hours of this job or for full ones
+double Utana::haviHatar(const JRtype &t, bool napiorabol) const
+{
+    const double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * Minimalber)
+                          : t.kod.kezdodik("4410") ? 500000
+                          : t.kod.kezdodik("4416") ? 200000
+                                                   : 100000;
+    const bool aranyos = napiorabol && hetiora < 40 && !t.kod.kezdodik("4404", "4405", "4406");
+    return aranyos ? Kerekites(0, napiora / 8 * osszeg) : osszeg;
+}
+
 double Utana::hatar(const JRtype &t) const
 {
-    double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * Minimalber)
-                    : t.kod.kezdodik("4410") ? 500000
-                    : t.kod.kezdodik("4416") ? 200000
-                                             : 100000;
-    if (hetiora < 40 && !t.kod.kezdodik("4404", "4405", "4406", "4411", "4412", "4413"))
-        osszeg = Kerekites(0, napiora / 8 * osszeg);
+    const double osszeg = haviHatar(t, true);
     return f.TBalap < osszeg ? std::max(f.TBalap - elvalasztott, 0.0) : osszeg;
 }
 
@@ -56,7 +69,7 @@ void Utana::kedvezmeny(JRtype &t)
         return;
     }
     nagyHatar = nagyHatar || t.kod.kezdodik("4410", "4416");
-    if (t.kod.kezdodik("4411", "4412", "4413")) // public employment: only the amount is limited
+    if (kozfoglalkoztatotte(t))
         return;
     const double felso = hatar(t);
     t.hmax = std::min<double>(t.hmax, Kerekites(0, felso * t.erteke / 100));
@@ -76,22 +89,40 @@ void Utana::egeszsegugyi(JRtype &t) const
     t.sz_ert = t.sz_alap * t.szorzo;
 }
 
-double Utana::mostErvenyesitendo(const JRtype &t) const
+// An allowance of the month that other payrolls have taken is offered as far as it is left: of the relationship by the
+// hours of its job, of all relationships together by full ones.
+void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
 {
-    double eddig = 0;
-    for (const JRtype &tarolt : sz.elozmenyek.honap(sz.honap).tetelek(sz.jogviszony))
-        if (tarolt.kod == t.kod)
-            eddig += tarolt.sz_ert;
-    if (eddig == 0)
-        return t.sz_ert;
-    return SzamBekeres(SzokozTorles(t.kod) + " kedvezményt már vettek igénybe ebben a hónapban",
-                       "Most érvényesítendő kedv. összege:", t.sz_ert)
-        .value_or(t.sz_ert);
+    double jogviszonyban = 0, osszesen = 0;
+    for (const BJtype *masik : TobbiSzamfejtes(sz))
+        for (const JRtype &tarolt : sz.elozmenyek.honap(sz.honap).tetelek(*masik))
+            if (tarolt.kod == t.kod) {
+                osszesen += tarolt.sz_ert;
+                if (masik->jvssz == f.jvssz)
+                    jogviszonyban += tarolt.sz_ert;
+            }
+    if (osszesen == 0)
+        return;
+    const auto keret = [&](bool napiorabol) {
+        return kozfoglalkoztatotte(t) ? legfeljebb
+                                      : std::min(legfeljebb, Kerekites(0, haviHatar(t, napiorabol) * t.erteke / 100));
+    };
+    const double maradt = std::max(std::min(keret(true) - jogviszonyban, keret(false) - osszesen), 0.0);
+    const double szamitott = t.sz_ert, ajanlat = std::min(szamitott, maradt);
+    t.sz_ert = SzamBekeres(SzokozTorles(t.kod) + " kedvezményt már vettek igénybe ebben a hónapban",
+                           "Most érvényesítendő kedv. összege:", ajanlat)
+                   .value_or(ajanlat);
+    if (t.sz_ert >= szamitott)
+        return;
+    felhasznalt = 1 - Hanyados(t.sz_ert, szamitott);
+    if (t.egyseg == 1) // returns declare the base beside the amount
+        t.sz_alap = Kerekites(0, Hanyados(t.sz_ert * 100, t.erteke));
 }
 
 void Utana::tetel(JRtype &t)
 {
     const bool szochoKedv = t.kod.kezdodik("44");
+    const double legfeljebb = t.hmax > 0 ? double(t.hmax) : std::numeric_limits<double>::infinity();
     t.sz_alap = JogcimErtekSzamitas(sz, t);
     if (szochoKedv) {
         t.sz_alap = std::clamp<double>(t.sz_alap - kihagyott, std::min<double>(f.TBalap, 0), f.TBalap);
@@ -103,7 +134,7 @@ void Utana::tetel(JRtype &t)
     t.sz_ert = Szazalek(t, t.sz_ert);
     HatarokKozott(sz, t);
     if (szochoKedv)
-        t.sz_ert = mostErvenyesitendo(t);
+        mostErvenyesitendo(t, legfeljebb);
     if (t.kod.kezdodik("2121"))
         f.szocado += t.sz_ert;
     else if (t.kod.kezdodik("3121"))
@@ -131,7 +162,7 @@ void Utana::szakkepzesi(bool evas)
                              : napiora <= 8 ? 100000 * napiora / 8
                                             : 100000 * hetiora / 40;
         const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
-        f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes, 0.0);
+        f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes), 0.0);
     }
     f.Szakk = Kerekites(3, SzakkSzazalek * f.SzakkAlapja / 100);
 }

@@ -1,4 +1,5 @@
 #include "SzamfejtesProba.h"
+#include "payroll/Tarolas.h"
 #include "payslips/BerlapEllenorzes.h"
 #include "payslips/BerlapOsszege.h"
 #include "store/Szamok.h"
@@ -109,16 +110,6 @@ public:
     QStringList vartUzenetek; // their beginnings
 
     void havidij(double ber) { SzamfejtesProba::ber("1101", ber); }
-    void gyerekek(int hany, double egyenkent)
-    {
-        CSALSZABtype csalad;
-        csalad.ssz = 7;
-        for (int i = 1; i <= hany; ++i) {
-            csalad.eltart[i] = 1;
-            csalad.mert[i] = egyenkent;
-        }
-        CSALSZABfile.munka().hozzafuz(csalad);
-    }
     void letiltas(const char *hatarozat, double ossz, double szazalek, double minimum)
     {
         TKtype l;
@@ -327,7 +318,7 @@ const Eset ESETEK[] = {
     {"harom_gyerek_adon_es_jarulekon_tul",
      [](Berlapok &b) {
          b.jogviszony.csalkedv = 1;
-         b.gyerekek(3, 220'000);
+         gyerekek(3, 220'000);
          b.havidij(300'000);
      },
      "kifizetendo 295500 brutto,rendszeres,ledolgoz,alapok,1101 300000 tavoldij 15000 "
@@ -340,7 +331,7 @@ const Eset ESETEK[] = {
          b.jogviszony.ehfajta = 1;
          b.jogviszony.ehosszeg = 33'335;
          b.jogviszony.EHervdat = "09.01";
-         b.gyerekek(1, 66'670);
+         gyerekek(1, 66'670);
          b.havidij(250'000);
      },
      "kifizetendo 181250 brutto,rendszeres,ledolgoz,alapok,1101 250000 tavoldij 12500 "
@@ -381,7 +372,7 @@ const Eset ESETEK[] = {
      [](Berlapok &b) {
          b.jogviszony.jelleg = 1;
          b.jogviszony.csalkedv = 1;
-         b.gyerekek(3, 220'000);
+         gyerekek(3, 220'000);
          b.ber("1201", 100'000);
          b.valaszok.igenek = {"A vállalkozó "};
      },
@@ -421,6 +412,72 @@ const Eset ESETEK[] = {
      "kifizetendo 159600 brutto,rendszeres,ledolgoz,alapok,1101 240000 tavoldij 12000 "
      "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
      "szocado,2121 46800 Szakk 3600 ST2alap 103500 4302 7245"},
+    // 12 of 20 days are paid. The limit of 207 000 for 20 days of 31 is more than that.
+    {"start_kartya_belepeskor",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.belep = b.jogviszony.spkezd = "2018.03.12";
+         b.jogviszony.spvege = "2020.03.11";
+         b.havidij(138'000);
+         b.tavollet = {{1, 11, NapKod::NemAlkalmazott}};
+     },
+     "kifizetendo 55062 brutto,rendszeres,ledolgoz,alapok,1101 82800 tavoldij 6900 "
+     "nyugdd,2111 8280 egbiztd 5796 3111 3312 3112 2484 MEPJD,3113 1242 szjam,6101 12420 "
+     "szocado,2121 16146 Szakk 1242 ST1alap 82800 4301 14076"},
+    // Another job of the month has used 150 000 of the 207 000.
+    {"start_kartya_a_havi_hatar_maradeka",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.spkezd = "2018.02.01";
+         b.jogviszony.spvege = "2020.01.31";
+         b.havidij(240'000);
+         b.elozmeny(9, b.munkaido(9), {}, [](BJtype &fej) {
+             fej.JVMssz = 2;
+             fej.ST1alap = 150'000;
+         });
+     },
+     "kifizetendo 159600 brutto,rendszeres,ledolgoz,alapok,1101 240000 tavoldij 12000 "
+     "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
+     "szocado,2121 46800 Szakk 3600 ST1alap 57000 4301 9690"},
+    // Employed for 20 days of 30, which limit the base to 138 000; the card covers half of them.
+    {"start_kartya_lejar_a_belepes_honapjaban",
+     [](Berlapok &b) {
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.belep = "2018.09.11";
+         b.jogviszony.spkezd = "2016.09.21";
+         b.jogviszony.spvege = "2018.09.20";
+         b.havidij(300'000);
+         b.tavollet = {{1, 10, NapKod::NemAlkalmazott}};
+     },
+     "kifizetendo 139650 brutto,rendszeres,ledolgoz,alapok,1101 210000 tavoldij 15000 "
+     "nyugdd,2111 21000 egbiztd 14700 3111 8400 3112 6300 MEPJD,3113 3150 szjam,6101 31500 "
+     "szocado,2121 40950 Szakk 3150 ST2alap 69000 4302 4830"},
+    // 70 % of 15 * 30 000 do not earn the allowance, more than its limit.
+    {"start_kartya_hosszu_betegszabadsaggal",
+     [](Berlapok &b) {
+         CONFIGrek.bsz44 = 2;
+         b.jogviszony.jvfajt = 1;
+         b.jogviszony.spkezd = "2018.02.01";
+         b.jogviszony.spvege = "2020.01.31";
+         b.havidij(600'000);
+         b.tavollet = {{3, 21, NapKod::Betegszabadsag}};
+     },
+     "kifizetendo 309225 brutto,rendszeres,alapok,1101 465000 ledolgoz 150000 betegsz 315000 tavoldij 30000 "
+     "nyugdd,2111 46500 egbiztd 32550 3111 18600 3112 13950 MEPJD,3113 6975 szjam,6101 69750 "
+     "szocado,2121 90675 Szakk 6975"},
+    // 9 of 20 days are paid, for 16 of 31
+    {"rehab_kartya_belepeskor",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.jogviszony.jvfajt = 6;
+         b.jogviszony.belep = b.jogviszony.spkezd = "2018.03.16";
+         b.havidij(300'000);
+         b.tavollet = {{1, 15, NapKod::NemAlkalmazott}};
+     },
+     "kifizetendo 89775 brutto,rendszeres,ledolgoz,alapok,1101 135000 tavoldij 15000 RehabKedvAlap 135000 "
+     "nyugdd,2111 13500 egbiztd 9450 3111 5400 3112 4050 MEPJD,3113 2025 szjam,6101 20250 "
+     "szocado,2121 26325 Szakk 2025"},
     // Half of twice the minimum wage
     {"rehab_kartya_ho_kozben_kezdodik",
      [](Berlapok &b) {
@@ -656,4 +713,100 @@ TEST_P(Berlapok, minden_osszege)
     BerlapOsszege(*this, honap, sz, vartBerlap(GetParam().berlap)["kifizetendo"]);
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
+                         [](const auto &eset) { return std::string(eset.param.nev); });
+
+namespace
+{
+struct KetEset;
+// Two jobs of September for 300 000 Ft a month, 10 working days each, unless they run side by side.
+class KetSzamfejtes : public SzamfejtesProba, public ::testing::WithParamInterface<KetEset>
+{
+public:
+    bool ujJogviszony = false, egymasMellett = false;
+    std::vector<std::pair<const char *, double>> tetelek;
+};
+struct KetEset {
+    const char *nev;
+    void (*adatok)(KetSzamfejtes &);
+    const char *osszesen; // of both payrolls
+    friend void PrintTo(const KetEset &e, std::ostream *hova) { *hova << e.nev; }
+};
+
+const KetEset KET_SZAMFEJTES[] = {
+    {"csaladi_es_szemelyi",
+     [](KetSzamfejtes &k) {
+         gyerekek(1, 66'670);
+         k.tetelek = {{"6204", 6900}};
+     },
+     "kifizetendo 216400 csalkedv 66670 6204 6900"},
+    {"csaladi_jarulekbol_is",
+     [](KetSzamfejtes &k) {
+         gyerekek(3, 220'000);
+         k.jogviszony.csalkedv = 1;
+     },
+     "kifizetendo 295500 csalkedv 300000 csalkedvjar_t 51000"},
+    {"elso_hazas",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.ehfajta = 1;
+         k.jogviszony.ehosszeg = 33'335;
+         k.jogviszony.EHervdat = "09.01";
+     },
+     "kifizetendo 204500 EHkedv 33335 6304 5000"},
+    // 19.5 % of 100 000; the vocational contribution is paid on the other 200 000.
+    {"allaskeresoi",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"4408", 19.5}};
+     },
+     "4408 19500 SzakkAlapja 200000"},
+    {"allaskeresoi_uj_jogviszonyban",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"4408", 19.5}};
+         k.ujJogviszony = true;
+     },
+     "4408 19500 SzakkAlapja 200000"},
+    {"allaskeresoi_reszmunkaidoben",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"4408", 19.5}};
+         k.munkakor.napiora = 4;
+         k.munkakor.hetiora = 20;
+     },
+     "4408 9750 SzakkAlapja 250000"},
+    {"allaskeresoi_ket_felallasban",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"4408", 19.5}};
+         k.munkakor.napiora = 4;
+         k.munkakor.hetiora = 20;
+         k.ujJogviszony = k.egymasMellett = true;
+     },
+     "4408 19500 SzakkAlapja 500000"},
+};
+} // namespace
+
+TEST_P(KetSzamfejtes, egyutt_egyszer_kapja_a_kedvezmenyt)
+{
+    GetParam().adatok(*this);
+    Berlap osszesen;
+    for (const int melyik : {1, 2}) {
+        (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
+        munkakor.jvssz = jogviszony.jvssz;
+        ber("1101", 300'000);
+        for (const auto &[kod, ertek] : tetelek)
+            ber(kod, ertek);
+        std::vector<Napok> masikban;
+        if (!egymasMellett)
+            masikban.push_back(melyik == 1 ? Napok{17, 30, NapKod::NemAlkalmazott}
+                                           : Napok{1, 16, NapKod::NemAlkalmazott});
+        const HMItype ido = munkaido(9, masikban);
+        HMIfile.munka(9).hozzafuz(ido);
+        Szamfejtes sz = szamfejt(9, ido);
+        const Berlap lap = berlap(sz);
+        for (const auto &[nev, osszeg] : lap)
+            osszesen[nev] += osszeg;
+        SzamfejtesTarolasa(SzamfejtesAdatok().alap(9, 0, dolgozo, jogviszony, munkakor, ido), sz);
+        EXPECT_EQ(elteresek(berlap(szamfejt(9, ido)), lap), QStringList()) << "calculated again";
+    }
+    for (const auto &[nev, vart] : vartBerlap(GetParam().osszesen))
+        EXPECT_EQ(osszesen[nev], vart) << nev.toStdString();
+}
+INSTANTIATE_TEST_SUITE_P(Szamfejtes, KetSzamfejtes, ::testing::ValuesIn(KET_SZAMFEJTES),
                          [](const auto &eset) { return std::string(eset.param.nev); });
