@@ -28,8 +28,8 @@ private:
 
     QTemporaryDir m_mappa;
     std::function<void()> m_vissza =
-        visszaallito(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, HetiBerDatum, KezeloAzonosito,
-                     KezeloNev, CEGrek, CONFIGrek, NYCONFrek, EMCrek, ABEVCONFrek, Minimalber, MinimalberOra,
+        visszaallito(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, HetiBerDatum, ProgramDatum,
+                     KezeloAzonosito, KezeloNev, CEGrek, CONFIGrek, NYCONFrek, EMCrek, ABEVCONFrek, Minimalber, MinimalberOra,
                      GarantaltBerminimum, GarantaltBerminimumOra, Minimalnyugdij, SzakkSzazalek, EuSzolgJarulekNapi,
                      BetegszabadsagSzazalek, TappenzSzazalek);
 };

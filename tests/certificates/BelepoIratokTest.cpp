@@ -73,8 +73,9 @@ TEST_F(BelepoIratokTest, dobozok_es_lapok)
             if (sor.contains(u'┌'))
                 szeles = sor.size();
             if (szeles > 0 && doboz.match(sor).hasMatch() && !sor.contains("hozzátartozó") &&
-                !sor.contains("ilyen jogosult")) // these are in small letters
+                !sor.contains("ilyen jogosult")) { // these are in small letters
                 EXPECT_EQ(sor.size(), szeles) << sor.toStdString();
+            }
         }
         expectPapiron();
         pdf(QString("BelepoIrat%1").arg(++i));

@@ -124,6 +124,7 @@ TEST_F(Munkaszam, masolas_elozo_evbol_az_elso_jogviszonyra)
 TEST_F(Munkaszam, munkaszamok_kezelese)
 {
     munkaszam("B", "Bontás");
+    ablak<TMunkaSZform>().listapoz = -1; // it keeps the place where a clerk was
     megnyilaskor<TMunkaSZform>([&](TMunkaSZform &lista) {
         EXPECT_FALSE(lista.KivalasztGomb->isVisible());
         m_valaszok.var("Először jelölje ki a listában, melyiket töröljük!");

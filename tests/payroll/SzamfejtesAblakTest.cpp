@@ -156,7 +156,7 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
         megnyilaskor<THMIbekerForm>([](THMIbekerForm &b) {
             kep(b, "ledolgozott_napok");
             EXPECT_FALSE(b.RendbenGomb->isEnabled());
-            megnyilaskor<TTavolletiForm>([](TTavolletiForm &t) { gomb(Qt::Key_Escape); });
+            megnyilaskor<TTavolletiForm>([](TTavolletiForm &) { gomb(Qt::Key_Escape); });
             gepel("5");
             gomb(Qt::Key_Return);
         });

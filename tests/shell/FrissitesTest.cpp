@@ -20,11 +20,7 @@ protected:
         beallitasokCsere({{"frissites_cim", web.cim()}, {"frissites_kulcs", mappa.ut("kulcs.pem")}});
         kinal("pvn8ver.txt", "8.19.0701\r\n");
     }
-    void TearDown() override
-    {
-        ProgramDatum = "0000.00.00";
-        beallitasokCsere({});
-    }
+    void TearDown() override { beallitasokCsere({}); }
 
     static const ProbaTanusitvany &keszito()
     {
@@ -174,7 +170,6 @@ TEST_F(Frissites, a_telepito_hianyaban_a_program_nyitva_marad)
     alairvaKinal("p", "program");
     valaszok.var("Nem tudom elindítani a telepítő programot (EXEnevez.exe), ezért a frissítés nem települt!");
     megnyilaskor<TSajatFTPform>([](TSajatFTPform &f) {
-        f.LetoltesGomb->setEnabled(true);
         f.LetoltesGomb->click();
         f.MegseGomb->click();
         EXPECT_FALSE(f.telepitheto || f.isVisible());
@@ -189,7 +184,6 @@ TEST_F(Frissites, a_megszakitott_letoltes_nem_telepul)
     alairvaKinal("p", "program");
     web.fajlok["/update/pvn2018/nema"] = {"", -1, ProbaWeb::NEMA};
     megnyilaskor<TSajatFTPform>([](TSajatFTPform &f) {
-        f.LetoltesGomb->setEnabled(true);
         QTimer megse;
         QObject::connect(&megse, &QTimer::timeout, [&] {
             if (f.EFajlnev->text() == "adat.txt") {

@@ -41,7 +41,6 @@ protected:
         CegKonyvtar = "12345678";
         ProgramDatum = "2018.06.12";
     }
-    ~Megnyitasok() override { ProgramDatum = "0000.00.00"; }
 
     static void ir(const QString &ut, const QByteArray &tartalom)
     {

@@ -41,6 +41,7 @@ void TKilepoForm::betolt()
     m_kelt = MaiDatum;
     FeladatLap::betolt();
     ENev->setText(DolgozoNeve(m_dolgozo));
+    CBmunkaltatoi->setChecked(false);
     CBosszesJVM->setChecked(false);
     CBcsakGyerektartas->setChecked(true);
     Edit1->setText("2");

@@ -116,6 +116,12 @@ void HonapNaptar::mutat(const HMItype &munkaido)
         gomb->setFocusPolicy(gomb == bejarat ? Qt::StrongFocus : Qt::ClickFocus);
 }
 
+void HonapNaptar::elejere()
+{
+    for (QAbstractButton *gomb : BitBtn)
+        gomb->setFocusPolicy(Qt::ClickFocus);
+}
+
 int HonapNaptar::helye(const QObject *gomb) const
 {
     const auto hol = std::find(BitBtn.begin(), BitBtn.end(), gomb);
@@ -124,8 +130,7 @@ int HonapNaptar::helye(const QObject *gomb) const
 
 void HonapNaptar::lep(int hely)
 {
-    for (QAbstractButton *gomb : BitBtn)
-        gomb->setFocusPolicy(Qt::ClickFocus);
+    elejere();
     BitBtn[hely]->setFocusPolicy(Qt::StrongFocus);
     BitBtn[hely]->setFocus();
 }

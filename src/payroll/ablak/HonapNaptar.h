@@ -16,6 +16,7 @@ class HonapNaptar : public QWidget
 public:
     HonapNaptar();
     void mutat(const HMItype &munkaido);
+    void elejere(); // the next month that is shown is entered at its first day
 
     Tomb1<QAbstractButton *, 42> BitBtn;
 

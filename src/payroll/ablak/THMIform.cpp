@@ -99,6 +99,7 @@ void THMIform::betolt()
     const bool bekeri = CegreBeallitva("osszes_kieso_nap_bekeres");
     EEKieso->setReadOnly(!bekeri);
     EEKieso->setFocusPolicy(bekeri ? Qt::StrongFocus : Qt::NoFocus);
+    Naptar->elejere();
     HMIbeolvasas();
 }
 

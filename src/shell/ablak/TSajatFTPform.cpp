@@ -50,6 +50,7 @@ void TSajatFTPform::betolt()
     LabelLocal->setStyleSheet(stilus + (ujabb ? "#c81e1e" : "#1b7a36"));
     MegseGomb->setText("&Mégse");
     MegseGomb->setIcon({});
+    LetoltesGomb->setEnabled(true);
 }
 
 void TSajatFTPform::letoltes()
@@ -85,7 +86,6 @@ bool TSajatFTPform::felugyeletNelkul()
     show();
     MegseGomb->setEnabled(false);
     const auto vege = qScopeGuard([this] {
-        LetoltesGomb->setEnabled(true);
         MegseGomb->setEnabled(true);
         close();
     });
