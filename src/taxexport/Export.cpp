@@ -9,6 +9,10 @@
 Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
 {
     const auto nyitott = [](const Datum &d) { return UresDatumE(d); };
+    if (!nyitott(vege) && vege < masik.kezd)
+        return {vege, vege};
+    if (!nyitott(masik.vege) && kezd > masik.vege)
+        return {kezd, kezd};
     return {std::max(kezd, masik.kezd), nyitott(vege)         ? masik.vege
                                         : nyitott(masik.vege) ? vege
                                                               : std::min(vege, masik.vege)};
@@ -22,15 +26,25 @@ std::vector<JogviszonySor> ExportLista(int honap)
                FixSzelesseg(DolgozoNeve(s.dolgozo), 30) + ' ' + jv.belep + ' ' + jv.kilep + ' ' +
                FixSzelesseg(JogviszonyRovidNev(jv.jelleg), 30);
     };
-    const auto jelolt = [](const JogviszonySor &) { return true; };
     if (honap == EGESZ_EV)
-        return JogviszonyLista(0, {.szoveg = szoveg, .jelolt = jelolt});
+        return SzamfejtettekJelolese(JogviszonyLista(0, {.szoveg = szoveg}));
+    const auto jelolt = [](const JogviszonySor &) { return true; };
     const HonapAdatok ho(honap);
     const Idoszak napok(honap);
     const auto kell = [&](const JVtype &jv) {
         return (jv.aktiv && napok.erinti(jv.belep, jv.kilep)) || ho.fejek.elso(jv);
     };
     return JogviszonyLista(0, {.szoveg = szoveg, .jelolt = jelolt, .kell = kell});
+}
+
+std::vector<JogviszonySor> SzamfejtettekJelolese(std::vector<JogviszonySor> sorok)
+{
+    const std::vector<HonapAdatok> honapok = EvHonapjai();
+    for (JogviszonySor &s : sorok)
+        s.jelolt = std::ranges::any_of(honapok, [&jv = s.jogviszony](const HonapAdatok &honap) {
+            return jv.jvssz == 0 ? honap.fejek.elso(jv.ssz) : honap.fejek.elso(jv);
+        });
+    return sorok;
 }
 
 void ExportMenet::hiba(const QString &sor)

@@ -7,7 +7,8 @@
 // From the first to the last day; an empty end is open.
 struct Idotartam {
     Datum kezd, vege;
-    Idotartam ezenBelul(const Idotartam &masik) const; // the days that both cover
+    // The days that both cover; where there are none, the day of this one that is nearest to the other.
+    Idotartam ezenBelul(const Idotartam &masik) const;
 };
 
 struct ExportMappa {
@@ -31,8 +32,9 @@ struct ExportValasztas {
 };
 
 // The relationships that a return of the month is about, all ticked: those employed in it or paid for it. With EGESZ_EV
-// all of the year.
+// all that there are; ticked is who has a payroll in the year.
 std::vector<JogviszonySor> ExportLista(int honap);
+std::vector<JogviszonySor> SzamfejtettekJelolese(std::vector<JogviszonySor> sorok);
 
 // Whoever follows an export: the window, or a test.
 class ExportMenet

@@ -102,6 +102,10 @@ TEST_F(ABEVeFormTest, havi_bevallas)
 
 TEST_F(ABEVeFormTest, eves_igazolas)
 {
+    dolgozo(3, "Régi", "Dolgozó");
+    jogviszony(3);
+    szamfejtes(1, 1, 1, {});
+    szamfejtes(12, 2, 1, {});
     static QStringList kik;
     static constexpr ExportNyomtatvany IGAZOLAS{
         .nev = "M30 igazolás",
@@ -114,6 +118,7 @@ TEST_F(ABEVeFormTest, eves_igazolas)
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.CBhonap->currentText(), "Egész év");
         EXPECT_EQ(f.Ekezd->teljes() + f.Evege->teljes(), "2018.01.012018.12.31");
+        EXPECT_EQ(f.JVlista->count(), 3); // who has no payroll in the year is not ticked
         f.ExportGomb->click();
         f.CBjvOsszevon->click();
         f.ExportGomb->click();
@@ -133,6 +138,8 @@ TEST_F(ABEVeFormTest, eves_igazolasok_a_kovetkezo_evtol)
     megnyilaskor<TABEVeForm>([](TABEVeForm &f) { EXPECT_EQ(f.Bevallas->title(), "18M30 igazolás"); });
     menupont("M30exportNYKbaflapokEKHO1");
 
+    szamfejtes(1, 1, 1, {});
+    szamfejtes(12, 2, 1, {});
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.Bevallas->title(), "18M30 (nyomtatás)");
         valaszok.var(

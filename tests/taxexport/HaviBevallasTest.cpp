@@ -204,7 +204,7 @@ TEST_F(HaviBevallasTest, kikrol_szol)
         return szamok;
     };
     EXPECT_EQ(kik(3), "146");
-    EXPECT_EQ(kik(EGESZ_EV), "123456");
+    EXPECT_EQ(kik(EGESZ_EV), "1?2?3?45?6");
 }
 
 TEST_F(HaviBevallasTest, mappa_vegjele)

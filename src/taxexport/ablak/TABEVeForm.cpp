@@ -129,13 +129,10 @@ void TABEVeForm::sorok()
 {
     const int honap = CBhonap->currentIndex();
     m_sorok.clear();
-    if (CBjvOsszevon->isChecked()) {
-        m_sorok = DolgozoLista();
-        for (JogviszonySor &s : m_sorok)
-            s.jelolt = true;
-    } else if (honap > 0) {
+    if (CBjvOsszevon->isChecked())
+        m_sorok = SzamfejtettekJelolese(DolgozoLista());
+    else if (honap > 0)
         m_sorok = ExportLista(honap);
-    }
     JogviszonyJelolo::sorok();
 }
 
