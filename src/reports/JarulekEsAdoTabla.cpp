@@ -62,10 +62,8 @@ using Sorok = std::array<Par, SOROK>;
 
 Sor startKedvezmeny(const JRtype &t)
 {
-    const auto ennyi = [&t](double szazalek) {
-        return t.sz_ert != 0 && t.sz_ert == Kerekites(0, t.sz_alap * szazalek / 100);
-    };
-    return ennyi(17) ? Start17 : t.kod.kezdodik("4302") && ennyi(7) ? Start7 : StartEgyeb;
+    const StartKedvezmeny mennyi = StartKedvezmenye(t);
+    return mennyi == StartKedvezmeny::Nagyobb ? Start17 : mennyi == StartKedvezmeny::Kisebb ? Start7 : StartEgyeb;
 }
 
 // The support of apprenticeships is counted by the daily hours of the job.

@@ -153,6 +153,14 @@ double RehabKedvezmeny(const BJtype &fej)
     return Kerekites(0, fej.RehabKedvAlap * 19.5 / 100);
 }
 
+StartKedvezmeny StartKedvezmenye(const JRtype &tetel)
+{
+    if (!tetel.kod.kezdodik("4301", "4302") || tetel.sz_ert == 0)
+        return StartKedvezmeny::Nincs;
+    const auto szazalek = [&](double mennyi) { return tetel.sz_ert == Kerekites(0, tetel.sz_alap * mennyi / 100); };
+    return szazalek(17) ? StartKedvezmeny::Nagyobb : szazalek(7) ? StartKedvezmeny::Kisebb : StartKedvezmeny::Teljes;
+}
+
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
 {
     const Integer jelleg = jogviszony.jelleg, mod = jogviszony.jvfajt;

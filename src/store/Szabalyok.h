@@ -37,6 +37,9 @@ void BJszorzas(BJtype &fej, double szorzo);
 
 // What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
 double RehabKedvezmeny(const BJtype &fej);
+// What an item of a START card takes off that tax: all that is due on its base, 17 or 7 per cent of it.
+enum class StartKedvezmeny { Nincs, Teljes, Nagyobb, Kisebb };
+StartKedvezmeny StartKedvezmenye(const JRtype &tetel);
 
 // The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);

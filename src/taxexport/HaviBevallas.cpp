@@ -94,17 +94,20 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
     for (const auto &[dolgozo, sorok] : haladva(dolgozok)) {
         if (menet.leallitva())
             break;
-        const SzemelyHonap szemely{valasztas.honap,
-                                   valasztas.idoszak,
-                                   valasztas.nullasEKHO,
-                                   munkaltato,
-                                   dolgozo,
-                                   dolgozoe(torzs.jogviszonyok, dolgozo),
-                                   dolgozoe(torzs.munkakorok, dolgozo),
-                                   dolgozoe(torzs.szabadsagok, dolgozo),
-                                   dolgozoe(honap.fejek, dolgozo),
-                                   dolgozoe(honap.tetelek, dolgozo),
-                                   dolgozoe(honap.munkaidok, dolgozo)};
+        SzemelyHonap szemely{valasztas.honap,
+                             valasztas.idoszak,
+                             valasztas.nullasEKHO,
+                             munkaltato,
+                             dolgozo,
+                             dolgozoe(torzs.jogviszonyok, dolgozo),
+                             dolgozoe(torzs.munkakorok, dolgozo),
+                             dolgozoe(torzs.szabadsagok, dolgozo),
+                             dolgozoe(honap.fejek, dolgozo),
+                             dolgozoe(honap.tetelek, dolgozo),
+                             dolgozoe(honap.munkaidok, dolgozo)};
+        for (const JogviszonySor *sor : sorok)
+            if (torzs.jogviszonyok.elso(sor->jogviszony))
+                szemely.exportalt.push_back(sor->jogviszony.jvssz);
         SzemelyBevallas bevallas;
         std::vector<const JogviszonySor *> kesz;
         int rendes = 0;

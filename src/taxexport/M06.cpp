@@ -1,23 +1,5 @@
 #include "taxexport/SzemelyLapok.h"
 
-namespace
-{
-// Whether the payroll's social contribution tax stands on the sheets of its allowances, 11 or 12.
-bool kedvezmenyLapon(const SzemelyHonap &szemely, const JVtype &jv, const BJtype &fej)
-{
-    constexpr Integer REHAB = 6;
-    if (!SzochoKedvezmenyek(szemely, jv).empty())
-        return !SzochoKedvezmenyek(szemely, fej).empty();
-    double start = 0;
-    for (const BJtype &f : Hozzatartozok(szemely.fejek, jv)) {
-        if (jv.jvfajt == REHAB && f.RehabKedvAlap != 0)
-            return &f == &fej; // the sheet has room for one
-        start += f.ST1alap + f.ST2alap;
-    }
-    return jv.jvfajt != REHAB && start != 0;
-}
-} // namespace
-
 void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     const SzemelyHonap &szemely = j.szemely;
@@ -39,13 +21,13 @@ void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 
     constexpr Integer TANULO = 19;
     double alap = 0, szocho = 0, tanuloke = 0;
-    for (const JVtype &jv : szemely.jogviszonyok)
-        for (const BJtype &fej : Hozzatartozok(szemely.fejek, jv))
-            if (!kedvezmenyLapon(szemely, jv, fej)) {
-                alap += fej.TBalap;
-                szocho += fej.szocado;
+    for (const BJtype &fej : szemely.fejek)
+        if (SzochoLapja(szemely, fej) == SzochoLap::M06) {
+            alap += fej.TBalap;
+            szocho += fej.szocado;
+            for (const JVtype &jv : Hozzatartozok(szemely.jogviszonyok, fej))
                 tanuloke += jv.jelleg == TANULO ? fej.szocado : 0;
-            }
+        }
     if (szocho != 0) {
         mezok.irHaVan(23606, alap);
         mezok.ir(23607, szocho);

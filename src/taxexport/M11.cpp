@@ -1,37 +1,35 @@
+#include "platform/Kerdes.h"
+#include "store/Keresesek.h"
+#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 
+#include <map>
+
 void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
-    enum : Integer { START15 = 1, START2, STARTplusz, STARTextra, STARTbonusz, REHAB };
+    bool kell = false;
+    double alap = 0, ado = 0;
+    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony))
+        if (SzochoLapja(j.szemely, fej) == SzochoLap::M11) {
+            kell = true;
+            alap += fej.TBalap;
+            ado += fej.szocado;
+        }
+    if (!kell)
+        return;
+
     struct Kedvezmeny {
         double alap = 0, osszeg = 0;
-        void operator+=(const JRtype &t) { alap += t.sz_alap, osszeg += t.sz_ert; }
     };
-    const Integer fajta = j.jogviszony.jvfajt;
-    const bool start = fajta >= START15 && fajta <= STARTplusz;
-    // By how much of the tax is let off: most of it, all, the smaller part.
-    Kedvezmeny nagyobb, teljes, kisebb;
-    for (const JRtype &t : Hozzatartozok(j.szemely.tetelek, j.jogviszony))
-        if (t.kod.kezdodik("4301")) {
-            if (start)
-                nagyobb += t;
-            else if (fajta == STARTextra || fajta == STARTbonusz)
-                teljes += t;
-        } else if (t.kod.kezdodik("4302")) {
-            if (start)
-                kisebb += t;
-            else if (fajta == STARTextra)
-                nagyobb += t;
-        }
-    double alap = 0, ado = 0, startAlap = 0;
-    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
-        alap += fej.TBalap;
-        ado += fej.szocado;
-        startAlap += fej.ST1alap + fej.ST2alap;
+    std::map<StartKedvezmeny, Kedvezmeny> kedvezmenyek;
+    for (const JRtype &t : Hozzatartozok(j.szemely.tetelek, j.jogviszony)) {
+        Kedvezmeny &k = kedvezmenyek[StartKedvezmenye(t)];
+        k.alap += t.sz_alap;
+        k.osszeg += t.sz_ert;
     }
-    if (startAlap == 0 || fajta == REHAB)
-        return;
+    const Kedvezmeny teljes = kedvezmenyek[StartKedvezmeny::Teljes], nagyobb = kedvezmenyek[StartKedvezmeny::Nagyobb],
+                     kisebb = kedvezmenyek[StartKedvezmeny::Kisebb];
 
     MezoSorok &mezok = bevallas.mezok;
     const int lap = j.lap;
@@ -56,7 +54,11 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     const Idotartam startIdo = Idotartam{j.jogviszony.spkezd, j.jogviszony.spvege}.ezenBelul(j.idoszak());
     mezok.ir(21200, lap, DatumJegyek(startIdo.kezd));
     mezok.ir(21201, lap, DatumJegyek(startIdo.vege));
-    if (fajta >= START15 && fajta <= STARTbonusz)
-        mezok.ir(22485, lap, QByteArray(1, "11235"[fajta - START15]));
+    if (const Integer fajta = j.jogviszony.jvfajt; fajta >= 1 && fajta <= 5)
+        mezok.ir(22485, lap, QByteArray(1, "11235"[fajta - 1]));
+    else
+        uzenet(DolgozoNeve(j.szemely.dolgozo) +
+               " dolgozónál a jogviszony lapon már nincs beállítva a START kártya fajtája! Az átadást elvégeztem, az "
+               "M11 lapon majd be kell állítania kézzel!");
     JogviszonyMezok(mezok, 22479, lap, j.idoszak(), j.azon());
 }

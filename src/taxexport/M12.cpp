@@ -98,30 +98,29 @@ void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej,
     mezok.ir(24032, lap, marad ? Kerekites(0, SzochoAdo(fej.TBalap - alap)) : 0.0);
 }
 
-void rehabKartya(MezoSorok &mezok, const JogviszonyHonap &j, const BJtype &fej)
+void rehabKartya(MezoSorok &mezok, int lap, const JogviszonyHonap &j, const BJtype &fej)
 {
-    constexpr Integer REHAB = 6;
     const Idotartam idoszak = j.idoszak();
-    JogviszonyMezok(mezok, 22494, j.lap, idoszak, j.azon());
-    if (j.jogviszony.jvfajt != REHAB)
-        return;
     const double kedvezmeny = RehabKedvezmeny(fej);
-    idoszakMezok(mezok, j.lap, idoszak);
-    mezok.ir(24014, j.lap, "03");
-    fejMezok(mezok, j.lap, fej);
-    mezok.ir(24015, j.lap, fej.RehabKedvAlap);
-    mezok.ir(24016, j.lap, kedvezmeny);
-    mezok.ir(24032, j.lap, std::max(fej.szocado - kedvezmeny, 0.0));
+    JogviszonyMezok(mezok, 22494, lap, idoszak, j.azon());
+    idoszakMezok(mezok, lap, idoszak);
+    mezok.ir(24014, lap, "03");
+    fejMezok(mezok, lap, fej);
+    mezok.ir(24015, lap, fej.RehabKedvAlap);
+    mezok.ir(24016, lap, kedvezmeny);
+    mezok.ir(24032, lap, std::max(fej.szocado - kedvezmeny, 0.0));
 }
 } // namespace
 
 void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     MezoSorok &mezok = bevallas.mezok;
-    int lap = 0; // each allowance takes one, whichever relationship it is
-    auto kedvezmenyek = SzochoKedvezmenyek(j.szemely, j.jogviszony);
-    for (const JRtype &tetel : kedvezmenyek)
-        for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, tetel)) {
+    int &lap = bevallas.kedvezmenyLapok; // each allowance takes one, whichever relationship it is
+    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
+        if (SzochoLapja(j.szemely, fej) != SzochoLap::M12)
+            continue;
+        auto kedvezmenyek = SzochoKedvezmenyek(j.szemely, fej);
+        for (const JRtype &tetel : kedvezmenyek) {
             const JVMtype munkakor = munkakore(tetel, j);
             const Idotartam idoszak = Idotartam{munkakor.ervkezd, munkakor.ervvege}.ezenBelul(j.idoszak());
             JogviszonyMezok(mezok, 22494, ++lap, idoszak, j.azon());
@@ -129,9 +128,9 @@ void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
             fejMezok(mezok, lap, fej);
             osszegek(mezok, lap, tetel, fej, munkakor.napiora);
         }
-    if (!kedvezmenyek.empty())
-        return;
-    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony))
-        if (fej.RehabKedvAlap != 0)
-            return rehabKartya(mezok, j, fej);
+        if (kedvezmenyek.empty()) {
+            lap = std::max(lap + 1, j.lap);
+            rehabKartya(mezok, lap, j, fej);
+        }
+    }
 }

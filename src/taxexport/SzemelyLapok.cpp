@@ -33,6 +33,21 @@ void AzonositoMezok(MezoSorok &mezok, int elsoMezo, int lap, const QString &azon
     mezok.ir(elsoMezo + 3, lap, azon.mid(13, 3));
 }
 
+SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej)
+{
+    const auto kulonLapos = [&](const BJtype &f) {
+        return f.RehabKedvAlap != 0 || !SzochoKedvezmenyek(szemely, f).empty();
+    };
+    if (kiva() || std::ranges::find(szemely.exportalt, fej.jvssz) == szemely.exportalt.end())
+        return SzochoLap::M06;
+    if (kulonLapos(fej))
+        return SzochoLap::M12;
+    const bool start = std::ranges::any_of(szemely.fejek, [&](const BJtype &f) {
+        return f.jvssz == fej.jvssz && f.ST1alap + f.ST2alap != 0 && !kulonLapos(f);
+    });
+    return start ? SzochoLap::M11 : SzochoLap::M06; // START cards have one sheet for the whole relationship
+}
+
 std::span<const SzemelyLap> SzemelyLapok()
 {
     static const std::vector<SzemelyLap> LAPOK = {
@@ -40,7 +55,7 @@ std::span<const SzemelyLap> SzemelyLapok()
         {SzemelyLap::SzemelyenkentRendes, M05},       {SzemelyLap::SzemelyenkentRendes, M06},
         {SzemelyLap::SzemelyenkentRendes, M07},       {SzemelyLap::Jogviszonyonkent, M08, M08kell},
         {SzemelyLap::Jogviszonyonkent, M09, M09kell}, {SzemelyLap::Jogviszonyonkent, M10, M10kell},
-        {SzemelyLap::Jogviszonyonkent, M12, M12kell}, {SzemelyLap::Jogviszonyonkent, M11, M11kell},
+        {SzemelyLap::Jogviszonyonkent, M12},          {SzemelyLap::Jogviszonyonkent, M11},
         {SzemelyLap::Egyszerusitettenkent, M13},
     };
     return LAPOK;
@@ -60,15 +75,5 @@ bool M09kell(const JogviszonyHonap &j)
 bool M10kell(const JogviszonyHonap &j)
 {
     constexpr Integer EKHO = 9;
-    return j.jogviszony.jvfajt == EKHO;
-}
-
-bool M11kell(const JogviszonyHonap &j)
-{
-    return !kiva() && SzochoKedvezmenyek(j.szemely, j.jogviszony).empty();
-}
-
-bool M12kell(const JogviszonyHonap &)
-{
-    return !kiva();
+    return j.jogviszony.jvfajt == EKHO || EKHOsTetelek(Hozzatartozok(j.szemely.tetelek, j.jogviszony));
 }

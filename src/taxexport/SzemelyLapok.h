@@ -20,6 +20,7 @@ struct SzemelyHonap {
     std::vector<BJtype> fejek;
     std::vector<JRtype> tetelek;
     std::vector<HMItype> munkaidok;
+    std::vector<Integer> exportalt; // numbers of the relationships that get sheets of their own
 };
 
 // One of the relationships to report, for which a sheet is written.
@@ -53,18 +54,29 @@ double TetelOsszeg(Tetelek &&tetelek, Double JRtype::*mezo, const Kod &...kodok)
     return osszeg;
 }
 
-// The items of a relationship or of a payroll that let off social contribution tax: M12 reports each of them. A
-// relationship without any is on M11.
+// Whether somebody was paid under the simplified public burden contribution (EKHO).
+template <std::ranges::input_range Tetelek> bool EKHOsTetelek(Tetelek &&tetelek)
+{
+    return std::ranges::any_of(tetelek, [](const JRtype &t) { return t.kod.kezdodik("114") && t.sz_ert != 0; });
+}
+
+// The items of a relationship or of a payroll that let off social contribution tax, other than those of START cards.
 template <class K> auto SzochoKedvezmenyek(const SzemelyHonap &szemely, const K &kie)
 {
     return std::views::filter(Hozzatartozok(szemely.tetelek, kie),
                               [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
 }
 
+// The sheet that declares the social contribution tax of a payroll. It follows from the allowance that was stored with
+// the payroll, whatever is set for the relationship now; without a sheet for its allowance the tax belongs to M06.
+enum class SzochoLap { M06, M11, M12 };
+SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej);
+
 // The return of one employee as it is being written.
 struct SzemelyBevallas {
     MezoSorok mezok;
     int csaladiLapok = 0;    // sheets of the family allowance (04-01)
+    int kedvezmenyLapok = 0; // sheets of the social contribution tax's allowances (12)
     bool jarulekLap = false; // whether there is a sheet of contributions (09)
     QString figyelmeztetes;  // shown for the first employee of the run who has one
 };
@@ -111,9 +123,7 @@ struct SzemelyLap {
 // In the order in which they are written.
 std::span<const SzemelyLap> SzemelyLapok();
 
-// Which relationships have the sheets M08 to M12.
+// Which relationships have the sheets M08 to M10.
 bool M08kell(const JogviszonyHonap &j);
 bool M09kell(const JogviszonyHonap &j);
 bool M10kell(const JogviszonyHonap &j);
-bool M11kell(const JogviszonyHonap &j);
-bool M12kell(const JogviszonyHonap &j);

@@ -57,8 +57,6 @@ TEST_F(KedvezmenyLapokTest, start_lap)
 {
     jogviszony.spkezd = "2018.03.10";
     jogviszony.kilep = "2018.03.20"; // ends the allowance, too
-    tetel("4301    ", 17'000, 100'000);
-    tetel("4302    ", 1'400, 20'000);
     BJtype &f = fej();
     f.TBalap = 200'000;
     f.szocado = 29'000;
@@ -71,27 +69,34 @@ TEST_F(KedvezmenyLapokTest, start_lap)
                   vege = ::jogviszony(22479, 1, "20180301", "20180320");
     const struct {
         Integer jvfajt;
+        double elso, masodik; // allowances of 100 000 and 20 000
         const char *osszegek, *fajta;
     } esetek[] = {
-        {1,
+        {1, 17'000, 1'400,
          "23597[1]=100000\n23598[1]=17000\n23601[1]=20000\n23602[1]=1400\n23723[1]=2500\n23725[1]=2500\n"
          "23751[1]=15600\n",
          "22485[1]=1\n"}, // (200000 - 120000) * 19.5 %
-        {3,
+        {3, 17'000, 1'400,
          "23597[1]=100000\n23598[1]=17000\n23601[1]=20000\n23602[1]=1400\n23723[1]=2500\n23725[1]=2500\n"
          "23751[1]=15600\n",
          "22485[1]=2\n"},
-        {4, "23594[1]=100000\n23596[1]=17000\n23597[1]=20000\n23598[1]=1400\n23723[1]=2500\n23751[1]=15600\n",
+        {4, 19'500, 3'400,
+         "23594[1]=100000\n23596[1]=19500\n23597[1]=20000\n23598[1]=3400\n23723[1]=500\n23751[1]=15600\n",
          "22485[1]=3\n"},
-        {5, "23594[1]=100000\n23596[1]=17000\n23751[1]=19500\n", "22485[1]=5\n"},
-        {0, "23751[1]=39000\n", ""},
+        {5, 19'500, 0, "23594[1]=100000\n23596[1]=19500\n23751[1]=19500\n", "22485[1]=5\n"},
+        // The card was taken off the relationship after the payroll.
+        {0, 17'000, 0, "23597[1]=100000\n23598[1]=17000\n23723[1]=2500\n23751[1]=19500\n", ""},
     };
-    for (const auto &[jvfajt, osszegek, fajta] : esetek) {
+    for (const auto &[jvfajt, elso, masodik, osszegek, fajta] : esetek) {
         jogviszony.jvfajt = jvfajt;
+        szemely.tetelek = {};
+        tetel("4301    ", elso, 100'000);
+        tetel("4302    ", masodik, 20'000);
+        if (jvfajt == 0)
+            valaszok.var("Szűcs Ágnes dolgozónál a jogviszony lapon már nincs beállítva a START kártya fajtája! Az "
+                         "átadást elvégeztem, az M11 lapon majd be kell állítania kézzel!");
         EXPECT_EQ(mezok(M11), QString("23638[1]=200000\n23639[1]=29000\n") + osszegek + start + fajta + vege) << jvfajt;
     }
-    jogviszony.jvfajt = 6;
-    EXPECT_EQ(mezok(M11), "");
 }
 
 TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
@@ -175,13 +180,32 @@ TEST_F(KedvezmenyLapokTest, rehab_kartya)
     f.RehabKedvAlap = 100'000;
     f.TBalap = 150'000;
     f.szocado = 25'000;
-    const QString idoszak = ::jogviszony(22494, 2, "20180301", "20180331");
-    EXPECT_EQ(mezok(M12), idoszak);
-    jogviszony.jvfajt = 6;
-    const QString fejlec = idoszak + "23698[2]=20180301\n23699[2]=20180331\n24014[2]=03\n23771[2]=150000\n";
+    const QString fejlec = ::jogviszony(22494, 2, "20180301", "20180331") +
+                           "23698[2]=20180301\n23699[2]=20180331\n24014[2]=03\n23771[2]=150000\n";
     EXPECT_EQ(mezok(M12), fejlec + "23772[2]=25000\n24015[2]=100000\n24016[2]=19500\n24032[2]=5500\n");
     f.szocado = 19'000;
     EXPECT_EQ(mezok(M12), fejlec + "23772[2]=19000\n24015[2]=100000\n24016[2]=19500\n24032[2]=0\n");
+}
+
+// The sheets of a person are numbered on, so that no allowance writes over another one.
+TEST_F(KedvezmenyLapokTest, ket_jogviszony_kedvezmenyei)
+{
+    szemely.munkakorok = {munkakor};
+    fej();
+    tetel("4407    ", 77);
+    tetel("4401    ", 77);
+    fej(2).RehabKedvAlap = 1;
+    fej(2).RehabKedvAlap = 2;
+    SzemelyBevallas bevallas;
+    for (lap = 1; lap <= 2; ++lap) {
+        jogviszony.jvssz = lap;
+        M12(bevallas, honap());
+    }
+    QStringList fajtak;
+    for (const QString &sor : kodlaprol(bevallas.mezok.szoveg()).split("\r\n"))
+        if (sor.startsWith("24014"))
+            fajtak += sor;
+    EXPECT_EQ(fajtak, QStringList({"24014[1]=06", "24014[2]=05", "24014[3]=03", "24014[4]=03"}));
 }
 
 TEST_F(KedvezmenyLapokTest, egyszerusitett_napok)

@@ -43,6 +43,8 @@ TEST_F(SzemelyLapokTest, jogviszony_idoszaka_es_azonositoja)
         {"2017.05.01", "    .  .  ", "20180301", "20180331"},
         {"2018.03.05", "2018.03.10", "20180305", "20180310"},
         {"2018.03.05", "2018.04.10", "20180305", "20180331"},
+        {"2017.05.01", "2018.02.15", "20180215", "20180215"}, // paid after leaving,
+        {"2018.04.10", "    .  .  ", "20180410", "20180410"}, // or before entering
     };
     jogviszony.azon = "A-20-123456-001";
     for (const auto &[belep, kilep, kezd, vege] : esetek) {
@@ -64,26 +66,21 @@ TEST_F(SzemelyLapokTest, mely_lapok_kellenek)
         munkakor.mido = mido;
         QStringList kell;
         int szam = 8;
-        for (const auto kellE : {M08kell, M09kell, M10kell, M11kell, M12kell}) {
+        for (const auto kellE : {M08kell, M09kell, M10kell}) {
             if (kellE(honap()))
                 kell += QString::number(szam);
             ++szam;
         }
         return kell.join(' ');
     };
-    EXPECT_EQ(lapok(0), "8 9 11 12");
-    EXPECT_EQ(lapok(0, 3), "9 11 12"); // occasional work
-    EXPECT_EQ(lapok(25, 3), "8 9 11 12");
-    EXPECT_EQ(lapok(0, 1, 9), "8 9 10 11 12"); // EKHO
-    EXPECT_EQ(lapok(19), "9 11 12");
-    EXPECT_EQ(lapok(36), "8 11 12");
-    EXPECT_EQ(lapok(50), "11 12");
-    EXPECT_EQ(lapok(55), "9 11 12");
-    tetel("4401    ", 9750, 0, 2); // of another relationship
-    tetel("4401    ", 0);
-    EXPECT_EQ(lapok(0), "8 9 11 12");
-    tetel("4401    ", 9750);
-    EXPECT_EQ(lapok(0), "8 9 12");
-    CONFIGrek.adomod = 1;
     EXPECT_EQ(lapok(0), "8 9");
+    EXPECT_EQ(lapok(0, 3), "9"); // occasional work
+    EXPECT_EQ(lapok(25, 3), "8 9");
+    EXPECT_EQ(lapok(0, 1, 9), "8 9 10"); // EKHO
+    EXPECT_EQ(lapok(19), "9");
+    EXPECT_EQ(lapok(36), "8");
+    EXPECT_EQ(lapok(50), "");
+    EXPECT_EQ(lapok(55), "9");
+    tetel("1141    ", 1);
+    EXPECT_EQ(lapok(0), "8 9 10"); // was paid under EKHO
 }

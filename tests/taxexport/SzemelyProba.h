@@ -12,6 +12,7 @@ protected:
         Minimalber = 138'000;
         szemely.honap = 3;
         szemely.idoszak = {"2018.03.01", "2018.03.31"};
+        szemely.exportalt = {1, 2};
         szemely.dolgozo.ssz = jogviszony.ssz = munkakor.ssz = 12;
         szemely.dolgozo.vez_nev1 = "Szűcs";
         szemely.dolgozo.ker_nev1 = "Ágnes";
