@@ -9,6 +9,7 @@
 
 namespace
 {
+using enum EvesSorok::Oszlop;
 
 const std::vector<NyomtatvanySor> OSSZEVONT = {
     {1, {"Munkaviszonyból származó bérjövedelem érdekképv. tagdíj nélkül"}},
@@ -51,13 +52,12 @@ class Cellak
 public:
     Cellak(const AdatlapOsszegek &adatlap, const Igazolando &kie) : m_adatlap(adatlap), m_kie(kie) {}
 
-    // The columns of a row from one on
-    QStringList sor(int szam, int elso = AdatlapOsszegek::A) const
+    QStringList sor(int szam, int elso = A, int utolso = D) const
     {
-        const AdatlapSor osszegek = m_adatlap.sor(szam);
+        const EvesSorok::Sor osszegek = m_adatlap.sor(szam);
         QStringList cellak;
-        for (int i = elso; i <= AdatlapOsszegek::D; ++i)
-            cellak += i == AdatlapOsszegek::A ? elsoOszlop(szam, osszegek) : osszeg(osszegek[std::size_t(i)]);
+        for (int i = elso; i <= utolso; ++i)
+            cellak += i == A ? elsoOszlop(szam, osszegek) : osszeg(osszegek[std::size_t(i)]);
         return cellak;
     }
     static QString osszeg(double osszeg, int szelesseg = 9)
@@ -67,12 +67,12 @@ public:
 
 private:
     // Mostly a code, which the notes with so many asterisks explain.
-    QString elsoOszlop(int szam, const AdatlapSor &osszegek) const
+    QString elsoOszlop(int szam, const EvesSorok::Sor &osszegek) const
     {
-        const double a = osszegek[AdatlapOsszegek::A];
+        const double a = osszegek[A];
         switch (szam) {
         case 6:
-            if (osszegek[AdatlapOsszegek::C] != 0)
+            if (osszegek[C] != 0)
                 return SzamSzoveg(EgeszreKerekites(a));
             [[fallthrough]];
         case 2:
@@ -90,10 +90,9 @@ private:
         }
     }
     // How the allowance is shared, as it was declared here, else at the earlier employer
-    static QString kedvezmenyKod(const AdatlapSor &osszegek, int megosztas)
+    static QString kedvezmenyKod(const EvesSorok::Sor &osszegek, int megosztas)
     {
-        return osszeg(osszegek[AdatlapOsszegek::B] != 0 && megosztas != 0 ? megosztas : osszegek[AdatlapOsszegek::A],
-                      0);
+        return osszeg(osszegek[B] != 0 && megosztas != 0 ? megosztas : osszegek[A], 0);
     }
 
     const AdatlapOsszegek &m_adatlap;
@@ -157,7 +156,7 @@ void jovedelmek(Nyomtatas &ny, const Cellak &cellak)
         {"  I.", "AZ ÖSSZEVONT ADÓALAPBA TARTOZÓ JÖVEDELMEK (BEVÉTELEK)", "   a)", "   b)", "   c)", "   d)"}));
     ny.sor(osszevont.sor({"", "", "", " Bevétel", " Költség", "Jövedelem"}));
     sorok(ny, OSSZEVONT, osszevont, osszevont, [&](int szam) { return cellak.sor(szam); });
-    sorok(ny, OSSZEVONT_OSSZESEN, osszevont, osszesen, [&](int szam) { return cellak.sor(szam, AdatlapOsszegek::B); });
+    sorok(ny, OSSZEVONT_OSSZESEN, osszevont, osszesen, [&](int szam) { return cellak.sor(szam, B); });
     ny.sor(Racs::vonal(osszesen, {}));
 
     const Racs fej({4, 46, 20, 9, 9, 9}), elkulonult({4, 57, 9, 9, 9, 9});
@@ -166,7 +165,7 @@ void jovedelmek(Nyomtatas &ny, const Cellak &cellak)
     ny.sor(fej.sor({"", "                      a)", "A kifizetés alapjául", " Az adó", "Adóalapot", "A levont"}));
     ny.sor(fej.sor({"", "", "  szolgáló bruttó", " alapja", " terhelő", "   adó"}));
     ny.sor(fej.sor({"", "", "       összeg", "", "   adó"}));
-    sorok(ny, ELKULONULT, fej, elkulonult, [&](int szam) { return cellak.sor(szam); });
+    sorok(ny, ELKULONULT, fej, elkulonult, [&](int szam) { return cellak.sor(szam, B, E); });
     ny.sor(Racs::vonal(elkulonult, {}));
 
     ny.sor(KisMeret + "        1 - 10% ktsg.hányadról nyilatkozott");
@@ -199,8 +198,8 @@ void jarulekKedvezmeny(Nyomtatas &ny, const AdatlapOsszegek &adatlap)
     ny.sor(cim.sor({" IV.", "CSALÁDI JÁRULÉKKEDVEZMÉNNYEL KAPCSOLATOS TÁJÉKOZTATÁS"}));
     const auto osszegek = [&](int honap) {
         QStringList cellak;
-        for (double osszeg : adatlap.sor(ADATLAP_HONAPOK + honap))
-            cellak += Cellak::osszeg(osszeg, 21);
+        for (const auto oszlop : {A, B, C, D})
+            cellak += Cellak::osszeg(adatlap.sor(EvesSorok::HONAPOK + honap)[oszlop], 21);
         return cellak;
     };
     const auto sorszam = [](int honap) { return BalraToltes(honap, 2) + ". "; };

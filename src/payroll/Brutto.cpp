@@ -1,3 +1,4 @@
+#include "payroll/Jovedelmek.h"
 #include "payroll/Szamolas.h"
 #include "store/Kieso.h"
 #include "store/Kodtablak.h"
@@ -119,13 +120,13 @@ void adoalaphoz(Szamolas &sz, JRtype &t)
         uzenet("EVÁ-s egyéni vállalkozó. Nem számolok SZJA alapot!");
     else if (t.kod.kezdodik("195"))
         f.kifizal += Kerekites(0, t.sz_ert);
-    else if (t.kod.kezdodik("125")) {
-        f.adoalap += Kerekites(0, t.sz_ert - t.ktsg_ft);
-        t.SZJAalp = 100;
-    } else {
-        f.adoalap += Kerekites(0, t.SZJAalp / 100 * (t.sz_ert - t.ktsg_ft));
-        if (t.SZJAalp != 100 && t.ktsg_ft != 0)
+    else {
+        const bool onallo = t.kod.kezdodik("125");
+        if (!onallo && t.SZJAalp != 100 && t.ktsg_ft != 0)
             uzenet(t.kod + " jogcím esetében nem 100 az adóalap és költség is van beállítva! Biztosan jó ez így?");
+        if (onallo)
+            t.SZJAalp = 100;
+        f.adoalap += AdoalapResze(t);
     }
 }
 

@@ -1,5 +1,5 @@
 #include "masterdata/Szabadsag.h"
-#include "store/Szamok.h"
+#include "payroll/Jovedelmek.h"
 #include "taxexport/SzemelyLapok.h"
 
 #include <map>
@@ -17,60 +17,41 @@ int koltsegKod(Integer ktsgtip)
     return ktsgtip >= 0 && ktsgtip < int(std::size(KODOK)) ? KODOK[ktsgtip] : ISMERETLEN;
 }
 
-void berjovedelem(Mezok &m, const JRtype &t)
+void koltseges(Mezok &m, const Jovedelem &j, int bevetel, int koltseg)
 {
-    if (t.kod.kezdodik("110", "111", "112", "113", "1151", "116", "1153", "1154", "1156", "126", "198", "117", "119",
-                       "160"))
-        m[12156] += t.sz_ert;
-    if (t.kod.kezdodik("1701")) {
-        m[12157] = t.ktsgtip == 1 ? 6 : t.ktsgtip;
-        m[12158] += t.sz_ert;
-        m[12159] += t.ktsg_ft;
-    }
-    // Members' fees lower the wage that stands before them; the amounts of 93013 are negative.
-    if (t.kod.kezdodik("9301") && m[12156] > 0)
-        m[12156] += t.kod.kezdodik("93013") ? t.sz_ert : -t.sz_ert;
-    if (t.kod.kezdodik("190", "120", "140"))
-        m[12165] += t.sz_ert;
-    if (t.kod.kezdodik("127"))
-        m[12165] += t.ktsg_ft;
+    m[bevetel] += j.bevetel;
+    m[koltseg] += j.koltseg;
 }
 
-void koltseggelJaro(Mezok &m, const JRtype &t)
+void jovedelem(Mezok &m, const Jovedelem &j)
 {
-    if (t.kod.kezdodik("1702", "1703") && !t.kod.kezdodik("17031")) {
-        m[12166] = koltsegKod(t.ktsgtip);
-        m[12167] += t.sz_ert;
-        m[12168] += t.ktsg_ft != 0 ? t.ktsg_ft : Kerekites(0, (1 - t.SZJAalp / 100) * t.sz_ert);
+    if (j.kod.kezdodik("1803", "1804", "17031")) // posting abroad, paid apart
+        return koltseges(m, j, 24000, 24001);
+    if (j.kod.kezdodik("1801", "1802")) {
+        m[22809] += j.osszeg();
+        return koltseges(m, j, 22810, 22811);
     }
-    const bool tizSzazalek = t.ktsg_ft == 0 && t.ktsgtip == 1;
-    if (t.kod.kezdodik("125")) {
-        m[12177] = koltsegKod(t.ktsgtip);
-        m[12172] += t.sz_ert;
-        m[14117] += tizSzazalek ? EgeszreKerekites(0.1 * t.sz_ert) : t.ktsg_ft;
+    switch (j.sor) {
+    case 2:
+        m[12157] = j.ktsgtip == 1 ? 6 : j.ktsgtip;
+        return koltseges(m, j, 12158, 12159);
+    case 4:
+    case 5:
+        m[12165] += j.osszeg();
+        return;
+    case 6:
+        m[12166] = koltsegKod(j.ktsgtip);
+        return koltseges(m, j, 12167, 12168);
+    case 7:
+        m[12177] = koltsegKod(j.ktsgtip);
+        if (j.kod.kezdodik("1259")) // letting of real estate, once more
+            koltseges(m, j, 24252, 24253);
+        return koltseges(m, j, 12172, 14117);
+    case 14:
+        return koltseges(m, j, 24069, 24070);
+    default:
+        m[12156] += j.osszeg();
     }
-    if (t.kod.kezdodik("1259")) {
-        m[24252] += t.sz_ert;
-        m[24253] += tizSzazalek ? Kerekites(0, 0.1 * t.sz_ert) : t.ktsg_ft;
-    }
-    if (t.kod.kezdodik("128")) {
-        m[24069] += t.sz_ert;
-        m[24070] += t.ktsg_ft;
-    }
-}
-
-void kulszolgalat(Mezok &m, const JRtype &t)
-{
-    if (t.kod.kezdodik("1801", "1802")) {
-        m[22810] += t.sz_ert;
-        m[t.kod.kezdodik("1801") ? 22809 : 22811] += t.sz_ert;
-    }
-    if (t.kod.kezdodik("1803", "1804", "17031"))
-        m[24000] += t.sz_ert;
-    if (t.kod.kezdodik("1803", "17031"))
-        m[24001] += t.sz_ert;
-    if (t.kod.kezdodik("18031", "17031"))
-        m[23999] = 1;
 }
 
 void elsoHazas(MezoSorok &mezok, const JogviszonyHonap &j)
@@ -93,17 +74,17 @@ void elsoHazas(MezoSorok &mezok, const JogviszonyHonap &j)
 void M04(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     const SzemelyHonap &szemely = j.szemely;
+    const auto tetelek = [&](const char *kod) { return TetelOsszeg(szemely.tetelek, &JRtype::sz_ert, kod); };
     Mezok m;
-    for (const JRtype &t : szemely.tetelek) {
-        berjovedelem(m, t);
-        koltseggelJaro(m, t);
-        kulszolgalat(m, t);
-    }
     double csaladi = 0, szja = 0;
     for (const BJtype &fej : szemely.fejek) {
+        for (const Jovedelem &ez : Jovedelmek(fej, Hozzatartozok(szemely.tetelek, fej)))
+            jovedelem(m, ez);
         csaladi += fej.csalkedv;
         szja += fej.szjam - fej.szjakem;
     }
+    if (m[12156] > 0) // members' fees lower wages only; those of 93013 are negative income already
+        m[12156] -= tetelek("9301") - tetelek("93013");
 
     MezoSorok &mezok = bevallas.mezok;
     const auto irHaVan = [&](std::initializer_list<int> ezek) {
@@ -112,7 +93,7 @@ void M04(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     };
     irHaVan({12156, 12157, 12158, 12159});
     if (m[24000] != 0) {
-        mezok.ir(23999, m[23999]);
+        mezok.ir(23999, tetelek("18031") != 0 || tetelek("17031") != 0 ? 1 : 0);
         irHaVan({24000, 24001});
     }
     irHaVan({12165});

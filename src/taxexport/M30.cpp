@@ -1,11 +1,13 @@
 #include "taxexport/M30.h"
 
+#include "certificates/EKHOigazolas.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "store/Keresesek.h"
 #include "taxexport/ImportFajlok.h"
 #include "taxexport/M30Lapok.h"
 #include "taxexport/M30Mezok.h"
+#include "taxexport/SzemelyLapok.h"
 
 namespace
 {
@@ -46,12 +48,20 @@ void vegig(const ExportValasztas &valasztas, ExportMenet &menet, const M30Adatok
     }
 }
 
-const JVtype *ekhosJogviszony(const M30Adatok &adatok, const JVtype &sor)
+// Whether the relationship is paid under the simplified public burden contribution, or was so earlier in the year
+bool ekhos(const M30Adatok &adatok, const JVtype &jv)
 {
-    constexpr Integer EKHO = 9;
-    for (const JVtype *jv : adatok.torzs.jogviszonyok.index()[sor.ssz])
-        if (jv->jvfajt == EKHO && (sor.jvssz == 0 || jv->jvssz == sor.jvssz))
-            return jv;
+    return EKHOsE(jv) || std::ranges::any_of(adatok.honapok,
+                                             [&](const HonapAdatok &honap) { return EKHOsTetelek(honap.tetelek(jv)); });
+}
+
+// The first one of the ticked lines
+const JVtype *ekhosJogviszony(const M30Adatok &adatok, const ExportDolgozo &dolgozo)
+{
+    for (const JogviszonySor *sor : dolgozo.sorok)
+        for (const JVtype *jv : adatok.torzs.jogviszonyok.index()[sor->jogviszony.ssz])
+            if ((sor->jogviszony.jvssz == 0 || jv->jvssz == sor->jogviszony.jvssz) && ekhos(adatok, *jv))
+                return jv;
     return nullptr;
 }
 } // namespace
@@ -64,12 +74,9 @@ void M30Export(const ExportValasztas &valasztas, ExportMenet &menet)
     DolgozoFajlok fajlok(menet, valasztas.hova, "E" + nyomtatvany + ".TXT", "I" + nyomtatvany, "IMPLIST.TXT");
     vegig(valasztas, menet, adatok, [&](const ExportDolgozo &d) {
         MezoSorok mezok;
-        for (const JogviszonySor *sor : d.sorok) {
-            M30Folap(mezok, munkaltato, d.dolgozo, M30EvesGyujtes(adatok, d.dolgozo, sor->jogviszony.jvssz, valasztas),
-                     valasztas.kelt);
-            if (const JVtype *ekhos = ekhosJogviszony(adatok, sor->jogviszony))
-                M30EKHOlap(mezok, munkaltato, d.dolgozo, *ekhos, adatok, valasztas.kelt);
-        }
+        M30Folap(mezok, munkaltato, d.dolgozo, M30EvesGyujtes(adatok, d, valasztas), valasztas.kelt);
+        if (const JVtype *ekhos = ekhosJogviszony(adatok, d))
+            M30EKHOlap(mezok, munkaltato, d.dolgozo, *ekhos, adatok, valasztas.kelt);
         const QString nev = DolgozoNeve(d.dolgozo);
         if (!fajlok.kovetkezo({"$ny_azon=" + nyomtatvany, QString("$sorok_száma=%1").arg(mezok.db() + 4),
                                "$info=" + nyomtatvany + " " + nev + " " + nyomtatvany},
@@ -88,9 +95,7 @@ void M30Nyomtatas(Nyomtatas &ny, const ExportValasztas &valasztas, ExportMenet &
 {
     const M30Adatok adatok = indulas(menet);
     vegig(valasztas, menet, adatok, [&](const ExportDolgozo &d) {
-        for (const JogviszonySor *sor : d.sorok)
-            M30Igazolas(ny, d.dolgozo, M30EvesGyujtes(adatok, d.dolgozo, sor->jogviszony.jvssz, valasztas),
-                        valasztas.kelt);
+        M30Igazolas(ny, d.dolgozo, M30EvesGyujtes(adatok, d, valasztas), valasztas.kelt);
         return true;
     });
 }

@@ -8,7 +8,7 @@
 
 namespace
 {
-using enum M30Osszegek::Oszlop;
+using enum EvesSorok::Oszlop;
 
 const std::vector<NyomtatvanySor> OSSZEVONT = {
     {1, {"A munkaviszonyból származó bérjövedelem érdekképviseleti", "tagdíj nélkül"}},
@@ -44,9 +44,9 @@ QString sorszam(int szam)
     return szam < 100 ? BalraToltes(szam, 3) + ". " : BalraToltes(szam, 4) + '.';
 }
 
-QString osszeg(const M30Osszegek &m30, int sor, M30Osszegek::Oszlop oszlop)
+QString osszeg(const M30Osszegek &m30, int sor, EvesSorok::Oszlop oszlop)
 {
-    const bool nullaIs = sor > M30_HONAPOK || (oszlop == D && (sor == 18 || sor == 65));
+    const bool nullaIs = sor > EvesSorok::HONAPOK || (oszlop == D && (sor == 18 || sor == 65));
     const double x = m30.osszeg(sor, oszlop);
     return x == 0 && !nullaIs ? QString() : SzamFormazas(9, 0, x);
 }
@@ -151,7 +151,7 @@ QStringList jarulekkedvezmeny(const M30Osszegek &m30)
            JarulekkedvezmenyTabla(fej, 20, sorszam, [&](int honap) {
                QStringList cellak;
                for (const auto oszlop : {A, B, C, D})
-                   cellak += BalraToltes(osszeg(m30, M30_HONAPOK + honap, oszlop), 21);
+                   cellak += BalraToltes(osszeg(m30, EvesSorok::HONAPOK + honap, oszlop), 21);
                return cellak;
            });
 }

@@ -8,7 +8,7 @@
 
 namespace
 {
-using enum M30Osszegek::Oszlop;
+using enum EvesSorok::Oszlop;
 
 QString resz(const QString &szoveg)
 {
@@ -24,7 +24,7 @@ constexpr auto irszNelkul = [](const auto &, const auto &...reszek) { return egy
 
 struct Cella {
     int mezo, sor;
-    M30Osszegek::Oszlop oszlop;
+    EvesSorok::Oszlop oszlop;
 };
 constexpr Cella CELLAK[] = {
     {1794, 1, D},    {2181, 2, B},    {2167, 2, C},    {19262, 3, B},   {19263, 3, C},   {1798, 4, D},   {1799, 5, D},
@@ -101,11 +101,13 @@ void M30Folap(MezoSorok &mezok, ABEVCONFtype munkaltato, const DOLGtype &d, cons
     mezok.ir(1789, std::apply(irszNelkul, d.allando()));
     mezok.ir(1933, osszegek.korabbiMunkaltato ? "I" : "N");
     for (const auto &[mezo, sor, oszlop] : CELLAK)
-        mezok.irHaVan(mezo, osszegek.osszeg(sor, oszlop));
+        if (const double osszeg = osszegek.osszeg(sor, oszlop);
+            osszeg != 0 || sor == 65) // tax withheld: 0 is a statement
+            mezok.ir(mezo, osszeg);
     for (int honap : HonapTartomany()) {
         for (const auto oszlop : {A, B, C})
-            mezok.ir(23613 + 3 * honap + oszlop, osszegek.osszeg(M30_HONAPOK + honap, oszlop));
-        mezok.ir(23707 + honap, osszegek.osszeg(M30_HONAPOK + honap, D));
+            mezok.ir(23613 + 3 * honap + oszlop, osszegek.osszeg(EvesSorok::HONAPOK + honap, oszlop));
+        mezok.ir(23707 + honap, osszegek.osszeg(EvesSorok::HONAPOK + honap, D));
     }
     mezok.ir(30394, SzokozTorles(CEGrek.varos));
     mezok.ir(30393, DatumJegyek(kelt));

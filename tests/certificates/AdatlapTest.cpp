@@ -1,4 +1,5 @@
 #include "certificates/Adatlap.h"
+#include "Jogcim.h"
 #include "certificates/AdatlapOsszegek.h"
 #include "certificates/IgazolasProba.h"
 #include "masterdata/Adattablak.h"
@@ -23,24 +24,12 @@ protected:
         std::ranges::copy(ertekek, sor.ertek);
         ADATfile.munka(BelepesiAdatlap()).hozzafuz(sor);
     }
-    static JRtype tetel(const char *kod, double osszeg, double adoalap = 0, double koltseg = 0, double szazalek = 0,
-                        Integer fajta = 0)
+    // The rows that a payroll of such items fills, as in "1:d100"; no sums.
+    QString sorok(const std::vector<JRtype> &tetelek, double tobbi = 0) const
     {
-        JRtype t;
-        t.ssz = 12;
-        t.jvssz = 1;
-        t.kod = JobbraToltes(kod, 8);
-        t.sz_ert = osszeg;
-        t.SZJAalp = adoalap;
-        t.ktsg_ft = koltseg;
-        t.ktsg_sz = szazalek;
-        t.ktsgtip = fajta;
-        return t;
-    }
-    // The rows that such pay items fill, as in "1:d100"; no sums.
-    QString sorok(const std::vector<JRtype> &tetelek) const
-    {
-        JRfile.munka(3).atir([&](std::vector<JRtype> &mind) { mind = tetelek; });
+        BJtype fej;
+        fej.adoalap = tobbi;
+        egyetlenSzamfejtes(3, d.ssz, tetelek, fej);
         return sorok(AdatlapGyujtes({d, jv}));
     }
     static QString sorok(const AdatlapOsszegek &adatlap)
@@ -51,7 +40,7 @@ protected:
             for (std::size_t i = 0; i < osszegek.size(); ++i)
                 if (osszegek[i] != 0)
                     sor += QString(QChar('a' + int(i))) + QString::number(osszegek[i]);
-            if (!sor.isEmpty() && szam != 18 && szam != 176 && szam != ADATLAP_HONAPOK_OSSZESEN)
+            if (!sor.isEmpty() && szam != 18 && szam != 176 && szam != EvesSorok::HONAPOK_OSSZESEN)
                 sorok += QString("%1:%2").arg(szam).arg(sor);
         }
         return sorok.join(' ');
@@ -62,26 +51,30 @@ protected:
 TEST_F(AdatlapTest, jogcimek_sorai)
 {
     const std::pair<std::vector<JRtype>, const char *> ESETEK[] = {
-        {{tetel("1101", 100.5), tetel("1117", 10), tetel("11172", 1), tetel("8501", 1)}, "1:d111"},
-        {{tetel("1201", 1), tetel("1901", 10), tetel("1271", 100)}, "4:d100 5:d11"},
-        {{tetel("1259", 1'000, 0, 0, 10, 1), tetel("1251", 500, 0, 200, 10, 3)},
+        {{jogcim("1101", 100.5), jogcim("1117", 10), jogcim("11172", 1), jogcim("8501", 1), jogcim("16012", 5),
+          jogcim("1981", 2), jogcim("90091", 3), jogcim("1181", 7)},
+         "1:d122"},
+        {{jogcim("1201", 1), jogcim("1901", 10), jogcim("1271", 100)}, "4:d100 5:d11"},
+        {{jogcim("1259", 1'000, 100, 100, 1), jogcim("1251", 500, 100, 200, 3)},
          "7:a3b1500c300d1200 8:a1b1000c100d900"},
-        {{tetel("1701", 100, 0, 30), tetel("1802", 1'000), tetel("1802", 100, 50)}, "2:b1200c1030d170"},
-        {{tetel("1801", 100, 60), tetel("1803", 10), tetel("1804", 7), tetel("17031", 5)}, "3:b82c15d67"},
-        {{tetel("1702", 1'001, 60, 0, 0, 2), tetel("1703", 100, 100)}, "6:a2b1101c400d701"},
-        {{tetel("1291", 50), tetel("1281", 300, 0, 100)}, "14:b300c100d250"},
-        {{tetel("9301", 40), tetel("93011", 1), tetel("6204", 6'900)}, "1:d-40 45:b6900 55:b40"},
-        {{tetel("1951", 100), tetel("6103", 15), tetel("1953", 100, 0, 20), tetel("6108", 3), tetel("1952", 8),
-          tetel("6104", 1)},
-         "56:a1b8 165:c3d3 167:a100b100c15d15 173:a100b80"},
+        {{jogcim("1701", 100), jogcim("1802", 1'000), jogcim("1802", 100, 50, 0)}, "2:b1200c1150d50"},
+        {{jogcim("1801", 100, 60, 0), jogcim("1803", 10), jogcim("1804", 7), jogcim("17031", 5)}, "3:b122c55d67"},
+        {{jogcim("1702", 1'001, 60, 0, 2), jogcim("1703", 100, 100, 0)}, "6:a2b1101c400d701"},
+        {{jogcim("1291", 50), jogcim("1281", 300, 100, 100)}, "14:b350c100d250"},
+        {{jogcim("1811", 1'000, 60, 0)}, "16:b1000c400d600 57:b1000"},
+        {{jogcim("1101", 100), jogcim("9301", 40), jogcim("93011", 1, [](JRtype &t) { t.noveli = false; }),
+          jogcim("93013", -15), jogcim("6204", 6'900)},
+         "1:d44 45:b6900 55:b56"},
+        {{jogcim("1951", 1'010), jogcim("6103", 152), jogcim("1953", 100, 0, 20), jogcim("6108", 3), jogcim("1952", 8),
+          jogcim("6104", 1)},
+         "56:a1b8 67:e155 165:e3 167:b1010c1010d152e152 173:b100c80d12"},
     };
     for (const auto &[tetelek, vart] : ESETEK)
         EXPECT_EQ(sorok(tetelek), vart);
 
-    const std::vector<JRtype> tappenz = {tetel("16012", 5)};
-    EXPECT_EQ(sorok(tappenz), "");
-    CONFIGrek.kifizetohely = true;
-    EXPECT_EQ(sorok(tappenz), "1:d5");
+    const std::vector<JRtype> ber = {jogcim("1101", 100), jogcim("1201", 5)};
+    EXPECT_EQ(sorok(ber, 10), "1:d110 5:d5") << "benefits above their tax-free limit";
+    EXPECT_EQ(sorok(ber, -105), "") << "simplified entrepreneurial tax";
 }
 
 TEST_F(AdatlapTest, hozott_adatok)
@@ -93,13 +86,15 @@ TEST_F(AdatlapTest, hozott_adatok)
     hozott("6.", {2, 100, 10, 90});
     hozott("7", {3, 50, 5, 45});
     hozott("18", {0, 0, 0, 7});
+    hozott("167", {100, 90, 14, 13});
+    hozott("67", {0, 0, 0, 13});
     hozott("901", {10, 9, 8, 1});
     hozott("999", {1});
     hozott("1", {0, 0, 0, 5}, 2); // of another relationship
     const AdatlapOsszegek adatlap = AdatlapGyujtes({d, jv});
-    EXPECT_EQ(sorok(adatlap), "1:d100000 6:a2b200c20d180 7:b50c5d45 901:a10b9c8d1");
+    EXPECT_EQ(sorok(adatlap), "1:d100000 6:a2b200c20d180 7:b50c5d45 67:e13 167:b100c90d14e13 901:a10b9c8d1");
     EXPECT_EQ(adatlap.sor(18)[3], 100'225);
-    EXPECT_EQ(adatlap.sor(ADATLAP_HONAPOK_OSSZESEN), (AdatlapSor{10, 9, 8, 1}));
+    EXPECT_EQ(adatlap.sor(EvesSorok::HONAPOK_OSSZESEN), (EvesSorok::Sor{10, 9, 8, 1}));
     EXPECT_TRUE(adatlap.korabbiMunkaltato);
     valaszok.var(
         "Hiba az adatlap nyitó adatainak betöltésekor(ADATLAP sor: \"999\"/TÁBLA: (50)\"-1\"! Kérem, értesítse "
@@ -127,14 +122,12 @@ TEST_F(AdatlapTest, lapjai)
     fej.szjam = 40'000;
     fej.szjakem = 5'000;
     fej.csalkedv = 66'670;
-    fej.tappenz = 1'000;
     fej.aegbiztd = 300'000;
     fej.egbiztd = 21'000;
     fej.nyugdd = 30'000;
     fej.csalkedvjar_t = 10'000;
-    szamfejtes(5, 12, 1, fej, {{"1101", 300'000}});
-    szamfejtes(6, 12, 1, fej, {{"1101", 150'000}, {"6204", 6'900}});
-    JRfile.munka(6).hozzafuz(tetel("1702", 10'000, 60, 0, 0, 3));
+    egyetlenSzamfejtes(5, 12, {jogcim("1101", 300'000), jogcim("1951", 100'000), jogcim("6103", 15'000)}, fej);
+    egyetlenSzamfejtes(6, 12, {jogcim("1101", 150'000), jogcim("6204", 6'900), jogcim("1702", 10'000, 60, 0, 3)}, fej);
     CSALSZABtype csalad;
     csalad.ssz = 12;
     csalad.megoszt = 2;
@@ -154,13 +147,16 @@ TEST_F(AdatlapTest, lapjai)
         if (sor.contains(QRegularExpression("^│.*\\d│|^│.*\\d │$|\\*")))
             kitoltott += sor;
     EXPECT_EQ("\n" + kitoltott.join('\n'), R"(
-│  1.│Munkaviszonyból származó bérjövedelem érdekképv. tagdíj nélkül│         │         │         │   452000│
+│  1.│Munkaviszonyból származó bérjövedelem érdekképv. tagdíj nélkül│         │         │         │   450000│
 │  2.│Munkaviszonnyal kapcsolatos költségtérítés                    │        *│         │         │         │
 │  3.│Külszolgálatért kapott jövedelem                              │        *│         │         │         │
 │  6.│Nem önálló tevékenységgel kapcsolatos költségtérítés          │3        │    10000│     4000│     6000│
 │  7.│Önálló tevékenységből származó jövedelem                      │        *│         │         │         │
-│ 18.│Az összevont adóalapba tartozó jövedelmek összege                       │         │         │   458000│
+│ 18.│Az összevont adóalapba tartozó jövedelmek összege                       │         │         │   456000│
 │ 65.│Levont adóelőleg összege                                                │         │         │    70000│
+│167.│Osztalék címén megszerzett jövedelem és adója            │   100000│   100000│    15000│    15000│
+│176.│A külön adózó jövedelmek összege                         │   100000│   100000│    15000│    15000│
+│ 67.│Levont (forrás)adó összege                               │         │         │         │    15000│
 │610.│Az adóelőleg megállapításánál figyelembe vett családi kedv. összege                 │     2 **│   133340│
 │611.│Az adóelőleg megállapításánál figyelembe vett első házasok kedv. összege            │      ***│         │
 │ 45.│Az adóelőleg megállapításánál figyelembe vett súlyos fogyatékosság                  │         │     6900│

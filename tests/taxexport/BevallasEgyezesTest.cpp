@@ -1,10 +1,12 @@
 #include "ExportProba.h"
+#include "certificates/AdatlapOsszegek.h"
 #include "payroll/Egyszerusitett.h"
 #include "payroll/SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
 #include "payslips/UtalasTabla.h"
 #include "store/Szabalyok.h"
 #include "taxexport/HaviBevallas.h"
+#include "taxexport/M30.h"
 
 // What the return of a month declares, over the sheets of the employer and of all employees, is what the payrolls hold
 // and what is to be transferred.
@@ -91,31 +93,40 @@ protected:
         TKfile.munka().hozzafuz(letiltas);
     }
 
-    // Adds up each field over all files. Where a field stands twice on a sheet, the later one counts.
-    std::map<int, double> exportalt()
+    using Mezok = std::map<int, double>;
+    // The fields of each employee's file, added up over its sheets. Where a field stands twice on a sheet, the later
+    // one counts.
+    std::vector<Mezok> fajlok(int honap, void (*exportal)(const ExportValasztas &, ExportMenet &), const char *nevek)
     {
         QDir().mkdir(mappa.ut("ki"));
         ExportValasztas valasztas;
         valasztas.hova = {mappa.ut("ki"), "C:"};
-        valasztas.honap = HONAP;
+        valasztas.honap = honap;
         valasztas.idoszak = {"2018.09.01", "2018.09.30"};
-        const auto sorok = ExportLista(HONAP);
+        const auto sorok = ExportLista(honap);
         for (const JogviszonySor &s : sorok)
-            valasztas.kik.push_back(&s);
+            if (s.jelolt)
+                valasztas.kik.push_back(&s);
         ProbaMenet menet;
-        HaviBevallas(valasztas, menet);
+        exportal(valasztas, menet);
 
-        std::map<int, double> osszesen;
-        for (const QFileInfo &nev : QDir(mappa.ut("ki")).entryInfoList({"*.IMP"}, QDir::Files)) {
+        std::vector<Mezok> mind;
+        for (const QFileInfo &nev : QDir(mappa.ut("ki")).entryInfoList({nevek}, QDir::Files, QDir::Name)) {
             QFile fajl(nev.filePath());
             EXPECT_TRUE(fajl.open(QIODevice::ReadOnly));
             std::map<QString, double> mezok;
             for (const QString &sor : kodlaprol(fajl.readAll()).split("\r\n"))
                 mezok[sor.section('=', 0, 0)] = sor.section('=', 1).toDouble();
+            Mezok &ove = mind.emplace_back();
             for (const auto &[mezo, ertek] : mezok)
-                osszesen[mezo.section('[', 0, 0).toInt()] += ertek;
+                ove[mezo.section('[', 0, 0).toInt()] += ertek;
         }
-        return osszesen;
+        return mind;
+    }
+    std::vector<Mezok> haviFajlok(const char *nevek)
+    {
+        return fajlok(
+            HONAP, [](const ExportValasztas &v, ExportMenet &menet) { HaviBevallas(v, menet); }, nevek);
     }
 
 private:
@@ -198,7 +209,14 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
     for (const UTALtype &sor : UTALfile.munka().rekordok())
         tabla[UtalasSorszam(sor)] = sor.osszegek[HONAP].havi;
 
-    std::map<int, double> mezok = exportalt();
+    const auto mindenkie = [&] {
+        Mezok mezok;
+        for (const Mezok &ove : haviFajlok("*.IMP"))
+            for (const auto &[mezo, ertek] : ove)
+                mezok[mezo] += ertek;
+        return mezok;
+    };
+    Mezok korabban = mindenkie(), mezok = korabban;
     const auto osszeg = [&](std::initializer_list<int> ezek) {
         double x = 0;
         for (int mezo : ezek)
@@ -229,5 +247,81 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
     for (const auto &[mi, bevallott, kell, elteres] : sorok) {
         EXPECT_GT(kell, 0) << mi;
         EXPECT_NEAR(bevallott, kell, elteres) << mi;
+    }
+
+    // The cards and the like ended, and the relationships were changed before the export.
+    JVfile.munka().atir([](std::vector<JVtype> &jogviszonyok) {
+        for (JVtype &jv : jogviszonyok)
+            jv.jvfajt = 0;
+    });
+    Mezok kesobb = mindenkie();
+    constexpr int FEJ = 0, KARTYA = 22485; // the kind of a card stands in the relationship alone
+    for (Mezok *m : {&korabban, &kesobb})
+        for (const int mezo : {FEJ, KARTYA})
+            m->erase(mezo);
+    EXPECT_EQ(kesobb, korabban);
+}
+
+// Whatever the code, the papers state that income which the payroll has taxed.
+TEST_F(BevallasEgyezesTest, minden_jogcim)
+{
+    // Beside a wage of 300 000 each code is paid with 10 000. Where the law is known to tax another part:
+    const QHash<QString, double> ADOALAP = {
+        {"16011", 310'000}, {"16013", 310'000}, {"1981", 310'000}, {"90091", 310'000},
+        {"1271", 310'000},  {"1291", 310'000},  {"1281", 310'000}, {"1801", 307'000},
+        {"1181", 300'000},  {"1141", 300'000},  {"1251", 309'000}, {"1259", 309'000},
+        {"1701", 300'000},  {"1803", 300'000},  {"1951", 300'000}, {"93013", 297'000}, // 1 % of the wage
+        {"8511", 310'000}, // paid with 60 000, of which 50 000 are free
+    };
+    dolgozo.allamp = "HU";
+    QStringList kodok;
+    for (const JRtype &t : JOGCfile.munka().rekordok())
+        if (const QString kod = SzokozTorles(t.kod); t.noveli && !t.nev.kezdodik("\\") && kod != "1101")
+            kodok += kod;
+    EXPECT_GT(kodok.size(), 80);
+    for (const QString &kod : kodok)
+        belep(0, "0-20", [&] {
+            ber("1101", 300'000);
+            ber(kod.toLatin1(),
+                kod == "93013"  ? -1
+                : kod == "8511" ? 60'000
+                                : 10'000,
+                [&](JRtype &t) {
+                    t.szkeres = false;
+                    if (kod != "93013") {
+                        t.szamol = 8; // the amount itself
+                        t.egyseg = 0;
+                    }
+                });
+        });
+    std::vector<Mezok> bevallasok = haviFajlok("I1808M*.IMP"), m30 = fajlok(EGESZ_EV, M30Export, "I18M30*.IMP");
+    ASSERT_EQ(bevallasok.size(), std::size_t(kodok.size()));
+    ASSERT_EQ(m30.size(), std::size_t(kodok.size()));
+
+    const HonapAdatok honap(HONAP);
+    const TorzsAdatok torzs;
+    const auto adatok = std::make_shared<IgazolasAdatok>();
+    for (int i = 0; i < kodok.size(); ++i) {
+        const DOLGtype &d = torzs.dolgozok()[std::size_t(i)];
+        const double adoalap = honap.fejek.elso(d)->adoalap;
+        EXPECT_EQ(adoalap, ADOALAP.value(kodok[i], adoalap)) << qPrintable(kodok[i]);
+        const Igazolando kie(d, *torzs.jogviszonyok.elso(d), MaiDatum, adatok);
+        EXPECT_EQ(AdatlapGyujtes(kie).sor(18)[EvesSorok::D], adoalap) << qPrintable(kodok[i]);
+        const auto jovedelem = [](Mezok &m, std::initializer_list<int> noveli, std::initializer_list<int> csokkenti) {
+            double osszeg = 0;
+            for (const int mezo : noveli)
+                osszeg += m[mezo];
+            for (const int mezo : csokkenti)
+                osszeg -= m[mezo];
+            return osszeg;
+        };
+        EXPECT_EQ(jovedelem(m30[std::size_t(i)], {1794, 2181, 19262, 1798, 1799, 2185, 2187, 19250, 2192},
+                            {2167, 19263, 2171, 2173, 19251, 2178}),
+                  adoalap)
+            << qPrintable(kodok[i]);
+        EXPECT_EQ(jovedelem(bevallasok[std::size_t(i)], {12156, 12158, 12165, 12167, 12172, 24069, 22810, 24000},
+                            {12159, 12168, 14117, 24070, 22811, 24001}),
+                  adoalap)
+            << qPrintable(kodok[i]);
     }
 }

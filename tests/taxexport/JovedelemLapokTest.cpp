@@ -1,3 +1,4 @@
+#include "Jogcim.h"
 #include "SzemelyProba.h"
 
 // The sheets that an employee has once: head, income, family allowance and separately taxed income.
@@ -61,67 +62,39 @@ TEST_F(JovedelemLapokTest, jovedelmek)
 {
     const QString ado = "22830=0\n22831=0\n";
     EXPECT_EQ(mezok(M04), ado);
-    const auto koltseggel = [&](const char *kod, double ertek, Integer tipus, double koltseg, double adokoteles = 100) {
-        JRtype &t = tetel(kod, ertek);
-        t.ktsgtip = tipus;
-        t.ktsg_ft = koltseg;
-        t.SZJAalp = adokoteles;
-    };
-    struct {
+    const struct {
         const char *mi;
-        std::function<void()> tetelek;
+        std::vector<JRtype> tetelek;
         const char *vart;
-    } const esetek[] = {
-        {"a fee counts only behind the wage that it lowers",
-         [&] {
-             tetel("9301    ", 1'000);
-             tetel("1101    ", 300'000);
-             tetel("9301    ", 2'000);
-             tetel("93013   ", -3'000);
-             tetel("1153    ", 50'000, 0, 2);
-         },
-         "12156=345000\n"},
+    } esetek[] = {
+        {"all kinds of wages, less the fee of a member",
+         {jogcim("9301", 1'000), jogcim("1101", 300'000), jogcim("93013", -3'000), jogcim("1153", 50'000),
+          jogcim("16013", 10), jogcim("90091", 2), jogcim("1981", 1)},
+         "12156=346013\n"},
+        {"a fee lowers no other income", {jogcim("1201", 5'000), jogcim("9301", 1'000)}, "12165=5000\n"},
         {"the last cost kind of two",
-         [&] {
-             koltseggel("1701    ", 10'000, 2, 10'000);
-             koltseggel("1701    ", 5'000, 1, 500);
-         },
-         "12157=6\n12158=15000\n12159=10500\n"},
+         {jogcim("1701", 10'000), jogcim("1701", 5'000, 0, 5'000, 1)},
+         "12157=6\n12158=15000\n12159=15000\n"},
         {"further income",
-         [&] {
-             tetel("1202    ", 100'000);
-             tetel("1901    ", 1'000);
-             koltseggel("1271    ", 7'000, 0, 70);
-             koltseggel("1281    ", 20'000, 0, 2'000);
-         },
-         "12165=101070\n24069=20000\n24070=2000\n"},
+         {jogcim("1202", 100'000), jogcim("1901", 1'000), jogcim("1271", 7'000), jogcim("1281", 20'000, 100, 2'000),
+          jogcim("1291", 500)},
+         "12165=108000\n24069=20500\n24070=2000\n"},
         {"cost of other work: typed, or the part that is not taxed",
-         [&] {
-             koltseggel("1702    ", 10'000, 3, 4'000);
-             koltseggel("1703    ", 10'001, 5, 0, 50);
-         },
-         "12166=3\n12167=20001\n12168=9001\n"},
-        {"half a forint goes to the even one, but up for real estate", [&] { koltseggel("1259    ", 12'345, 1, 0); },
-         "12177=1\n12172=12345\n14117=1234\n24252=12345\n24253=1235\n"},
-        {"posting abroad",
-         [&] {
-             tetel("1801    ", 100);
-             tetel("1802    ", 20);
-         },
-         "22809=100\n22810=120\n22811=20\n"},
-        {"posting abroad, paid apart", [&] { tetel("1804    ", 5'000); }, "23999=0\n24000=5000\n"},
+         {jogcim("1702", 10'000, 100, 4'000, 3), jogcim("1703", 10'001, 50, 0, 5)},
+         "12166=3\n12167=20001\n12168=9000\n"},
+        {"letting of real estate",
+         {jogcim("1259", 12'345, 100, 1'234, 1), jogcim("1251", 100, 100, 10, 1), jogcim("1254", 0, 100, 0, 3)},
+         "12177=1\n12172=12445\n14117=1244\n24252=12345\n24253=1234\n"},
+        {"posting abroad", {jogcim("1801", 100), jogcim("1802", 20)}, "22809=70\n22810=120\n22811=50\n"},
+        {"posting abroad, paid apart", {jogcim("1804", 5'000)}, "23999=0\n24000=5000\n"},
         {"driver abroad",
-         [&] {
-             tetel("18031   ", 5'000);
-             tetel("17031   ", 300);
-             tetel("1803    ", 40);
-         },
+         {jogcim("18031", 5'000), jogcim("17031", 300), jogcim("1803", 40)},
          "23999=1\n24000=5340\n24001=5340\n"},
     };
-    for (const auto &eset : esetek) {
-        szemely.tetelek = {};
-        eset.tetelek();
-        EXPECT_EQ(mezok(M04), eset.vart + ado) << eset.mi;
+    for (const auto &[mi, tetelek, vart] : esetek) {
+        szemely.tetelek = tetelek;
+        szemely.fejek = {szamfejtesbe(szemely.tetelek, 12)};
+        EXPECT_EQ(mezok(M04), vart + ado) << mi;
     }
 }
 
@@ -256,11 +229,15 @@ TEST_F(JovedelemLapokTest, szocialis_hozzajarulasi_ado)
 
     tetel("4401    ", 9'750); // with the first payroll
     EXPECT_EQ(mezok(M06), "23606=23000\n23607=4485\n");
+    szemely.exportalt = {2}; // and so without sheets of the first relationship
+    EXPECT_EQ(mezok(M06), "23606=123000\n23607=23985\n");
+    szemely.exportalt = {1, 2};
+    CONFIGrek.adomod = 1; // pays the small business tax since
+    EXPECT_EQ(mezok(M06), "23606=123000\n23607=23985\n");
+    CONFIGrek.adomod = 0;
     szemely.tetelek = {};
-    szemely.jogviszonyok[0].jvfajt = 1; // START card: the whole relationship
-    szemely.fejek[0].ST1alap = 100'000;
+    szemely.fejek[0].ST1alap = 100'000; // START card: the whole relationship
     EXPECT_EQ(mezok(M06), "23606=3000\n23607=585\n");
-    szemely.jogviszonyok[0].jvfajt = 6; // rehabilitation card
     szemely.fejek[0].ST1alap = 0;
     szemely.fejek[1].RehabKedvAlap = 20'000;
     EXPECT_EQ(mezok(M06), "23606=103000\n23607=20085\n");

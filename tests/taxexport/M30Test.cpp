@@ -1,14 +1,11 @@
 #include "taxexport/M30.h"
 #include "ExportProba.h"
+#include "Jogcim.h"
 #include "masterdata/Adattablak.h"
 #include "taxexport/M30Osszegek.h"
 
 namespace
 {
-struct Reszlet { // of a pay item
-    Double SZJAalp = 0, ktsg_ft = 0, ktsg_sz = 0;
-};
-
 class M30Test : public ExportProba
 {
 protected:
@@ -19,18 +16,6 @@ protected:
         d.ssz = 12;
         d.vez_nev1 = "Szűcs";
         d.ker_nev1 = "Ágnes";
-    }
-    static JRtype tetel(const char *kod, Double ertek, const Reszlet &r = {})
-    {
-        JRtype t;
-        t.ssz = 12;
-        t.jvssz = 1;
-        t.kod = JobbraToltes(kod, 8);
-        t.sz_ert = ertek;
-        t.SZJAalp = r.SZJAalp;
-        t.ktsg_ft = r.ktsg_ft;
-        t.ktsg_sz = r.ktsg_sz;
-        return t;
     }
     static BJtype egyszerusitett(const char *kezd, const char *vege, Double kifizj, Double mentes)
     {
@@ -51,7 +36,16 @@ protected:
         std::ranges::copy(ertekek, sor.ertek);
         ADATfile.munka(BelepesiAdatlap()).hozzafuz(sor);
     }
-    M30Osszegek gyujtes(Integer jvssz = 1) const { return M30EvesGyujtes(M30Adatok(), d, jvssz, valasztas); }
+    M30Osszegek gyujtes(std::initializer_list<Integer> jogviszonyok = {1}) const
+    {
+        std::vector<JogviszonySor> sorok;
+        for (const Integer jvssz : jogviszonyok)
+            sorok.emplace_back().jogviszony.jvssz = jvssz;
+        ExportDolgozo dolgozo{d, {}};
+        for (const JogviszonySor &s : sorok)
+            dolgozo.sorok.push_back(&s);
+        return M30EvesGyujtes(M30Adatok(), dolgozo, valasztas);
+    }
     // The rows with an amount, as in "1:d100 2:b10c1"
     static QString szoveg(const M30Osszegek &m30, bool osszesenek = false)
     {
@@ -61,7 +55,7 @@ protected:
             for (std::size_t i = 0; i < osszegek.size(); ++i)
                 if (osszegek[i] != 0)
                     sor += QChar('a' + int(i)) + QString::number(osszegek[i]);
-            const bool osszesen = szam == 18 || szam == 67 || szam == 176 || szam == M30_OSSZESEN;
+            const bool osszesen = szam == 18 || szam == 67 || szam == 176 || szam == EvesSorok::HONAPOK_OSSZESEN;
             if (!sor.isEmpty() && osszesen == osszesenek)
                 sorok += QString("%1:%2").arg(szam).arg(sor);
         }
@@ -69,7 +63,7 @@ protected:
     }
     QString sorok(const std::vector<JRtype> &tetelek) const
     {
-        JRfile.munka(3).atir([&](std::vector<JRtype> &mind) { mind = tetelek; });
+        egyetlenSzamfejtes(3, d.ssz, tetelek);
         return szoveg(gyujtes());
     }
 
@@ -80,28 +74,24 @@ protected:
 TEST_F(M30Test, jogcimek_sorai)
 {
     const std::pair<std::vector<JRtype>, const char *> ESETEK[] = {
-        {{tetel("1101", 100.5), tetel("1111", 1), tetel("11111", 1'000), tetel("11172", 10), tetel("1156", 5)},
-         "1:d116"},
-        {{tetel("1201", 1), tetel("1402", 10), tetel("1901", 100), tetel("1271", 1'000)}, "5:d111"},
-        {{tetel("9301", 40), tetel("93013", 15)}, "1:d-25 55:b25"},
-        {{tetel("1701", 100), tetel("17031", 50, {100, 0, 10})}, "2:b150c105d45"},
-        {{tetel("1702", 1'001, {0, 0, 10}), tetel("1703", 100, {100}), tetel("1802", 200, {50})}, "6:b1301c100d1201"},
-        {{tetel("1259", 1'000, {0, 300, 10}), tetel("1251", 500, {0, 0, 10})}, "7:b1500c350d1150 8:b1000c300d700"},
-        {{tetel("1281", 300, {0, 100}), tetel("1291", 7)}, "14:b300d300"},
-        {{tetel("1804", 7.5), tetel("1801", 100), tetel("1803", 10.5)}, "3:b18c10.5d107.5"},
-        {{tetel("1811", 1'000, {60})}, "16:b1000c400d600 57:b1000"},
-        {{tetel("1958", 100), tetel("6108", 9), tetel("1958", 101), tetel("1951", 10), tetel("6103", 1),
-          tetel("1953", 30), tetel("6105", 4), tetel("1952", 8), tetel("6104", 2), tetel("6204", 6'900)},
-         "45:b6900 56:a2b8 165:b201c201d30e9 167:b10c10d2e1 173:b30c30d4e4"},
+        {{jogcim("1101", 100.5), jogcim("1111", 1), jogcim("11172", 10), jogcim("1156", 5), jogcim("16012", 7)},
+         "1:d124"},
+        {{jogcim("1201", 1), jogcim("1402", 10), jogcim("1901", 100), jogcim("1271", 1'000)}, "4:d1000 5:d111"},
+        {{jogcim("1101", 100), jogcim("9301", 40), jogcim("93013", -15)}, "1:d45 55:b55"},
+        {{jogcim("1701", 100), jogcim("17031", 50, 100, 5)}, "2:b150c105d45"},
+        {{jogcim("1702", 1'001, 100, 100), jogcim("1703", 100, 100, 0), jogcim("1802", 200, 50, 0)},
+         "6:b1301c200d1101"},
+        {{jogcim("1259", 1'000, 100, 300), jogcim("1251", 500, 100, 50)}, "7:b1500c350d1150 8:b1000c300d700"},
+        {{jogcim("1281", 300, 100, 100), jogcim("1291", 7)}, "14:b307c100d207"},
+        {{jogcim("1804", 7.5), jogcim("1801", 100), jogcim("1803", 10.5)}, "3:b119c41d78"},
+        {{jogcim("1811", 1'000, 60, 0)}, "16:b1000c400d600 57:b1000"},
+        {{jogcim("1958", 100, 0, 10), jogcim("6108", 9), jogcim("1958", 101), jogcim("1951", 10), jogcim("6103", 1),
+          jogcim("1953", 30), jogcim("6105", 4), jogcim("1952", 8), jogcim("6104", 2), jogcim("6204", 6'900)},
+         "45:b6900 56:a2b8 165:b201c191d29e9 167:b10c10d2e1 173:b30c30d5e4"},
     };
     for (const auto &[tetelek, vart] : ESETEK)
         EXPECT_EQ(sorok(tetelek), vart);
-    EXPECT_EQ(szoveg(gyujtes(), true), "67:e14 176:b241c241d36e14");
-
-    const std::vector<JRtype> tappenz = {tetel("16012", 5)};
-    EXPECT_EQ(sorok(tappenz), "");
-    CONFIGrek.kifizetohely = true;
-    EXPECT_EQ(sorok(tappenz), "1:d5");
+    EXPECT_EQ(szoveg(gyujtes(), true), "67:e14 176:b241c231d36e14");
 }
 
 TEST_F(M30Test, koltseg_nelkuli_jogcimek)
@@ -111,10 +101,11 @@ TEST_F(M30Test, koltseg_nelkuli_jogcimek)
         "költség. Ezzel a beállítással a teljes összeg költségnek számít. A teljes kifizetést költségként szeretné "
         "kezelni (adómentes kifizetés volt)?";
     valaszok.igen(kerdes).var(kerdes);
-    EXPECT_EQ(sorok({tetel("1802", 1'000), tetel("1802", 100)}), "6:b1100c1000d100");
+    EXPECT_EQ(sorok({jogcim("1802", 1'000, 0, 0), jogcim("1802", 100, 0, 0), jogcim("1802", 0, 0, 0)}),
+              "6:b1100c1000d100");
     valaszok.var("Szűcs Ágnes\nNem volt beállítva a ktsg a 1703 jogcímhez. Az adóalaphoz adandó % alapján "
                  "kiszámoltam a költséget, de feltétlen ellenőrizze az adatokat!");
-    EXPECT_EQ(sorok({tetel("1703", 1'000, {60}), tetel("1703", 100, {50})}), "6:b1100c450d650");
+    EXPECT_EQ(sorok({jogcim("1703", 1'000, 60, 0), jogcim("1703", 100, 50, 0)}), "6:b1100c450d650");
 }
 
 TEST_F(M30Test, hozott_adatok)
@@ -122,22 +113,23 @@ TEST_F(M30Test, hozott_adatok)
     EXPECT_FALSE(gyujtes().korabbiMunkaltato);
     hozott("999", {0, 0, 0, 1});
     EXPECT_TRUE(gyujtes().korabbiMunkaltato);
-    hozott("1.", {9, 9, 9, 100'000});
-    hozott("3", {9, 50, 5, 45}, 1);
-    hozott("7", {9, 50, 5, 45}, 2); // of another relationship
+    ADATfile.munka(BelepesiAdatlap()).atir([](std::vector<ADATtype> &sorok) { sorok.clear(); });
+    hozott("1.", {0, 0, 0, 100'000});
+    hozott("3", {2, 50, 5, 45}, 1);
+    hozott("7", {2, 50, 5, 45}, 2); // of another relationship
     hozott("18", {0, 0, 0, 7});
-    hozott("56", {1, 2, 3, 4});
-    hozott("57", {9, 30});
+    hozott("56", {1, 2});
+    hozott("57", {0, 30});
     hozott("165", {100, 90, 14, 13});
     hozott("175", {10, 9, 2, 1});
     hozott("912", {10, 9, 8, 1});
     const QString kozos = "56:a1b2 57:b30 165:b100c90d14e13 175:b10c9d2e1 912:a10b9c8d1";
-    EXPECT_EQ(szoveg(gyujtes()), "1:d100000 3:b50c5d45 " + kozos);
+    EXPECT_EQ(szoveg(gyujtes()), "1:d100000 3:a2b50c5d45 " + kozos);
     EXPECT_EQ(szoveg(gyujtes(), true), "18:d100045 67:e14 176:b110c99d16e14 913:a10b9c8d1");
-    EXPECT_EQ(szoveg(gyujtes(0)), "1:d100000 " + kozos);
-    // The tax on capital gains is reckoned anew, other income is added.
-    EXPECT_EQ(sorok({tetel("1801", 5), tetel("1958", 100), tetel("1811", 7, {100})}),
-              "1:d100000 3:b50c5d50 16:b7d7 56:a1b2 57:b7 165:b200c200d30e13 175:b10c9d2e1 912:a10b9c8d1");
+    EXPECT_EQ(szoveg(gyujtes({2, 1})), "1:d100000 3:a2b50c5d45 7:b50c5d45 " + kozos);
+    EXPECT_EQ(szoveg(gyujtes({0})), "1:d100000 " + kozos);
+    EXPECT_EQ(sorok({jogcim("1801", 5, 100, 0), jogcim("1958", 100), jogcim("1811", 7, 100, 0)}),
+              "1:d100000 3:a2b55c5d50 16:b7d7 56:a1b2 57:b37 165:b200c190d29e13 175:b10c9d2e1 912:a10b9c8d1");
 }
 
 TEST_F(M30Test, szamfejtesek)
@@ -151,13 +143,16 @@ TEST_F(M30Test, szamfejtesek)
     fej.egbiztd = 21'000.5;
     fej.nyugdd = 30'000;
     fej.csalkedvjar_t = 10'000;
-    szamfejtes(1, 12, 1, fej, {{"1101    ", 300'000}});
-    szamfejtes(2, 12, 2, fej, {{"1101    ", 200'000}});
-    szamfejtes(2, 13, 1, fej, {{"1101    ", 7}}); // somebody else's
+    fej.adoalap = 300'000;
+    szamfejtes(1, 12, 1, fej);
+    fej.adoalap = 200'000;
+    szamfejtes(2, 12, 2, fej);
+    szamfejtes(2, 13, 1, fej); // somebody else's
     EXPECT_EQ(szoveg(gyujtes()), "1:d300000 65:d35000 610:b66670 611:b33335 901:a300000b51000c10000d41000");
-    EXPECT_EQ(szoveg(gyujtes(0)), "1:d500000 65:d70000 610:b133340 611:b66670 901:a300000b51000c10000d41000 "
-                                  "902:a300000b51000c10000d41000");
-    EXPECT_EQ(szoveg(gyujtes(0), true), "18:d500000 913:a600000b102000c20000d82000");
+    EXPECT_EQ(szoveg(gyujtes({0})), "1:d500000 65:d70000 610:b133340 611:b66670 901:a300000b51000c10000d41000 "
+                                    "902:a300000b51000c10000d41000");
+    EXPECT_EQ(szoveg(gyujtes({2, 1})), szoveg(gyujtes({0})));
+    EXPECT_EQ(szoveg(gyujtes({0}), true), "18:d500000 913:a600000b102000c20000d82000");
 }
 
 TEST_F(M30Test, egyszerusitett_foglalkoztatas_mentesitese)
@@ -197,7 +192,7 @@ TEST_F(M30Test, egyszerusitett_foglalkoztatas_mentesitese)
     valasztas.egyszerusitettEllenorzes = false;
     EXPECT_EQ(szoveg(gyujtes()), "");
     valasztas.egyszerusitettEllenorzes = valasztas.egyszerusitettNelkul = true;
-    szamfejtes(4, 12, 1, {}, {{"1101    ", 5}});
+    egyetlenSzamfejtes(4, 12, {jogcim("1101", 5)});
     EXPECT_EQ(szoveg(gyujtes()), "1:d5");
 }
 
@@ -277,9 +272,8 @@ TEST_F(M30ExportTest, fajl_es_listak)
     fej.szjam = 40'000;
     fej.aegbiztd = 300'000;
     fej.nyugdd = 30'000;
-    szamfejtes(12, 12, 1, fej, {{"1101    ", 1'234'567}, {"9301    ", 2'000'000}});
-    JRfile.munka(12).hozzafuz(tetel("12541", 100, {100}));
-    JRfile.munka(12).atir([](std::vector<JRtype> &t) { t.back().ktsgtip = 4; });
+    egyetlenSzamfejtes(12, 12, {jogcim("1101", 1'234'567), jogcim("9301", 2'000'000), jogcim("12541", 100, 100, 0, 4)},
+                       fej);
     hozott("55", {0, 10});
     valaszok
         .var("1254 jogcím, költség átalány (10% ktsg hányad van kiválasztva, de nem lett figyelembevéve mivel nem "
@@ -318,31 +312,31 @@ TEST_F(M30ExportTest, ekho_lap)
         const char *uzenet, *mezok;
     } const esetek[] = {
         {"0-20-123456-001",
-         {tetel("1141", 100'000), tetel("1143", 7), tetel("2016", 9'500), tetel("2018", 1'600)},
+         {jogcim("1141", 100'000), jogcim("1143", 7), jogcim("2016", 9'500), jogcim("2018", 1'600)},
          "",
          "7012=100000 6880=11100 6859=9500 "},
-        {"0-41-123456-001", {tetel("1149", 10), tetel("2016", 1)}, "", "19135=10 19136=1 6859=1 "},
+        {"0-41-123456-001", {jogcim("1149", 10), jogcim("2016", 1)}, "", "19135=10 19136=1 6859=1 "},
         {"0-53-123456-001",
-         {tetel("1142", 10), tetel("2016", 1), tetel("2017", 2), tetel("2018", 4)},
+         {jogcim("1142", 10), jogcim("2016", 1), jogcim("2017", 2), jogcim("2018", 4)},
          "",
          "6873=10 6877=7 6859=1 "},
-        {"0-99-123456-001", {tetel("2016", 1)}, " foglalkoztatás módját. Kérem ellenőrizze!", "6859=1 "},
+        {"0-99-123456-001", {jogcim("2016", 1)}, " foglalkoztatás módját. Kérem ellenőrizze!", "6859=1 "},
         {"0-20-123456-001",
-         {tetel("2016", 1), tetel("2017", 2)},
+         {jogcim("2016", 1), jogcim("2017", 2)},
          " jövedelmeit (15; 11,1; 9,5%). Kérem ellenőrizze!",
          ""},
     };
     for (const auto &[azon, tetelek, uzenet, mezok] : esetek) {
         ekhos.azon = azon;
         JVfile.munka().atir([&](std::vector<JVtype> &jogviszonyok) { jogviszonyok[1].azon = azon; });
-        JRfile.munka(5).atir([&](std::vector<JRtype> &mind) { mind = tetelek; });
+        egyetlenSzamfejtes(5, 12, tetelek);
         if (*uzenet)
             valaszok.var(nemTudom + uzenet);
         valaszok.var(siker);
         EXPECT_EQ(ekhoLap(), ekhoFej + "19137=1 " + mezok + ekhoVege) << azon;
     }
     JVfile.munka().atir([](std::vector<JVtype> &jogviszonyok) { jogviszonyok[1].EKHOhatar = 0; });
-    JRfile.munka(5).atir([&](std::vector<JRtype> &mind) { mind = {tetel("2016", 1)}; });
+    egyetlenSzamfejtes(5, 12, {jogcim("2016", 1)});
     valaszok.var("Nem állította be az EKHO határt Dr. Szűcs Ágnes dolgozónál! Kérem, pótolja a jogviszony lapon! Az "
                  "átadást elvégeztem, de az igazoláson majd be kell állítania kézzel az értékhatárt!");
     valaszok.var(siker);
@@ -351,7 +345,10 @@ TEST_F(M30ExportTest, ekho_lap)
 
 TEST_F(M30ExportTest, osszevont_es_tobb_sor)
 {
-    JRfile.munka(5).hozzafuz(tetel("2016", 1));
+    BJtype fej;
+    fej.adoalap = 300'000;
+    for (const Integer jvssz : {1, 2})
+        szamfejtes(5, 12, jvssz, fej, {{"2016    ", 1}});
     JVtype mind;
     mind.ssz = 12;
     const JogviszonySor osszevont{d, mind, {}, "  12     "};
@@ -361,13 +358,14 @@ TEST_F(M30ExportTest, osszevont_es_tobb_sor)
     // The sheet names the job of the relationship that it is about.
     EXPECT_TRUE(tartalom("I18M300001.IMP").contains("6860=2717 Színész\r\n"));
 
+    const QString egyben = tartalom("I18M300001.IMP");
+    EXPECT_TRUE(egyben.contains("1794=600000\r\n30403=0\r\n"));
+
     valaszok.var(siker);
     mindenkitJelol();
     M30Export(valasztas, menet);
-    const QString ketto = tartalom("I18M300001.IMP");
-    EXPECT_EQ(ketto.count("1778="), 2);
-    EXPECT_EQ(ketto.count("2737="), 1);
-    EXPECT_TRUE(ketto.contains(QString("$sorok_száma=%1\r\n").arg(ketto.count("\r\n") + 1)));
+    EXPECT_EQ(menet.atadottak, QStringList({"  12     ", "  12    1", "  12    2"}));
+    EXPECT_EQ(tartalom("I18M300001.IMP"), egyben) << "two lines of an employee make one certificate";
     EXPECT_EQ(tartalom("I18M300002.IMP"), "missing");
 }
 
@@ -377,7 +375,8 @@ TEST_F(M30ExportTest, nyomtatott_lapok)
     fej.szjam = 1'234'567;
     fej.aegbiztd = 12'345'678;
     fej.nyugdd = 30'000;
-    szamfejtes(1, 12, 1, fej, {{"1101    ", 300'000}, {"9301    ", 400'000}, {"6104    ", 15}, {"1952    ", 100}});
+    egyetlenSzamfejtes(
+        1, 12, {jogcim("1101", 300'000), jogcim("9301", 400'000), jogcim("6104", 15), jogcim("1952", 100)}, fej);
     hozott("2", {0, 50, 5, 45}, 1);
     hozott("165", {100, 90, 14, 13}, 1);
     mindenkitJelol();
@@ -387,9 +386,8 @@ TEST_F(M30ExportTest, nyomtatott_lapok)
     pdf("M30");
     EXPECT_EQ(menet.atadottak, QStringList({"  12    1", "  12    2"}));
     const QStringList lapok = nyomtatottBetuk().split(u'␌');
-    ASSERT_EQ(lapok.size(), 5);
+    ASSERT_EQ(lapok.size(), 3); // one certificate for both lines
     EXPECT_TRUE(lapok[0].contains("adatokat is:   IGEN "));
-    EXPECT_TRUE(lapok[2].contains("adatokat is:    NEM "));
     QStringList kitoltott;
     for (const QString &sor : (lapok[0] + lapok[1]).split('\n'))
         if (sor.contains(QRegularExpression("\\d {1,2}│")) && !sor.contains(QRegularExpression("(│ +0 ){3}")))
