@@ -1,5 +1,6 @@
 #pragma once
 #include "platform/Utvonal.h"
+#include "rules/EvTabla.h"
 #include "store/EvesAdatok.h"
 #include "store/Katalogus.h"
 
@@ -29,7 +30,5 @@ private:
     QTemporaryDir m_mappa;
     std::function<void()> m_vissza =
         visszaallito(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, HetiBerDatum, ProgramDatum,
-                     KezeloAzonosito, KezeloNev, CEGrek, CONFIGrek, NYCONFrek, EMCrek, ABEVCONFrek, Minimalber, MinimalberOra,
-                     GarantaltBerminimum, GarantaltBerminimumOra, Minimalnyugdij, SzakkSzazalek, EuSzolgJarulekNapi,
-                     BetegszabadsagSzazalek, TappenzSzazalek);
+                     KezeloAzonosito, KezeloNev, CEGrek, CONFIGrek, NYCONFrek, EMCrek, ABEVCONFrek, EvTablakMappa);
 };

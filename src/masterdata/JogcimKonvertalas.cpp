@@ -1,39 +1,28 @@
 #include "masterdata/JogcimKonvertalas.h"
 #include "store/Kodtablak.h"
+#include "store/KozpontiTablak.h"
 #include "store/RegiRekordok.h"
 #include "store/UjRekordok.h"
 
 namespace
 {
-struct TorvenyiErtek {
-    Double erteke;
-    QList<int> kodok;
-};
-
-const TorvenyiErtek TORVENYI_ERTEKEK[] = {
-    {19.5, {2011, 2121, 4404, 4405, 4407, 4408, 4410, 4414, 5119, 51191, 51192}},
-    {9.75, {4401, 4402, 4403, 4406, 4409, 4411, 4412, 4413, 4415, 4416, 4417}},
-    {7320, {3121}},
-    {6900, {6204}},
-};
-
-void JRrekKonvert(JRtype &tetel)
+void JRrekKonvert(JRtype &tetel, const QHash<QByteArray, double> &torvenyiErtekek)
 {
     Belyegez(tetel);
     tetel.kodkocka = 0;
     tetel.idkezd = EvElsoNapja();
     tetel.idvege = AktualisEv + ".12.31";
-    const int kod = tetel.kod.szoveg().toInt(); // 0 for one that is no whole number
-    for (const auto &[erteke, kodok] : TORVENYI_ERTEKEK)
-        if (kodok.contains(kod))
-            tetel.erteke = erteke;
+    const QByteArray kod = tetel.kod.bajtok().toByteArray();
+    tetel.erteke = torvenyiErtekek.value(kod, tetel.erteke);
 }
 } // namespace
 
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
 {
     std::vector<JRtype> tetelek = RegiRekordok<JRtype>(elozoEvi);
-    std::for_each(tetelek.begin(), tetelek.end(), JRrekKonvert);
+    const KozpontiTablak tablak(AktualisEv);
+    for (JRtype &tetel : tetelek)
+        JRrekKonvert(tetel, tablak.torvenyiErtekek);
     return tetelek;
 }
 

@@ -33,9 +33,10 @@ void kedvezmenyes(BJtype &f, double ertek, double hatar, const char *mi)
     f.CafAlap += std::max(ertek - hatar, 0.0);
 }
 
-void biztositas(BJtype &f, double ertek, const char *mi)
+void biztositas(BJtype &f, double ertek, const Torveny &torveny, const char *mi)
 {
-    f.CafAlap += std::max(ertek - adomentesResz(mi, Kerekites(0, 0.3 * Minimalber)), 0.0);
+    f.CafAlap +=
+        std::max(ertek - adomentesResz(mi, Kerekites(0, torveny.BiztositasSzazalek * torveny.Minimalber / 100)), 0.0);
 }
 
 // What exceeds the tax-free part counts as wage.
@@ -49,7 +50,7 @@ void adomentes(BJtype &f, double ertek, double resz, const char *mi, const char 
     uzenet(megjegyzes);
 }
 
-void cafeteriaAlap(BJtype &f, const JRtype &t)
+void cafeteriaAlap(BJtype &f, const JRtype &t, const Torveny &torveny)
 {
     const auto &kod = t.kod;
     const double ertek = t.sz_ert;
@@ -64,9 +65,9 @@ void cafeteriaAlap(BJtype &f, const JRtype &t)
     if (kod.kezdodik("8505"))
         kedvezmenyes(f, ertek, 8333, "KP kifizetés:");
     if (kod.kezdodik("8507"))
-        biztositas(f, ertek, "Életbiztosítás:");
+        biztositas(f, ertek, torveny, "Életbiztosítás:");
     if (kod.kezdodik("8508"))
-        biztositas(f, ertek, "Csoportos biztosítás:");
+        biztositas(f, ertek, torveny, "Csoportos biztosítás:");
     if (kod.kezdodik("8511"))
         adomentes(f, ertek, 50000, "Kulturális utalvány:",
                   "Mivel az adómentes rész feletti a kulturális utalvány összege, megemeltem az EGB/NYB/SZJA/SZOCHO "
@@ -136,7 +137,7 @@ void CafeteriaAlapSzamitas2017(Szamolas &sz)
     BJtype &f = sz.fej;
     for (const MunkaTetel &t : sz.tetelek)
         if (t.sz_ert != 0)
-            cafeteriaAlap(f, t);
+            cafeteriaAlap(f, t, sz.torveny);
     f.CafjSZJA = EgeszreKerekites((f.CafKedvA + f.CafAlap) * 1.18 * 15 / 100);
     f.CafjEHO10 = EgeszreKerekites(1.18 * f.CafKedvA * 14 / 100);
     f.CafjEHO27 = EgeszreKerekites(1.18 * f.CafAlap * 19.5 / 100);

@@ -34,7 +34,7 @@ double elozmenyNelkul(const Szamolas &sz)
             ber = munkakor.bermod == 4 ? 0 : t.erteke * (napiBer ? munkakor.napiora : 1);
             break;
         }
-    return std::max<double>(ber, Minimalber);
+    return std::max<double>(ber, sz.torveny.Minimalber);
 }
 
 double korabbiTappenz(const Szamolas &sz)

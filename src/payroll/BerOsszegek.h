@@ -1,12 +1,6 @@
 #pragma once
 #include "store/rekordok/BJtype.h"
 
-// Wage forms of a job, as BerElszamolasok names them.
-namespace Bermod
-{
-enum : Integer { HaviDijas, Oradijas, TeljBer, MunkaidoKeret, OraEsTelj };
-}
-
 inline double Hanyados(double a, double b) // 0 where there is nothing to divide by
 {
     return b == 0 ? 0 : a / b;

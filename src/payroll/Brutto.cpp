@@ -53,8 +53,8 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
 {
     const HMItype &m = sz.munkaido;
     const JVMtype &munkakor = sz.munkakor;
-    const double havi = garantalt ? GarantaltBerminimum : Minimalber;
-    const double ora = garantalt ? GarantaltBerminimumOra : MinimalberOra;
+    const double havi = garantalt ? sz.torveny.GarantaltBerminimum : sz.torveny.Minimalber;
+    const double ora = garantalt ? sz.torveny.GarantaltBerminimumOra : sz.torveny.MinimalberOra;
     if (sz.jogviszony.jelleg == 54)
         return 1;
     switch (munkakor.bermod) {
@@ -177,15 +177,16 @@ void vallalkozoiAlapok(Szamolas &sz)
     const HMItype &m = sz.munkaido;
     if (f.modszer != 0 || !Egyike(sz.jogviszony.jelleg, {1, 7, 24, 53}))
         return;
-    double alap = Minimalber;
+    double alap = sz.torveny.Minimalber;
     if (sz.jogviszony.j_teny == 2)
         alap = sz.jogviszony.j_alap;
     else if (sz.jogviszony.j_teny == 1)
-        alap = GarantaltBerminimum;
-    else if (f.aegbiztd < 1.5 * GarantaltBerminimum && !(sz.dolgozo.isk_vegz < 4 && sz.munkakor.vegzigeny < 2) &&
+        alap = sz.torveny.GarantaltBerminimum;
+    else if (f.aegbiztd < 1.5 * sz.torveny.GarantaltBerminimum &&
+             !(sz.dolgozo.isk_vegz < 4 && sz.munkakor.vegzigeny < 2) &&
              kerdes("Nem állított be garantált bérminimumot járulékalapnak, de a dolgozó iskolai végzettsége középfokú "
                     "vagy afeletti. Számoljak a garantált bérminimummal?"))
-        alap = GarantaltBerminimum;
+        alap = sz.torveny.GarantaltBerminimum;
     const bool csendben =
         f.brutto == 0 &&
         (m.naptarinap == m.kiesonap || kerdes("A vállalkozó/tag nem vesz ki jövedelmet. Számoljak utána fizetendőt?"));

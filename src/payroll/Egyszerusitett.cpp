@@ -61,8 +61,7 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
     if (fej.hanyadik != 0)
         return SzamfejtesModositasa(honap, fej);
 
-    SzamfejtesAlap alap;
-    alap.honap = honap;
+    SzamfejtesAlap alap{.honap = honap};
     alap.dolgozo = dolgozo;
     alap.jogviszony = jogviszony;
     alap.munkakor = munkakor;

@@ -236,7 +236,7 @@ void TappenzSzamitas(Szamolas &sz)
         return;
     const double napi = Hanyados(haviAtlagkereset(sz), sz.munkaido.naptarinap);
     f.tappenz = Kerekites(0, napi * napok * sz.dolgozo.tappenzszaz / 100);
-    const double felso = Kerekites(0, 2 * Minimalber / 30 * napok);
+    const double felso = Kerekites(0, 2 * sz.torveny.Minimalber / 30 * napok);
     if (felso < f.tappenz && kerdes("A táppénz napi összege legfeljebb a minimálbér kétszeresének 1/30-a lehet (" +
                                     SzamFormazasElval(2, '\'', felso) + ")! Korrigáljam?"))
         f.tappenz = felso;

@@ -7,9 +7,10 @@ namespace
 {
 enum Kartya { StartMasfel = 1, StartKetszeres, StartPlusz, StartExtra, StartBonusz, Rehab };
 
-void szemelyiKedvezmeny(JRtype &t)
+void szemelyiKedvezmeny(JRtype &t, const Torveny &torveny)
 {
-    const double helyes = 0.05 * Minimalber, van = Kerekites(0, t.erteke), kell = Kerekites(0, helyes);
+    const double helyes = torveny.SzemelyiKedvezmenySzazalek * torveny.Minimalber / 100, van = Kerekites(0, t.erteke),
+                 kell = Kerekites(0, helyes);
     if (van > kell ||
         (van < kell && kerdes("Rosszul van beállítva a bértáblában a személyi kedvezmény értéke! Kérem javítsa ki a "
                               "dolgozó bértáblájában! Most kijavíthatom ezt a számfejtést?")))
@@ -51,12 +52,12 @@ double startHatar(const Szamolas &sz)
     switch (sz.jogviszony.jvfajt) {
     case StartMasfel:
     case StartBonusz:
-        return EgeszreKerekites(1.5 * Minimalber);
+        return EgeszreKerekites(sz.torveny.StartMasfelHatar * sz.torveny.Minimalber / 100);
     case StartKetszeres:
     case StartPlusz:
     case StartExtra:
     case Rehab:
-        return EgeszreKerekites(2 * Minimalber);
+        return EgeszreKerekites(sz.torveny.StartKetszeresHatar * sz.torveny.Minimalber / 100);
     }
     return 0;
 }
@@ -91,7 +92,7 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         if (!t.jelolt || !SzamolandoE(t))
             continue;
         if (t.kod.kezdodik("6204"))
-            szemelyiKedvezmeny(t);
+            szemelyiKedvezmeny(t, sz.torveny);
         if (t.noveli || t.mibol != 2 || t.sz_ert != 0 || f.szjam == 0)
             continue;
         t.sz_alap = JogcimErtekSzamitas(sz, t);

@@ -105,7 +105,7 @@ void TartasiKotelezettseg(Szamolas &sz)
     BJtype &f = sz.fej;
     Letiltas letiltas;
     letiltas.jovedelem = f.brutto + f.kifizj - AdoEsJarulek(f) - 0.15 * f.EKHOalap;
-    double vedett = Minimalnyugdij;
+    double vedett = sz.torveny.Minimalnyugdij;
     if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
                                               "letiltást kézzel megadva rögzíteni?"))
         vedett = 0;

@@ -52,6 +52,7 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
 {
     SzamfejtesAlap uj;
     uj.honap = honap;
+    uj.torveny = TorvenyEkkor(honap);
     uj.modszer = modszer;
     uj.dolgozo = dolgozo;
     uj.jogviszony = jogviszony;

@@ -23,9 +23,9 @@ int SzamfejtesKerdesek::ledolgozottNapok(int)
 void SzamfejtesKerdesek::startAlapok(double &, double &) {}
 
 Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek)
-    : honap(mibol.honap), bertablabol(mibol.modszer <= 1), dolgozo(mibol.dolgozo), csalad(mibol.csalad), alap(mibol),
-      jogviszony(mibol.jogviszony), munkakor(mibol.munkakor), unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek),
-      elozmenyek(elozmenyek)
+    : honap(mibol.honap), torveny(mibol.torveny), bertablabol(mibol.modszer <= 1), dolgozo(mibol.dolgozo),
+      csalad(mibol.csalad), alap(mibol), jogviszony(mibol.jogviszony), munkakor(mibol.munkakor),
+      unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek), elozmenyek(elozmenyek)
 {
     tetelek = mibol.tetelek;
     munkaido = mibol.munkaido;

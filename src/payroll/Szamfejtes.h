@@ -1,6 +1,7 @@
 #pragma once
 #include "payroll/BerOsszegek.h"
 #include "payroll/Elozmenyek.h"
+#include "rules/Torveny.h"
 #include "store/rekordok/TKBtype.h"
 #include "store/rekordok/TKtype.h"
 
@@ -16,6 +17,7 @@ struct MunkaTetel : JRtype {
 // What a payroll is calculated from.
 struct SzamfejtesAlap {
     int honap = 1;
+    Torveny torveny = TorvenyEkkor(honap);
     // 0 the month's normal payroll, 1 a further one from the wage table; payments from 2 on, such as a premium or a
     // dividend, leave out what belongs to a month's wage.
     Integer modszer = 0;

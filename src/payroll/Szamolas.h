@@ -15,6 +15,7 @@ struct Szamolas : Szamfejtes {
     Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek);
 
     const int honap;
+    const Torveny &torveny;
     const bool bertablabol; // and no special payment
     const DOLGtype &dolgozo;
     const CSALSZABtype &csalad;

@@ -47,7 +47,7 @@ bool kozfoglalkoztatotte(const JRtype &t) // only the amount is limited
 // The largest base of a month, for the hours of this job or for full ones
 double Utana::haviHatar(const JRtype &t, bool napiorabol) const
 {
-    const double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * Minimalber)
+    const double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * sz.torveny.Minimalber)
                           : t.kod.kezdodik("4410") ? 500000
                           : t.kod.kezdodik("4416") ? 200000
                                                    : 100000;
@@ -84,7 +84,7 @@ void Utana::egeszsegugyi(JRtype &t) const
     const bool naponta = sz.jogviszony.jelleg == 18;
     if (!naponta && sz.munkaido.kiesonap == 0)
         return;
-    t.sz_alap = EuSzolgJarulekNapi;
+    t.sz_alap = sz.torveny.EuSzolgJarulekNapi;
     t.szorzo = naponta ? sz.munkaido.ledolgnap : sz.szamitoNapok();
     t.sz_ert = t.sz_alap * t.szorzo;
 }
@@ -151,8 +151,8 @@ bool Utana::szakkFizeto() const
 void Utana::szakkepzesi(bool evas)
 {
     if (evas) {
-        f.SzakkAlapja = 2 * Minimalber;
-        f.Szakk = Kerekites(3, 2 * Minimalber * 0.015);
+        f.SzakkAlapja = 2 * sz.torveny.Minimalber;
+        f.Szakk = Kerekites(3, 2 * sz.torveny.Minimalber * sz.torveny.SzakkSzazalek / 100);
         return;
     }
     f.SzakkAlapja = f.TBalap;
@@ -164,7 +164,7 @@ void Utana::szakkepzesi(bool evas)
         const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
         f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes), 0.0);
     }
-    f.Szakk = Kerekites(3, SzakkSzazalek * f.SzakkAlapja / 100);
+    f.Szakk = Kerekites(3, sz.torveny.SzakkSzazalek * f.SzakkAlapja / 100);
 }
 } // namespace
 

@@ -1,6 +1,7 @@
 #include "reports/AranyosSzolgalatiIdo.h"
 
 #include "platform/Haladas.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/EvesAdatok.h"
 #include "store/Keresesek.h"
@@ -19,6 +20,7 @@ std::vector<Jovedelem> gyujtes(std::span<const JVtype> jogviszonyok)
     std::vector<Jovedelem> jovedelmek(jogviszonyok.size());
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);
+        const double minimalber = TorvenyEkkor(ho).Minimalber;
         for (std::size_t i = 0; i < jovedelmek.size(); ++i)
             for (const BJtype &fej : honap.fejek(jogviszonyok[i])) {
                 if (fej.modszer != 0)
@@ -26,7 +28,7 @@ std::vector<Jovedelem> gyujtes(std::span<const JVtype> jogviszonyok)
                 for (const HMItype &munkaido : honap.munkaidok(fej)) {
                     const int napok = HonapHossza(ho) - munkaido.nemalkalm;
                     jovedelmek[i].nyugdijalap += fej.anyugdd;
-                    jovedelmek[i].minimalber += munkaido.nemalkalm == 0 ? Minimalber : napok * Minimalber / 30;
+                    jovedelmek[i].minimalber += munkaido.nemalkalm == 0 ? minimalber : napok * minimalber / 30;
                 }
             }
     }

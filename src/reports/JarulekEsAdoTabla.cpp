@@ -4,6 +4,7 @@
 #include "payslips/UtalasTabla.h"
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
+#include "rules/Torveny.h"
 #include "store/EvesAdatok.h"
 #include "store/Keresesek.h"
 #include "store/Szabalyok.h"
@@ -67,13 +68,13 @@ Sor startKedvezmeny(const JRtype &t)
 }
 
 // The support of apprenticeships is counted by the daily hours of the job.
-Par szakkepzesiKedvezmeny(const JVMtype &munkakor)
+Par szakkepzesiKedvezmeny(const JVMtype &munkakor, const Torveny &torveny)
 {
     const double alap = std::max(100'000 * munkakor.napiora / 8, 0.0);
-    return {alap, Kerekites(3, SzakkSzazalek * alap / 100)};
+    return {alap, Kerekites(3, torveny.SzakkSzazalek * alap / 100)};
 }
 
-void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor)
+void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &torveny)
 {
     // A pay item may belong to several rows.
     const auto sor = [&](Sor hova, const Par &mennyi, auto... kodok) {
@@ -85,7 +86,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor)
         s[startKedvezmeny(t)].hozzaad(mindketto);
     sor(EgyebSzochoKedvezmeny, mindketto, "44");
     if (t.kod.kezdodik("4405", "4407", "4408", "4414"))
-        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor));
+        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor, torveny));
     sor(Felszolgaloi, mindketto, "214");
     sor(Korkedvezmenyes, mindketto, "4104");
     sor(EuSzolgaltatasi, osszeg, "3121");
@@ -143,7 +144,7 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     if (f.efjell >= 1 && f.efjell <= 4)
         s[EFO + f.efjell - 1] = {0, f.kozteher};
     for (const JRtype &t : honap.tetelek(f)) {
-        tetel(s, t, munkakor);
+        tetel(s, t, munkakor, TorvenyEkkor(honap.honap));
         s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);
     }
     return s;

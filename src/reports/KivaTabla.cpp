@@ -4,6 +4,7 @@
 #include "platform/Utvonal.h"
 #include "reports/HaviTetelek.h"
 #include "reports/OsszevontHonap.h"
+#include "rules/Torveny.h"
 #include "store/EvesAdatok.h"
 #include "store/Keresesek.h"
 #include "store/Kodtablak.h"
@@ -125,7 +126,8 @@ void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const
     jv.ssz = utolso->ssz;
     jv.jvssz = utolso->jvssz;
     const int kieso = vanKieso ? osszevont.munkaido(jv, true).kiesonap : 0; // each job counts the days of the others
-    const double havi = utolso->vegzigeny == 1 ? Minimalber : GarantaltBerminimum;
+    const Torveny &torveny = TorvenyEkkor(ho);
+    const double havi = utolso->vegzigeny == 1 ? torveny.Minimalber : torveny.GarantaltBerminimum;
     const double minimum = (havi - havi / 30 * kieso) * MINIMUM_SZORZO;
     if (alap < minimum)
         utolso->alap[ho] += Kerekites(0, minimum) - alap;

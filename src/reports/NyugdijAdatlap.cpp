@@ -2,6 +2,7 @@
 
 #include "masterdata/Szabadsag.h"
 #include "platform/Haladas.h"
+#include "rules/Torveny.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/EvesAdatok.h"
@@ -46,11 +47,12 @@ int teljesErtekuNapok(const HMItype &munkaido)
 
 double minimalber(int honap, const QString &tol, const QString &ig)
 {
+    const double havi = TorvenyEkkor(honap).Minimalber;
     const QString eleje = honapVege(honap).left(8) + "01", vege = honapVege(honap);
     if (tol <= eleje && ig >= vege)
-        return Minimalber;
+        return havi;
     const QString elso = std::max(tol, eleje), utolso = std::min(ig, vege);
-    return elso > utolso ? 0 : EgeszreKerekites(NapokSzama(elso, utolso) * Minimalber / 30);
+    return elso > utolso ? 0 : EgeszreKerekites(NapokSzama(elso, utolso) * havi / 30);
 }
 
 // The calendar days in the proportion of the earnings to the minimum wage.

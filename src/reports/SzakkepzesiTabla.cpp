@@ -1,6 +1,7 @@
 #include "reports/SzakkepzesiTabla.h"
 #include "payslips/UtalasTabla.h"
 #include "reports/EvesTabla.h"
+#include "rules/Torveny.h"
 #include "store/EvesAdatok.h"
 #include "store/Keresesek.h"
 #include "store/Szamok.h"
@@ -46,7 +47,8 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
         };
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
-            const double alap = valasztas.evas ? EgeszreKerekites(2 * Minimalber) : fej.TBalap;
+            const double alap =
+                valasztas.evas ? EgeszreKerekites(2 * TorvenyEkkor(honap.honap).Minimalber) : fej.TBalap;
             o[Alap] += Kerekites(2, alap * resz);
             o[Jarulek] += Kerekites(2, fej.Szakk * resz);
             for (const JRtype &tetel : honap.tetelek(fej))

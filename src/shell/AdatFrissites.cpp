@@ -4,6 +4,8 @@
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/Torveny.h"
+#include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
 #include "store/Kodtablak.h"
@@ -111,10 +113,11 @@ void bertablaFrissites()
         if (!jogcimek.contains(jogcim.kod.bajtok()))
             jogcimek.insert(jogcim.kod.bajtok(), &jogcim);
 
+    const double szemelyiKedvezmeny = TorvenyEkkor(MaiHonap()).SzemelyiKedvezmeny;
     BERTABLAfile.munka().atir([&](std::vector<JRtype> &tetelek) {
         for (JRtype &tetel : tetelek) {
             if (tetel.kod.kezdodik("6204"))
-                tetel.erteke = 6900;
+                tetel.erteke = szemelyiKedvezmeny;
             const JRtype *uj = jogcimek.value(tetel.kod.bajtok());
             if (!uj)
                 continue;

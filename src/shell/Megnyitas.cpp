@@ -3,22 +3,21 @@
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
+#include "rules/EvTabla.h"
+#include "rules/Torveny.h"
 #include "shell/AdatFrissites.h"
-#include "store/EvesAdatok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
 #include "store/mentes/Visszatoltes.h"
 
 namespace
 {
+using Ev = ShortString<4>;
+
 // The year that was last processed for the company on this workstation.
-QString cegEvBeolvasas()
+RekordFile<Ev> konyveltEvFajl()
 {
-    using Ev = ShortString<4>;
-    const auto evek =
-        RekordFile<Ev>(utvonal({HelyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(KonyvelhetoEvek[0])).rekordok();
-    const QString ev = evek.empty() ? QString() : evek[0].szoveg();
-    return KonyvelhetoEvek.contains(ev) ? ev : KonyvelhetoEvek[0];
+    return {utvonal({HelyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(IsmertEvek().constLast())};
 }
 
 Double programVerzio()
@@ -50,7 +49,6 @@ void beallitasok()
     CONFIGrek = CONFIGfile.munka().olvas();
     EMCrek = EMCfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    EvesAlapadatok();
 }
 
 // A family allowance that was valid for the whole year before is valid for this whole year.
@@ -112,12 +110,20 @@ void ekho(const MegnyitasAblakok &ablakok)
 }
 } // namespace
 
+void KonyveltEvValasztas(const QString &ev)
+{
+    konyveltEvFajl().ertekIras(Ev(ev));
+}
+
 void Megnyitas(const MegnyitasAblakok &ablakok)
 {
     if (!jofajlnev(CegKonyvtar))
         throw Elutasitas("A cég könyvtárának neve nem megfelelő: \"" + CegKonyvtar + "\"");
     mappaLetrehozas(HelyMappa(Hely::HelyiCeg));
-    AktualisEv = cegEvBeolvasas();
+    AktualisEv = konyveltEvFajl().olvas();
+    if (AktualisEv.toInt() == 0) // the file is damaged
+        AktualisEv = IsmertEvek().constLast();
+    TorvenyEkkor(1); // refuses a year that the program does not know
     const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
 
     konyvtarak(elozoEv);

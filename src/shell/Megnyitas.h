@@ -13,9 +13,9 @@ struct MegnyitasAblakok {
     std::function<void()> csalszabKarbantartas; // of the leave and family file
 };
 
-// The years that this edition can process.
-inline const QStringList KonyvelhetoEvek{"2018"};
-
 // Opens the year of the company whose folder CegKonyvtar names: afterwards its folders and files exist, its settings
 // are in their buffers and its lists are up to date. Throws when that is not possible; then no company is open.
 void Megnyitas(const MegnyitasAblakok &ablakok);
+
+// The year that the next opening of the company takes.
+void KonyveltEvValasztas(const QString &ev);

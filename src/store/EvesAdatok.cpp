@@ -1,80 +1,66 @@
 #include "store/EvesAdatok.h"
+#include "platform/Hiba.h"
+#include "rules/EvTabla.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 
 #include <QDate>
+#include <map>
 
 namespace
 {
-// The days of a year that differ from the plain week, as mm.dd.
-struct Naptar {
-    QStringList unnepek;
-    QStringList pihenonapok; // weekdays between a holiday and a weekend
-    QStringList munkanapok;  // Saturdays worked in their place
-};
+const QString UNNEP = "ünnep", PIHENONAP = "pihenőnap", MUNKANAP = "munkanap";
 
-const QHash<QString, Naptar> &naptarak()
+// The days (mm.dd) of the processed year that differ from the plain week, with their kinds: holidays, weekdays between
+// a holiday and a weekend, and the Saturdays worked in their place.
+const QHash<QString, QString> &naptar()
 {
-    static const auto napok = [](const char *lista) { return QString(lista).split(' '); };
-    static const QHash<QString, Naptar> EVEK = {
-        {"2018",
-         {napok("01.01 03.15 03.30 04.01 04.02 05.01 05.20 05.21 08.20 10.23 11.01 12.25 12.26"),
-          napok("03.16 04.30 10.22 11.02 12.24 12.31"), napok("03.10 04.21 10.13 11.10 12.01 12.15")}},
-    };
-    return EVEK;
+    static std::map<QString, QHash<QString, QString>> evek; // by their folder
+    const QString kulcs = EvTablakMappa + AktualisEv;
+    if (const auto hol = evek.find(kulcs); hol != evek.end())
+        return hol->second;
+    QHash<QString, QString> napok;
+    for (const EvTablaSor &sor : EvTabla(AktualisEv, "naptar.tsv")) {
+        napok[sor["nap"]] = sor["fajta"];
+        if (!QStringList{UNNEP, PIHENONAP, MUNKANAP}.contains(sor["fajta"]))
+            throw Hiba("Hibás sor a " + AktualisEv + ". év naptárában: " + sor["nap"]);
+    }
+    return evek[kulcs] = napok;
 }
 
-Integer napkod(const Naptar &naptar, const QDate &datum)
+Integer napkod(const QDate &datum)
 {
-    const QString nap = datum.toString("MM.dd");
-    const bool hetvege = datum.dayOfWeek() > Qt::Friday;
-    if (naptar.munkanapok.contains(nap))
+    const QString fajta = naptar().value(datum.toString("MM.dd"));
+    if (fajta == MUNKANAP)
         return NapKod::Ledolgozott;
-    if (hetvege || naptar.pihenonapok.contains(nap))
+    if (datum.dayOfWeek() > Qt::Friday || fajta == PIHENONAP)
         return NapKod::Pihenonap;
-    return naptar.unnepek.contains(nap) ? NapKod::Unnep : NapKod::Ledolgozott;
+    return fajta == UNNEP ? NapKod::Unnep : NapKod::Ledolgozott;
 }
 
 // The slots of the month's public holidays that the record shows as worked.
 std::vector<int> ledolgozottUnnepek(int honap, const HMItype &munkaido)
 {
-    const QStringList unnepek = naptarak().value(AktualisEv).unnepek;
     std::vector<int> helyek;
     for (int k = 1; k <= munkaido.napok.size(); ++k)
         if (munkaido.napok[k].kod == NapKod::Ledolgozott &&
-            unnepek.contains(NullaToltes(honap, 2) + "." + NullaToltes(munkaido.napok[k].nap, 2)))
+            naptar().value(NullaToltes(honap, 2) + "." + NullaToltes(munkaido.napok[k].nap, 2)) == UNNEP)
             helyek.push_back(k);
     return helyek;
 }
 } // namespace
 
-void EvesAlapadatok()
-{
-    struct Ertek {
-        Double &hova;
-        Double ev2018;
-    };
-    const Ertek ertekek[] = {
-        {Minimalber, 138000},           {MinimalberOra, 794},         {GarantaltBerminimum, 180500},
-        {GarantaltBerminimumOra, 1038}, {Minimalnyugdij, 28500},      {SzakkSzazalek, 1.5},
-        {EuSzolgJarulekNapi, 244},      {BetegszabadsagSzazalek, 70}, {TappenzSzazalek, 60},
-    };
-    for (const Ertek &e : ertekek)
-        e.hova = AktualisEv == "2018" ? e.ev2018 : 0;
-}
-
 HMItype HaviAlapNaptar(int honap)
 {
     HMItype alap;
-    if (!naptarak().contains(AktualisEv))
+    if (!IsmertEvek().contains(AktualisEv))
         return alap;
     const QString cserelt = ALAPHMfile.ut(honap);
     if (QFileInfo(cserelt).size() >= qint64(sizeof alap))
         return ALAPHMfile.munka(honap).olvas();
-    const Naptar naptar = naptarak().value(AktualisEv);
     const QDate elseje(AktualisEv.toInt(), honap, 1);
     for (int nap = 1; nap <= elseje.daysInMonth(); ++nap) {
-        const Integer kod = napkod(naptar, elseje.addDays(nap - 1));
+        const Integer kod = napkod(elseje.addDays(nap - 1));
         alap.napok[elseje.dayOfWeek() + nap - 1] = {nap, kod};
         alap.munkanap += kod == NapKod::Ledolgozott;
     }
@@ -83,7 +69,7 @@ HMItype HaviAlapNaptar(int honap)
 
 int HetkoznapiUnnepek(int honap)
 {
-    const QStringList unnepek = naptarak().value(AktualisEv).unnepek;
+    const QStringList unnepek = naptar().keys(UNNEP);
     return int(std::count_if(unnepek.begin(), unnepek.end(), [&](const QString &nap) {
         const QDate datum = QDate::fromString(AktualisEv + "." + nap, "yyyy.MM.dd");
         return datum.month() == honap && datum.dayOfWeek() <= Qt::Friday;

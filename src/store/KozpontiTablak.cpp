@@ -1,34 +1,17 @@
 #include "store/KozpontiTablak.h"
 #include "platform/Hiba.h"
+#include "rules/EvTabla.h"
+#include "rules/Torveny.h"
+#include "store/Szamok.h"
 #include "store/Szovegek.h"
 
-#include <QDir>
+#include <QRegularExpression>
 #include <variant>
 
 namespace
 {
-using Sor = QHash<QString, QString>; // the cells by the name of their column
-
-std::vector<Sor> tabla(const QString &ut)
-{
-    QFile fajl(ut);
-    if (!fajl.open(QIODevice::ReadOnly))
-        throw IOHiba(fajl);
-    QStringList sorok = QString::fromUtf8(fajl.readAll()).split('\n', Qt::SkipEmptyParts);
-    const QStringList oszlopok = sorok.takeFirst().split('\t');
-    std::vector<Sor> tabla;
-    for (const QString &szoveg : sorok) {
-        const QStringList cellak = szoveg.split('\t');
-        Sor sor;
-        for (int i = 0; i < oszlopok.size(); ++i)
-            sor[oszlopok[i]] = cellak.value(i);
-        tabla.push_back(sor);
-    }
-    return tabla;
-}
-
-// The columns that are numbers are named after their fields.
-void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek)
+// The columns that are numbers are named after their fields. A value of the law stands there by its name.
+void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek, const QString &ev)
 {
     using Mezo = std::variant<Boolean JRtype::*, Byte JRtype::*, Integer JRtype::*, Double JRtype::*>;
     static const QHash<QString, Mezo> MEZOK = {
@@ -41,24 +24,32 @@ void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek)
         {"TBalap", &JRtype::TBalap},   {"Koralap", &JRtype::Koralap}, {"NYJalap", &JRtype::NYJalap},
         {"EGBalap", &JRtype::EGBalap}, {"SZJAalp", &JRtype::SZJAalp},
     };
-    bool szam = false;
-    const double x = ertek.toDouble(&szam);
-    if (!szam || !MEZOK.contains(mezo))
+    const auto x = TorvenyiErtek(ertek, ev);
+    if (!x || !MEZOK.contains(mezo))
         throw Hiba("Hibás központi jogcím: " + jogcim.kod + " " + mezo + "=" + ertek);
-    std::visit([&](auto hova) { jogcim.*hova = std::remove_cvref_t<decltype(jogcim.*hova)>(x); }, MEZOK[mezo]);
+    std::visit([&](auto hova) { jogcim.*hova = std::remove_cvref_t<decltype(jogcim.*hova)>(*x); }, MEZOK[mezo]);
 }
 
-JRtype jogcim(const Sor &sor, const QString &ev)
+// A rate of the law that a name tells, such as "EHO ({EHO}%)".
+QString megnevezes(QString nev, const QString &ev)
+{
+    static const QRegularExpression TORVENYI("\\{(\\w+)\\}");
+    for (auto m = TORVENYI.match(nev); m.hasMatch(); m = TORVENYI.match(nev))
+        nev.replace(m.captured(), SzamSzoveg(TorvenyiErtek(m.captured(1), ev).value()));
+    return nev;
+}
+
+JRtype jogcim(const EvTablaSor &sor, const QString &ev)
 {
     static const QSet<QString> NEM_SZAM = {"kod", "nev", "ajogc", "tartozik", "kovetel", "ellenorizendo", "megj"};
     JRtype r;
     r.kod = JobbraToltes(sor["kod"], 8);
-    r.nev = JobbraToltes(sor["nev"], 50);
+    r.nev = JobbraToltes(megnevezes(sor["nev"], ev), 50);
     if (!sor["ajogc"].isEmpty())
         r.ajogc = JobbraToltes(sor["ajogc"], 8);
     for (auto cella = sor.begin(); cella != sor.end(); ++cella)
         if (!NEM_SZAM.contains(cella.key()) && !cella.value().isEmpty())
-            beallit(r, cella.key(), cella.value());
+            beallit(r, cella.key(), cella.value(), ev);
     r.idkezd = r.moddat = ev + ".01.01";
     r.idvege = ev + ".12.31";
     r.modido = "00:00:00"; // the same bytes at each delivery
@@ -66,7 +57,7 @@ JRtype jogcim(const Sor &sor, const QString &ev)
     return r;
 }
 
-KONTtype szabaly(const Sor &sor)
+KONTtype szabaly(const EvTablaSor &sor)
 {
     KONTtype r;
     r.jogcim = JobbraToltes(sor["kod"], 8);
@@ -76,7 +67,7 @@ KONTtype szabaly(const Sor &sor)
     return r;
 }
 
-UTALtype utalas(const Sor &sor)
+UTALtype utalas(const EvTablaSor &sor)
 {
     UTALtype r;
     r.kod = sor["kod"];
@@ -87,7 +78,7 @@ UTALtype utalas(const Sor &sor)
     return r;
 }
 
-TDEFtype adatlapSor(const Sor &sor)
+TDEFtype adatlapSor(const EvTablaSor &sor)
 {
     TDEFtype r;
     r.kod = JobbraToltes(sor["kod"], 8);
@@ -98,12 +89,12 @@ TDEFtype adatlapSor(const Sor &sor)
 }
 
 // Codes in their order; a word "field=value" changes the code before it.
-std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogcimek)
+std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogcimek, const QString &ev)
 {
     std::vector<JRtype> sorok;
     for (const QString &szo : leiras.split(' ')) {
         if (szo.contains('=')) {
-            beallit(sorok.at(sorok.size() - 1), szo.section('=', 0, 0), szo.section('=', 1));
+            beallit(sorok.at(sorok.size() - 1), szo.section('=', 0, 0), szo.section('=', 1), ev);
             continue;
         }
         const QString kod = JobbraToltes(szo, 8);
@@ -118,20 +109,23 @@ std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogc
 
 KozpontiTablak::KozpontiTablak(const QString &ev)
 {
-    const QDir mappa(":/data/" + ev);
-    if (!mappa.exists())
+    if (!IsmertEvek().contains(ev))
         return;
-    for (const Sor &sor : tabla(mappa.filePath("jogcimek.tsv"))) {
-        jogcimek.push_back(jogcim(sor, ev));
+    for (const EvTablaSor &sor : EvTabla(ev, "jogcimek.tsv")) {
+        const JRtype &uj = jogcimek.emplace_back(jogcim(sor, ev));
+        bool allando = false;
+        sor["erteke"].toDouble(&allando);
+        if (!allando && !sor["erteke"].isEmpty())
+            torvenyiErtekek[uj.kod.bajtok().toByteArray()] = uj.erteke;
         if (!sor["tartozik"].isEmpty())
             konyveles.push_back(szabaly(sor));
     }
-    for (const Sor &sor : tabla(mappa.filePath("konyveles.tsv")))
+    for (const EvTablaSor &sor : EvTabla(ev, "konyveles.tsv"))
         konyveles.push_back(szabaly(sor));
-    for (const Sor &sor : tabla(mappa.filePath("utalasok.tsv")))
+    for (const EvTablaSor &sor : EvTabla(ev, "utalasok.tsv"))
         utalasok.push_back(utalas(sor));
-    for (const Sor &sor : tabla(mappa.filePath("adatlap.tsv")))
+    for (const EvTablaSor &sor : EvTabla(ev, "adatlap.tsv"))
         adatlap.push_back(adatlapSor(sor));
-    for (const Sor &sor : tabla(mappa.filePath("bertablak.tsv")))
-        bertablak.push_back(bertabla(sor["jogcimek"], jogcimek));
+    for (const EvTablaSor &sor : EvTabla(ev, "bertablak.tsv"))
+        bertablak.push_back(bertabla(sor["jogcimek"], jogcimek, ev));
 }

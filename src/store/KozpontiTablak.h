@@ -4,6 +4,7 @@
 #include "store/rekordok/TDEFtype.h"
 #include "store/rekordok/UTALtype.h"
 
+#include <QHash>
 #include <vector>
 
 // The central tables that come with the program: the pay item codes of a year, the lines that the wage table of each
@@ -15,6 +16,7 @@ struct KozpontiTablak {
     explicit KozpontiTablak(const QString &ev);
 
     std::vector<JRtype> jogcimek;
+    QHash<QByteArray, double> torvenyiErtekek;  // by the padded code: what the law sets for pay items
     std::vector<std::vector<JRtype>> bertablak; // template 1 is the first
     std::vector<KONTtype> konyveles;
     std::vector<UTALtype> utalasok;

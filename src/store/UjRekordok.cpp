@@ -1,6 +1,6 @@
 #include "store/UjRekordok.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
-#include "store/EvesAdatok.h"
 #include "store/rekordok/CONFIGtype.h"
 
 namespace
@@ -16,8 +16,9 @@ template <class T> void belyeg(T &rekord)
 DOLGtype UjDolgozo()
 {
     DOLGtype uj;
-    uj.betegszaz = BetegszabadsagSzazalek;
-    uj.tappenzszaz = TappenzSzazalek;
+    const Torveny &torveny = TorvenyEkkor(MaiHonap());
+    uj.betegszaz = torveny.BetegszabadsagSzazalek;
+    uj.tappenzszaz = torveny.TappenzSzazalek;
     return uj;
 }
 

@@ -1,4 +1,5 @@
 #include "platform/Kerdes.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/EvesAdatok.h"
 #include "store/Kodtablak.h"
@@ -58,7 +59,8 @@ void aranyosSzolgalatiIdo(MezoSorok &mezok, const JogviszonyHonap &j, int lap)
     auto munkaidok = Hozzatartozok(j.szemely.munkaidok, j.munkakor);
     const HMItype m = munkaidok.empty() ? HMItype() : munkaidok.front();
     const int kieso = m.tappenznap + m.nemalkalm + m.egyebkieso;
-    const double hatar = kieso == 0 ? Minimalber : (HonapHossza(j.szemely.honap) - kieso) * Minimalber / 30;
+    const double minimalber = TorvenyEkkor(j.szemely.honap).Minimalber;
+    const double hatar = kieso == 0 ? minimalber : (HonapHossza(j.szemely.honap) - kieso) * minimalber / 30;
     if (hatar < 0)
         uzenet("Hiba történt az arányos szolgálati idő számításakor. Kérem, jelezze a program forgalmazójánál!");
     static const QStringList NEM_KELL = {"25", "30", "34", "35", "37", "39", "42", "50", "53",

@@ -1,4 +1,5 @@
 #include "platform/Kerdes.h"
+#include "rules/Torveny.h"
 #include "store/EvesAdatok.h"
 #include "store/Szabalyok.h"
 #include "store/Szamok.h"
@@ -34,22 +35,22 @@ Kedvezmeny kedvezmeny(const JRtype &tetel)
 }
 
 // The largest base of an allowance, by the daily hours of the job.
-double alapHatara(const JRtype &tetel, double napiora)
+double alapHatara(const JRtype &tetel, double napiora, const Torveny &torveny)
 {
     const double arany = std::min(napiora, 8.0) / 8;
     switch (kod(tetel)) {
     case 4404:
-        return arany * 2 * Minimalber;
+        return arany * 2 * torveny.Minimalber;
     case 4405:
     case 4406:
-        return 100'000;
+        return torveny.SzochoKedvezmenyHatar;
     case 4411:
-        return 105'989;
+        return torveny.KozfoglHatar;
     case 4412:
     case 4413:
-        return 138'521.5;
+        return torveny.KozfoglSzakkepzettHatar;
     default:
-        return arany * 100'000;
+        return arany * torveny.SzochoKedvezmenyHatar;
     }
 }
 
@@ -73,12 +74,12 @@ void fejMezok(MezoSorok &mezok, int lap, const BJtype &fej)
     mezok.ir(23772, lap, fej.szocado);
 }
 
-void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej, double napiora)
+void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej, double napiora, const Torveny &torveny)
 {
     constexpr Integer BETEGSZABADSAGGAL = 1, NELKULE = 2;
     const auto [fajta, mertek] = kedvezmeny(tetel);
     const double betegsz = CONFIGrek.bsz44 == BETEGSZABADSAGGAL ? 0 : std::max(fej.betegsz, 0.0);
-    const double hatar = alapHatara(tetel, napiora);
+    const double hatar = alapHatara(tetel, napiora, torveny);
     const double szamitott = std::max(std::min(tetel.sz_alap, fej.TBalap - betegsz), 0.0);
     const double alap = std::min(szamitott, hatar);
     const bool marad = mertek == Mertek::FeleHatarig
@@ -126,7 +127,7 @@ void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
             JogviszonyMezok(mezok, 22494, ++lap, idoszak, j.azon());
             idoszakMezok(mezok, lap, idoszak);
             fejMezok(mezok, lap, fej);
-            osszegek(mezok, lap, tetel, fej, munkakor.napiora);
+            osszegek(mezok, lap, tetel, fej, munkakor.napiora, TorvenyEkkor(j.szemely.honap));
         }
         if (kedvezmenyek.empty()) {
             lap = std::max(lap + 1, j.lap);

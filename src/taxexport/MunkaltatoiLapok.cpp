@@ -2,6 +2,7 @@
 
 #include "platform/Haladas.h"
 #include "reports/SzakkepzesiTabla.h"
+#include "rules/Torveny.h"
 #include "store/EvesAdatok.h"
 #include "store/Hozzaferes.h"
 #include "store/Keresesek.h"
@@ -82,15 +83,16 @@ bool egyesMeghatarozott(const JRtype &t)
 
 // How much of such a benefit the employer pays tax on. Of an insurance that is what exceeds the tax-free part; what
 // exceeds it of a cultural voucher is taxed as wage.
-double adokoteles(const JRtype &t)
+double adokoteles(const JRtype &t, const Torveny &torveny)
 {
     if (t.kod.kezdodik("8508"))
-        return std::max(t.sz_ert - Kerekites(0, 0.3 * Minimalber), 0.0);
+        return std::max(t.sz_ert - Kerekites(0, torveny.BiztositasSzazalek * torveny.Minimalber / 100), 0.0);
     return t.kod.kezdodik("8511") ? 0 : t.sz_ert;
 }
 
 void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdatok &honap)
 {
+    const Torveny &torveny = TorvenyEkkor(honap.honap);
     double juttatas = 0, berenKivuli = 0, egyes = 0; // the last one is the tax on the first
     BJtype ossz;
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
@@ -101,7 +103,7 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
             for (const JRtype &t : honap.tetelek(fej))
                 if (egyesMeghatarozott(t)) {
                     juttatas += t.sz_ert;
-                    ado += Kerekites(2, 1.18 * adokoteles(t) * 15 / 100);
+                    ado += Kerekites(2, 1.18 * adokoteles(t, torveny) * 15 / 100);
                 } else if (t.kod.kezdodik("8503", "8505")) {
                     berenKivuli += t.sz_ert;
                 }

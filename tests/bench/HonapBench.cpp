@@ -457,7 +457,6 @@ int main(int argc, char **argv)
     ProgramKonyvtar = mappa.filePath("P");
     for (const QString &gyoker : {MunkaKonyvtar, ProgramKonyvtar})
         QDir().mkpath(gyoker + "/" + CegKonyvtar + "/" + AktualisEv);
-    EvesAlapadatok();
     cegKeszites();
     QThread::sleep(3); // the copy of a file that has just changed is not trusted yet
 

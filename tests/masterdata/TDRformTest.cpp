@@ -13,8 +13,6 @@ protected:
     {
         KezeloAzonosito = RENDSZER_OPERATOR;
         MaiDatum = "2018.05.10";
-        BetegszabadsagSzazalek = 70;
-        TappenzSzazalek = 60;
         ablak<TDRform>().listapoz = -1;
     }
     DOLGtype felvesz(Integer ssz, const char *vez, const char *ker)

@@ -47,7 +47,6 @@ class SzamfejtesProba : public ::testing::Test
 public:
     SzamfejtesProba()
     {
-        EvesAlapadatok();
         CONFIGrek = {};
         CONFIGrek.kifizetohely = true;
         const KozpontiTablak tablak("2018");

@@ -159,7 +159,6 @@ TEST_F(EvesTablaTest, szakkepzesi_hozzajarulasra_kotelezettek)
 
 TEST_F(EvesTablaTest, szakkepzesi_ablak)
 {
-    Minimalber = 138'000;
     BJtype fej;
     fej.TBalap = 200'000;
     szamfejtes(1, 3, 1, fej);

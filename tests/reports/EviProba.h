@@ -5,8 +5,6 @@
 
 // Employees with one relationship and job each, who are paid the same in every month.
 struct EviProba {
-    EviProba() { Minimalber = 138'000; }
-
     // Changes to the records go before tarol().
     struct Dolgozo {
         DOLGtype d;

@@ -22,7 +22,6 @@ protected:
 
 TEST_F(JarulekEsAdoTablaTest, EveryRow)
 {
-    SzakkSzazalek = 1.5;
     dolgozo(1);
     jogviszony(1);
     munkakor(1, [](JVMtype &m) { m.napiora = 8; });

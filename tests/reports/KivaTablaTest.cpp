@@ -15,8 +15,6 @@ class KivaTablaTest : public MunkaugyiProba
 protected:
     KivaTablaTest()
     {
-        Minimalber = 138'000;
-        GarantaltBerminimum = 180'500;
         CONFIGrek.adomod = 1;
     }
     static JVMtype kedvezmenyes(Byte kivakedv, Integer vegzigeny = 0)

@@ -70,16 +70,3 @@ TEST(EvesAdatok, unnepi_munka)
     EXPECT_EQ(UnnepnapiOrak(4, aprilis), 8);
     CONFIGrek.unnepkiiras = false;
 }
-
-TEST(EvesAdatok, mas_evhez_nincs_adat)
-{
-    const ProbaMappa mappa;
-    EvesAlapadatok();
-    EXPECT_EQ(Minimalber, 138000);
-    AktualisEv = "2019";
-    EvesAlapadatok();
-    EXPECT_EQ(Minimalber, 0);
-    EXPECT_EQ(HaviAlapNaptar(1).munkanap, 0);
-    AktualisEv = "2018";
-    EvesAlapadatok();
-}

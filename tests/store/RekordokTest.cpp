@@ -27,7 +27,6 @@ TEST(Rekordok, ujak_tudjak_a_napot_es_az_evet)
     const ProbaMappa mappa;
     MaiDatum = "2018.06.12";
     CONFIGrek.modterm = 4;
-    EvesAlapadatok();
     JRtype tetel;
     Belyegez(tetel);
     EXPECT_EQ(tetel.moddat, "2018.06.12");

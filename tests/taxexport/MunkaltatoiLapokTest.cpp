@@ -6,8 +6,6 @@ namespace
 class MunkaltatoiLapokTest : public CegProba
 {
 protected:
-    MunkaltatoiLapokTest() { Minimalber = 138'000; }
-
     // The lines of the fields that begin so.
     QString lapok(int honap = 3, const char *mezok = "19930|19931|23216|20713|24")
     {

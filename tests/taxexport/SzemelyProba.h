@@ -9,7 +9,6 @@ class SzemelyProba : public testing::Test
 protected:
     SzemelyProba()
     {
-        Minimalber = 138'000;
         szemely.honap = 3;
         szemely.idoszak = {"2018.03.01", "2018.03.31"};
         szemely.exportalt = {1, 2};

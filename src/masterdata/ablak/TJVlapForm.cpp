@@ -1,6 +1,7 @@
 #include "masterdata/ablak/TJVlapForm.h"
 
 #include "masterdata/Jogviszonyok.h"
+#include "rules/Torveny.h"
 #include "store/EvesAdatok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Keresesek.h"
@@ -103,8 +104,8 @@ void TJVlapForm::jarulekAlapValtozas()
 {
     enum { Tenyleges, GarantaltMinimum };
     enged(EjarAlap, CBj_teny->currentIndex() != Tenyleges, "0");
-    if (CBj_teny->currentIndex() == GarantaltMinimum && GarantaltBerminimum != 0)
-        EjarAlap->setText(SzamSzoveg(GarantaltBerminimum));
+    if (CBj_teny->currentIndex() == GarantaltMinimum)
+        EjarAlap->setText(SzamSzoveg(TorvenyEkkor(MaiHonap()).GarantaltBerminimum));
 }
 
 void TJVlapForm::belepesElhagyasa()

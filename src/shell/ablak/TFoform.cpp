@@ -2,6 +2,7 @@
 #include "platform/Utvonal.h"
 #include "platform/ablak/Nyomtato.h"
 #include "platform/ablak/TValasztoForm.h"
+#include "rules/EvTabla.h"
 #include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/Fomenu.h"
@@ -9,6 +10,7 @@
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/Katalogus.h"
+#include "store/mentes/Visszatoltes.h"
 
 #include <QPrinterInfo>
 
@@ -62,7 +64,13 @@ TFoform::TFoform()
     KonyveltCegNev->setFocusPolicy(Qt::NoFocus);
     KonyveltCegNev->setFixedSize(CEGNEV_SZELES, 40);
     KonyveltCegNev->setStyleSheet(FEJLEC + "border: none; padding: 0; background: transparent");
-    Evvalaszto->addItems(KonyvelhetoEvek);
+    Evvalaszto->addItems(IsmertEvek());
+    kapcsol(Evvalaszto, &QComboBox::activated, this, [this] {
+        if (Evvalaszto->currentText() == AktualisEv)
+            return;
+        KonyveltEvValasztas(Evvalaszto->currentText());
+        cegevUjranyitasa();
+    });
     betuMeret(Evvalaszto, 14);
     auto *ceg = new QGridLayout(GroupBox2);
     ceg->setContentsMargins(32, 26, 32, 28);

@@ -122,3 +122,16 @@ struct BJtype {
 static_assert(sizeof(BJtype) == 928 && offsetof(BJtype, EFOejsz) == 128 && offsetof(BJtype, Szakk) == 368 &&
               offsetof(BJtype, efjell) == 472 && offsetof(BJtype, kozteher) == 488 && offsetof(BJtype, zdatum) == 587 &&
               offsetof(BJtype, PRver) == 672 && offsetof(BJtype, moddat) == 816 && offsetof(BJtype, ures26) == 917);
+
+// Kinds of payrolls (modszer): the month's normal one, a further one from the job's own wage table, and payments that
+// leave out what belongs to a month's wage.
+namespace Modszer
+{
+enum : Integer { Normal, Egyedi, Osztalek, Premium, Jutalom, Berbeadas10, BerbeadasTeteles, OsztalekEloleg };
+}
+
+// Kinds of simplified employment (efjell)
+namespace EFJelleg
+{
+enum : Integer { Nincs, Mezogazdasagi, Turisztikai, Alkalmi, Filmstatiszta };
+}

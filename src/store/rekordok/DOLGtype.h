@@ -102,3 +102,37 @@ static_assert(sizeof(DOLGtype) == 1144 && offsetof(DOLGtype, vez_nev1) == 180 &&
               offsetof(DOLGtype, all_jell) == 768 && offsetof(DOLGtype, lev_jell) == 876 &&
               offsetof(DOLGtype, th_jell) == 984 && offsetof(DOLGtype, betegszaz) == 1096 &&
               offsetof(DOLGtype, isk_vegz) == 1136);
+
+// Pensioner statuses
+namespace Nyugdijas
+{
+enum : Integer {
+    Nem,
+    KorhatarElotti,
+    SzolgalatiJarandosag,
+    RehabJaradek,
+    RehabEllatas,
+    RokkantsagiEllatas,
+    BanyaszEgeszsegkarosodas,
+    NokKedvezmenye,
+    Oregsegi,
+    BanyaszJaradek,
+    BalettEletjaradek
+};
+}
+
+// Education
+namespace Vegzettseg
+{
+enum : Integer {
+    NincsMegadva,
+    HatAltalanos,
+    NyolcAltalanos,
+    Szakiskola,
+    Erettsegi,
+    Szakkozepiskola,
+    EmeltSzintu,
+    Foiskola,
+    Egyetem
+};
+}

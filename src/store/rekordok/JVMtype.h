@@ -56,3 +56,23 @@ struct JVMtype {
 };
 static_assert(sizeof(JVMtype) == 416 && offsetof(JVMtype, korkedv) == 136 && offsetof(JVMtype, napiora) == 208 &&
               offsetof(JVMtype, tamkezd) == 256 && offsetof(JVMtype, ures9) == 344 && offsetof(JVMtype, ures10) == 384);
+
+// Wage forms
+namespace Bermod
+{
+enum : Integer { HaviDijas, Oradijas, TeljBer, MunkaidoKeret, OraEsTelj };
+}
+
+// Working time (mido), posts (fmod) and the qualification that the job needs (vegzigeny)
+namespace Mido
+{
+enum : Integer { NincsMegadva, Teljes, Resz, Eseti };
+}
+namespace Beosztas
+{
+enum : Integer { Fizikai, Szellemi };
+}
+namespace VegzettsegIgeny
+{
+enum : Integer { DolgozoSzerint, NemKell, Szakkepzettseg };
+}

@@ -61,3 +61,94 @@ struct JVtype {
 };
 static_assert(sizeof(JVtype) == 408 && offsetof(JVtype, tavdij) == 112 && offsetof(JVtype, STARTalap) == 224 &&
               offsetof(JVtype, ehosszeg) == 344 && offsetof(JVtype, EHtarsNev) == 384);
+
+// Kinds of relationships, in the order of JogviszonyJellegek. EV is a sole proprietor, Tag a partner of a company.
+namespace Jelleg
+{
+enum : Integer {
+    Munkaviszony,
+    FofoglalkozasuTag,
+    MellekMunkaviszony,
+    MellekTag, // beside a job
+    Megbizas,
+    NyugdijasMunkaviszony,
+    NyugdijasTag,
+    EV,
+    OrszaggyulesiKepviselo,
+    Kozalkalmazott,
+    Kozszolgalati,
+    Birosagi,
+    IgazsagugyiAlkalmazott,
+    Neveloszulo,
+    FegyveresHivatasos,
+    FegyveresSzerzodeses,
+    Osztondijas,
+    SzovetkezetiMunkaviszony,
+    SzovetkezetiVallalkozo,
+    Tanuloszerzodes,
+    MunkanelkuliJaradek,
+    NyugdijElottiSegely,
+    MunkaviszonyosEV, // with a job of 36 hours a week at least
+    TanuloEV,
+    TagsagMellettiEV,
+    TagsagMellettiTag,
+    TanuloTag,
+    EVMellettiTag,
+    Bedolgozo,
+    FelhasznalasiSzerzodes,
+    NemEVVallalkozo,
+    SegitoCsaladtag,
+    ValasztottTisztsegviselo,
+    TarsadalmiPolgarmester,
+    GyermeknevelesiTamogatas,
+    ApolasiDij,
+    EgyhaziSzemely,
+    MegszunesUtaniEllatas,
+    Gyes,
+    Gyed,
+    Premiumevek,
+    KulonlegesAllomany,
+    MezogazdasagiTamogatas,
+    SzazalekosEHO,
+    MunkarehabilitaciosDij,
+    MasholJarulekkoteles,
+    OnkentesTartalekos,
+    AMkonyves, // simplified employment of old
+    Egyszerusitett,
+    Egyeb,
+    Berbeadas10,
+    BerbeadasTeteles,
+    KiegeszitoEV,
+    ReszmunkaidosEV, // with a job of less than 36 hours a week
+    Kozfoglalkoztatas,
+    SzocialisSzovetkezet
+};
+}
+
+// Employment modes: what lowers the employer's charges, or how the tax is paid. From StartMasfel to Rehab they are
+// cards.
+namespace FoglMod
+{
+enum : Integer {
+    Normal,
+    StartMasfel,
+    StartKetszeres,
+    StartPlusz,
+    StartExtra,
+    StartBonusz,
+    Rehab,
+    TartosAllaskereso,
+    Kozhasznu,
+    EKHO
+};
+}
+
+// Contribution bases (j_teny), and the use of the family allowance (csalkedv)
+namespace JarAlap
+{
+enum : Integer { Tenyleges, GarantaltBerminimum, Megadott };
+}
+namespace CsalKedv
+{
+enum : Byte { CsakAdo, AdoEsJarulek, Letiltva };
+}

@@ -1,0 +1,77 @@
+#pragma once
+#include "store/Allapot.h"
+
+#include <optional>
+
+// What the law sets for a month. The values stand in the folder of their year in `data`, in torveny.tsv, under the
+// names of the fields; rates are in per cent, amounts in forints.
+struct Torveny {
+    // Minimum wages of a month and of an hour. The guaranteed one is due in jobs that need a qualification.
+    double Minimalber, MinimalberOra, GarantaltBerminimum, GarantaltBerminimumOra;
+    double Minimalnyugdij; // garnishments leave this much
+
+    // Income tax, and its monthly allowances
+    double Szja;
+    double CsaladiKedvezmeny1, CsaladiKedvezmeny2, CsaladiKedvezmeny3; // for each of one, two, three or more dependants
+    double ElsoHazasKedvezmeny;
+    double SzemelyiKedvezmenySzazalek; // of the minimum wage
+
+    // What the employee pays
+    double Nyugdijjarulek;
+    double TermeszetbeniEgbizt, PenzbeliEgbizt;
+    double MunkaeropiaciJarulek;
+
+    // What the employer pays
+    double Szocho;
+    double SzakkSzazalek;      // vocational training contribution
+    double EuSzolgJarulekNapi; // health service contribution of a day
+    double EHO;                // health contribution of incomes that are taxed apart, and of favoured benefits
+    double EHOevesMaximum;
+    double JuttatasSzorzo; // the taxes on a benefit are due on so many times its value
+
+    // Partners and sole proprietors pay from so many per cent of the minimum wage at least.
+    double VallalkozoiEgbiztAlap, VallalkozoiSzochoAlap;
+
+    // EKHO, the simplified contribution on public burdens
+    double EKHOmunkaltato, EKHOlevont;
+
+    // START and REHAB cards: the limit of their base in per cent of the minimum wage, and what they take off the
+    // social contribution tax in the first and in the second period
+    double StartMasfelHatar, StartKetszeresHatar;
+    double Start1, Start2, StartExtra1, StartExtra2, StartBonusz1, StartBonusz2;
+
+    // The monthly base up to which the 44xx allowances lower the social contribution tax
+    double SzochoKedvezmenyHatar, KutatoHatar, DoktoriHatar;
+    double KozfoglHatar, KozfoglSzakkepzettHatar; // public employment
+
+    // The small business tax (KIVA): monthly allowances, the larger of them for the first period
+    double KivaKedvezmenyNagy, KivaKedvezmenyKicsi;
+
+    // Sick leave and sick pay, per cent of the wage; days of sick leave in a year
+    double BetegszabadsagSzazalek, TappenzSzazalek;
+    double BetegszabadsagNapok;
+
+    // Favoured or tax-free parts of benefits
+    double SzallashelyKeret, VendeglatasKeret, SzabadidoKeret; // pockets of the leisure card
+    double KeszpenzKeret;
+    double BiztositasSzazalek; // of the minimum wage
+    double KulturaKeret, LakashitelKeret;
+
+    // Simplified employment, a day: the public burden by kind, and the pay that is free of tax
+    double KozteherMezogazdasagi, KozteherTurisztikai, KozteherAlkalmi, KozteherFilmstatiszta;
+    double EFOmentes, EFOmentesSzakkepzett;
+
+    // Follow from the above
+    double SzochoFele;
+    double SzemelyiKedvezmeny;
+    double EuSzolgJarulek; // of a month
+
+    double egbizt() const { return TermeszetbeniEgbizt + PenzbeliEgbizt; }
+};
+
+// Of a month of the open company's year. Throws when the program does not know that year.
+const Torveny &TorvenyEkkor(int honap, const QString &ev = AktualisEv);
+
+// A cell of the year's other tables: a number, the name of a value (that of January counts), or several of them, as in
+// "2*Minimalber*Szocho%" which is rounded to forints. Nothing when it is none of these.
+std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev);
