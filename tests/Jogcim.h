@@ -1,7 +1,7 @@
 #pragma once
-#include "payroll/Jovedelmek.h"
+#include "rules/Jovedelmek.h"
+#include "rules/KozpontiTablak.h"
 #include "store/Katalogus.h"
-#include "store/KozpontiTablak.h"
 #include "store/Szovegek.h"
 
 #include <functional>

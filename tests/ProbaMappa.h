@@ -1,7 +1,7 @@
 #pragma once
 #include "platform/Utvonal.h"
 #include "rules/EvTabla.h"
-#include "store/EvesAdatok.h"
+#include "rules/Naptar.h"
 #include "store/Katalogus.h"
 
 #include <QTemporaryDir>

@@ -3,8 +3,8 @@
 #include "certificates/AdatlapOsszegek.h"
 #include "certificates/AdatlapTabla.h"
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,8 +1,8 @@
 #include "certificates/AdatlapOsszegek.h"
 
 #include "masterdata/Adattablak.h"
-#include "payroll/BerOsszegek.h"
-#include "store/Szabalyok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
 AdatlapOsszegek AdatlapGyujtes(const Igazolando &kie)

@@ -4,11 +4,11 @@
 #include "platform/Beallitasok.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,7 +1,7 @@
 #include "certificates/EFOigazolas.h"
 
 #include "platform/Haladas.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 
 #include <map>

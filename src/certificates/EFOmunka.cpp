@@ -1,11 +1,11 @@
 #include "certificates/EFOmunka.h"
 
 #include "certificates/Igazolas.h"
-#include "payroll/BerOsszegek.h"
 #include "payroll/Egyszerusitett.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

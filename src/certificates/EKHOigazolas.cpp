@@ -1,7 +1,7 @@
 #include "certificates/EKHOigazolas.h"
 
 #include "platform/Kerdes.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Racs.h"
 

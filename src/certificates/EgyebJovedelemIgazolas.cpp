@@ -1,9 +1,9 @@
 #include "certificates/EgyebJovedelemIgazolas.h"
 
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,5 +1,5 @@
 #pragma once
-#include "payroll/Jovedelmek.h"
+#include "rules/Jovedelmek.h"
 #include "store/HonapAdatok.h"
 
 #include <array>

@@ -2,9 +2,9 @@
 
 #include "masterdata/Adattablak.h"
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,7 +1,7 @@
 #include "certificates/JarulekIgazolas.h"
 
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,9 +1,9 @@
 #include "certificates/JovedelemIgazolas.h"
 
+#include "rules/Keresesek.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kieso.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

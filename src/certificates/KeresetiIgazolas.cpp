@@ -1,9 +1,9 @@
 #include "certificates/KeresetiIgazolas.h"
 
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,8 +1,8 @@
 #include "certificates/RendszeresJovedelmek.h"
 
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 
 namespace

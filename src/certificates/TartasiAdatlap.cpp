@@ -1,6 +1,6 @@
 #include "certificates/TartasiAdatlap.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 
 namespace

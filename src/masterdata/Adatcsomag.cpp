@@ -2,8 +2,8 @@
 
 #include "platform/Beallitasok.h"
 #include "platform/Utvonal.h"
+#include "rules/Kodtablak.h"
 #include "store/Katalogus.h"
-#include "store/Kodtablak.h"
 #include "store/mentes/QpcCsomag.h"
 
 void AdatcsomagKeszites()

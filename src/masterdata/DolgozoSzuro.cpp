@@ -1,6 +1,6 @@
 #include "masterdata/DolgozoSzuro.h"
+#include "rules/Keresesek.h"
 #include "store/Allapot.h"
-#include "store/Keresesek.h"
 #include "store/Szovegek.h"
 
 QString DolgozoListaFej(bool nevSzerint)

@@ -1,9 +1,9 @@
 #include "masterdata/DolgozoTorzslap.h"
 
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
 #include "store/Katalogus.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

@@ -1,8 +1,8 @@
 #include "masterdata/JogcimKonvertalas.h"
-#include "store/Kodtablak.h"
-#include "store/KozpontiTablak.h"
+#include "rules/Kodtablak.h"
+#include "rules/KozpontiTablak.h"
+#include "rules/UjRekordok.h"
 #include "store/RegiRekordok.h"
-#include "store/UjRekordok.h"
 
 namespace
 {

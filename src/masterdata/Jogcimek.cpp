@@ -1,6 +1,6 @@
 #include "masterdata/Jogcimek.h"
 
-#include "store/Kodtablak.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -3,11 +3,11 @@
 #include "masterdata/HaviAdatok.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/EgyuttIras.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
 #include "store/DolgozoIndex.h"
 #include "store/HasznalatiNaplo.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
 JellegSzabalyok JellegSzabalyai(int jelleg)

@@ -1,7 +1,7 @@
 #include "masterdata/MunkaszamMegosztas.h"
 #include "platform/Haladas.h"
 #include "platform/Hiba.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 #include <map>
 #include <set>

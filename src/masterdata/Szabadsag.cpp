@@ -1,10 +1,10 @@
 #include "masterdata/Szabadsag.h"
 
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
+#include "rules/Kieso.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
-#include "store/Keresesek.h"
-#include "store/Kieso.h"
 #include "store/Szamok.h"
 
 namespace

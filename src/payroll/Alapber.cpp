@@ -1,7 +1,7 @@
 #include "payroll/Munkaido.h"
 #include "payroll/Szamolas.h"
 #include "payroll/TavolletiDij.h"
-#include "store/Kieso.h"
+#include "rules/Kieso.h"
 
 // Items in proportion to the days of the month: how they are counted depends on the wage form of the job.
 

@@ -1,7 +1,7 @@
-#include "payroll/Jovedelmek.h"
 #include "payroll/Szamolas.h"
-#include "store/Kieso.h"
-#include "store/Kodtablak.h"
+#include "rules/Jovedelmek.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 
 // The gross income of the month: each item that increases it, and the bases that follow from them.
 

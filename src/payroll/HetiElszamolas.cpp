@@ -1,10 +1,10 @@
 #include "payroll/HetiElszamolas.h"
 
-#include "payroll/BerOsszegek.h"
 #include "payroll/HetiBer.h"
 #include "platform/Haladas.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
 #include "store/HonapAdatok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

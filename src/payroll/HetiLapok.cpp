@@ -2,8 +2,8 @@
 
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
 #include "store/CegCime.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

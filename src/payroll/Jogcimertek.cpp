@@ -1,6 +1,6 @@
 #include "payroll/AtlagKereset.h"
 #include "payroll/Szamolas.h"
-#include "store/Kodtablak.h"
+#include "rules/Kodtablak.h"
 
 namespace
 {

@@ -1,10 +1,10 @@
 #include "payroll/JogviszonyLista.h"
 
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
 
 namespace
 {

@@ -1,10 +1,10 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
 #include "platform/Kerdes.h"
+#include "rules/Szabalyok.h"
+#include "rules/UjRekordok.h"
 #include "store/Datumok.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
-#include "store/UjRekordok.h"
 
 namespace
 {

@@ -2,10 +2,10 @@
 
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/EvesAdatok.h"
-#include "store/Kieso.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,6 +1,6 @@
 #pragma once
-#include "payroll/BerOsszegek.h"
 #include "payroll/Elozmenyek.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Torveny.h"
 #include "store/rekordok/TKBtype.h"
 #include "store/rekordok/TKtype.h"

@@ -1,9 +1,9 @@
 #include "payroll/SzamfejtesSor.h"
 
-#include "payroll/BerOsszegek.h"
 #include "payroll/Egyszerusitett.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

@@ -1,6 +1,6 @@
 #include "payroll/TetelSor.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

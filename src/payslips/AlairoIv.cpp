@@ -1,6 +1,6 @@
 #include "payslips/AlairoIv.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
 #include "store/rekordok/CONFIGtype.h"

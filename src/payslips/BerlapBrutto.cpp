@@ -1,9 +1,9 @@
-#include "payroll/BerOsszegek.h"
 #include "payroll/Munkaido.h"
 #include "payslips/BerlapIro.h"
-#include "store/EvesAdatok.h"
-#include "store/Kieso.h"
-#include "store/Szabalyok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

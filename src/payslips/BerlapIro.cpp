@@ -1,8 +1,8 @@
 #include "payslips/BerlapIro.h"
 
 #include "payslips/BerlapTorzs.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/rekordok/CONFIGtype.h"

@@ -5,8 +5,8 @@
 #include "payslips/LevelSzoveg.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/NyomtatottSzoveg.h"
 

@@ -1,6 +1,6 @@
 #include "payslips/BerlapIro.h"
 #include "payslips/NFATamogatas.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

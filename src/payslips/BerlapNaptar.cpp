@@ -1,8 +1,8 @@
-#include "payroll/BerOsszegek.h"
 #include "payroll/Munkaido.h"
 #include "payslips/BerlapIro.h"
-#include "store/Kieso.h"
-#include "store/Kodtablak.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

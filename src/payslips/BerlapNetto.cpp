@@ -1,7 +1,7 @@
-#include "payroll/BerOsszegek.h"
 #include "payslips/BerlapIro.h"
 #include "payslips/BerlapTorzs.h"
 #include "payslips/Utalasok.h"
+#include "rules/BerOsszegek.h"
 #include "store/Szamok.h"
 
 // The way from the gross to what is paid out.

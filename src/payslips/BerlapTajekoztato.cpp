@@ -1,7 +1,7 @@
 #include "payslips/BerlapIro.h"
 #include "payslips/BerlapTorzs.h"
 #include "platform/Beallitasok.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
 // What stands below the amounts: tax allowances, the company's closing clause, unexcused days.

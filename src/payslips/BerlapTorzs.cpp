@@ -2,7 +2,7 @@
 
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
-#include "store/EvesAdatok.h"
+#include "rules/Naptar.h"
 
 BerlapTorzs::BerlapTorzs()
     : letiltasok(TKfile), jogcimek(JOGCfile), honapok(EvHonapjai()),

@@ -1,6 +1,6 @@
 #include "payslips/Cimletjegyzek.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"

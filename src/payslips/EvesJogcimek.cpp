@@ -2,9 +2,9 @@
 #include "masterdata/Jogcimek.h"
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

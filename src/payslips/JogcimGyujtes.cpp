@@ -1,10 +1,10 @@
 #include "payslips/JogcimGyujtes.h"
-#include "payroll/BerOsszegek.h"
 #include "payslips/MunkaszamTabla.h"
 #include "payslips/Utalasok.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
-#include "store/Szabalyok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

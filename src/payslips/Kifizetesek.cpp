@@ -1,8 +1,8 @@
 #include "payslips/Kifizetesek.h"
 
-#include "payroll/BerOsszegek.h"
 #include "platform/Haladas.h"
-#include "store/Keresesek.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

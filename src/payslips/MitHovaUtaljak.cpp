@@ -1,6 +1,5 @@
 #include "payslips/MitHovaUtaljak.h"
 
-#include "payroll/BerOsszegek.h"
 #include "payroll/JogviszonyLista.h"
 #include "payslips/UtalandoAdok.h"
 #include "payslips/UtalasFajlok.h"
@@ -8,9 +7,10 @@
 #include "payslips/Utalasok.h"
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
-#include "store/Keresesek.h"
-#include "store/Penztarak.h"
-#include "store/Szabalyok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
+#include "rules/Penztarak.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

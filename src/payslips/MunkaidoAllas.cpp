@@ -2,7 +2,7 @@
 
 #include "payroll/Munkaido.h"
 #include "payslips/BerlapTorzs.h"
-#include "store/Kieso.h"
+#include "rules/Kieso.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,7 +1,7 @@
 #include "payslips/MunkaszamLapok.h"
 #include "payslips/MunkaszamTabla.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

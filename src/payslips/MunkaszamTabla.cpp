@@ -1,7 +1,7 @@
 #include "payslips/MunkaszamTabla.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szovegek.h"
 
 MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva, std::size_t legfeljebb)

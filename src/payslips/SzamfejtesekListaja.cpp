@@ -1,10 +1,10 @@
 #include "payslips/SzamfejtesekListaja.h"
-#include "payroll/BerOsszegek.h"
+#include "masterdata/Rendezesek.h"
 #include "platform/Haladas.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/HonapAdatok.h"
-#include "store/Keresesek.h"
-#include "store/Rendezesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -1,10 +1,10 @@
 #include "payslips/UtalasTabla.h"
 
 #include "platform/Hiba.h"
+#include "rules/Keresesek.h"
+#include "rules/KozpontiTablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/KozpontiTablak.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,6 +1,6 @@
 #include "payslips/Utalasok.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 void NettonKivul::hozzaad(const JRtype &tetel)

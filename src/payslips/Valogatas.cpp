@@ -1,5 +1,5 @@
 #include "payslips/Valogatas.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "store/Szovegek.h"
 
 bool BerjegyzekValogatas::megfelel(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor) const

@@ -1,10 +1,10 @@
 #include "reports/AdoEsJarulekAlapok.h"
 
+#include "masterdata/Rendezesek.h"
 #include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
-#include "store/Keresesek.h"
-#include "store/Rendezesek.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"

@@ -1,8 +1,8 @@
 #include "reports/AdokesKedvezmenyek.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -1,7 +1,7 @@
 #include "reports/Adomegallapitas.h"
 
+#include "rules/Keresesek.h"
 #include "store/Katalogus.h"
-#include "store/Keresesek.h"
 
 namespace
 {

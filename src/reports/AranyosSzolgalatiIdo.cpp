@@ -1,11 +1,11 @@
 #include "reports/AranyosSzolgalatiIdo.h"
 
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
 #include "store/Datumok.h"
-#include "store/EvesAdatok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -2,8 +2,8 @@
 
 #include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -1,11 +1,11 @@
 #include "reports/Berkarton.h"
 
 #include "masterdata/Adattablak.h"
-#include "payroll/BerOsszegek.h"
 #include "platform/Haladas.h"
 #include "reports/OsszevontHonap.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -2,7 +2,7 @@
 
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"

@@ -1,11 +1,11 @@
 #include "reports/EFtabla.h"
 
-#include "payroll/BerOsszegek.h"
 #include "payroll/Egyszerusitett.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

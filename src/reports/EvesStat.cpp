@@ -4,8 +4,8 @@
 #include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
 #include "reports/StatTabla.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,8 +1,8 @@
 #include "reports/EvesTabla.h"
 
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

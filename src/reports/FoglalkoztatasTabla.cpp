@@ -2,8 +2,8 @@
 
 #include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"

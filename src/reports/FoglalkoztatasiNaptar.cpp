@@ -2,8 +2,8 @@
 
 #include "platform/Haladas.h"
 #include "reports/OsszevontHonap.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/NyomtatottSzoveg.h"
 

@@ -5,7 +5,7 @@
 #include "platform/Utvonal.h"
 #include "reports/DolgozoKereses.h"
 #include "reports/StatTabla.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

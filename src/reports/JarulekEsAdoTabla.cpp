@@ -4,10 +4,10 @@
 #include "payslips/UtalasTabla.h"
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
-#include "store/EvesAdatok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

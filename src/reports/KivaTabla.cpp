@@ -4,10 +4,10 @@
 #include "platform/Utvonal.h"
 #include "reports/HaviTetelek.h"
 #include "reports/OsszevontHonap.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Naptar.h"
 #include "rules/Torveny.h"
-#include "store/EvesAdatok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

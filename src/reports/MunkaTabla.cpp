@@ -1,7 +1,7 @@
 #include "reports/MunkaTabla.h"
 
 #include "reports/MunkaTablaGyujtes.h"
-#include "store/Kodtablak.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"

@@ -3,9 +3,9 @@
 #include "payroll/Egyszerusitett.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/HonapAdatok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 
 #include <set>
 

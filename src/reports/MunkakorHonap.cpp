@@ -1,5 +1,5 @@
 #include "reports/MunkakorHonap.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
 std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap)

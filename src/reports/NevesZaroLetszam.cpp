@@ -2,9 +2,9 @@
 
 #include "platform/Haladas.h"
 #include "reports/StatLetszam.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/Szovegek.h"
 
 namespace

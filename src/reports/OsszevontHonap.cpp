@@ -1,8 +1,8 @@
 #include "reports/OsszevontHonap.h"
 
-#include "store/EvesAdatok.h"
-#include "store/Kieso.h"
-#include "store/Kodtablak.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
+#include "rules/Naptar.h"
 
 OsszevontHonap::OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMtype> &munkakorok)
     : m_honap(honap), m_munkakorok(munkakorok), m_naptar(HaviAlapNaptar(honap.honap))

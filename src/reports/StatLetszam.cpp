@@ -1,5 +1,5 @@
 #include "reports/StatLetszam.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 
 namespace
 {

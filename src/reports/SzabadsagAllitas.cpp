@@ -2,9 +2,9 @@
 
 #include "masterdata/Szabadsag.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace

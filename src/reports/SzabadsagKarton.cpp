@@ -2,10 +2,10 @@
 
 #include "masterdata/Szabadsag.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Kieso.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kieso.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace

@@ -4,7 +4,7 @@
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
 #include "reports/HaviTetelek.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

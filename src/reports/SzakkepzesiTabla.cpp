@@ -1,9 +1,9 @@
 #include "reports/SzakkepzesiTabla.h"
 #include "payslips/UtalasTabla.h"
 #include "reports/EvesTabla.h"
+#include "rules/Keresesek.h"
+#include "rules/Naptar.h"
 #include "rules/Torveny.h"
-#include "store/EvesAdatok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
 struct SzakkepzesiTablaValasztas {

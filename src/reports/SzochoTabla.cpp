@@ -1,7 +1,7 @@
 #include "reports/SzochoTabla.h"
 #include "reports/EvesTabla.h"
+#include "rules/Szabalyok.h"
 #include "store/Hozzaferes.h"
-#include "store/Szabalyok.h"
 #include "store/Szovegek.h"
 
 namespace

@@ -1,8 +1,8 @@
 #include "reports/TartKotLista.h"
 #include "masterdata/Letiltasok.h"
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
 #include "store/Katalogus.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

@@ -1,16 +1,16 @@
 #include "shell/AdatFrissites.h"
 #include "masterdata/Adattablak.h"
+#include "masterdata/Rendezesek.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/Kodtablak.h"
+#include "rules/KozpontiTablak.h"
 #include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
-#include "store/Kodtablak.h"
-#include "store/KozpontiTablak.h"
-#include "store/Rendezesek.h"
 
 #include <QCryptographicHash>
 #include <QDir>

@@ -2,9 +2,9 @@
 
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 
 Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
 {

@@ -1,9 +1,9 @@
 #include "taxexport/HaviBevallas.h"
 
 #include "platform/Haladas.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
 #include "taxexport/ImportFajlok.h"
 #include "taxexport/MunkaltatoiLapok.h"
 

@@ -1,5 +1,5 @@
 #include "masterdata/Szabadsag.h"
-#include "payroll/Jovedelmek.h"
+#include "rules/Jovedelmek.h"
 #include "taxexport/SzemelyLapok.h"
 
 #include <map>

@@ -1,6 +1,6 @@
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "taxexport/SzemelyLapok.h"
 
 namespace

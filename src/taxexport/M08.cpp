@@ -1,8 +1,8 @@
 #include "platform/Kerdes.h"
+#include "rules/Kodtablak.h"
+#include "rules/Naptar.h"
 #include "rules/Torveny.h"
 #include "store/Datumok.h"
-#include "store/EvesAdatok.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 

@@ -1,8 +1,8 @@
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 

@@ -1,6 +1,6 @@
 #include "platform/Kerdes.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 

@@ -1,7 +1,7 @@
 #include "platform/Kerdes.h"
+#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
-#include "store/EvesAdatok.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 

@@ -1,6 +1,6 @@
-#include "payroll/BerOsszegek.h"
 #include "payroll/Egyszerusitett.h"
-#include "store/Kodtablak.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 

@@ -3,7 +3,7 @@
 #include "certificates/EKHOigazolas.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "taxexport/ImportFajlok.h"
 #include "taxexport/M30Lapok.h"
 #include "taxexport/M30Mezok.h"

@@ -2,8 +2,8 @@
 
 #include "certificates/AdatlapTabla.h"
 #include "certificates/Igazolas.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 
 namespace

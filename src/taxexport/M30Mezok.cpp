@@ -1,9 +1,10 @@
 #include "taxexport/M30Mezok.h"
+#include "store/Kozteruletek.h"
 
 #include "platform/Kerdes.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "taxexport/SzemelyLapok.h"
 
 namespace

@@ -1,12 +1,12 @@
 #include "taxexport/M30Osszegek.h"
 
 #include "masterdata/Adattablak.h"
-#include "payroll/BerOsszegek.h"
 #include "payroll/Egyszerusitett.h"
 #include "platform/Kerdes.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
-#include "store/Keresesek.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,4 +1,4 @@
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "taxexport/SzemelyLapok.h"
 
 void Melolap(SzemelyBevallas &bevallas, const JogviszonyHonap &j)

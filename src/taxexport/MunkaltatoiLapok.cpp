@@ -1,13 +1,14 @@
 #include "taxexport/MunkaltatoiLapok.h"
+#include "store/Kozteruletek.h"
 
 #include "platform/Haladas.h"
 #include "reports/SzakkepzesiTabla.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
-#include "store/EvesAdatok.h"
 #include "store/Hozzaferes.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace

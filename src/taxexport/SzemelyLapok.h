@@ -1,5 +1,5 @@
 #pragma once
-#include "store/Kieso.h"
+#include "rules/Kieso.h"
 #include "taxexport/Export.h"
 #include "taxexport/MezoSorok.h"
 

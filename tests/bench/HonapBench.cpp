@@ -21,11 +21,11 @@
 #include "reports/SzabadsagKarton.h"
 #include "reports/SzabadsagOsszesito.h"
 #include "reports/SzochoTabla.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Megnyitas.h"
-#include "store/EvesAdatok.h"
 #include "store/HonapAdatok.h"
-#include "store/Kieso.h"
 #include "taxexport/HaviBevallas.h"
 
 #include <QCoreApplication>

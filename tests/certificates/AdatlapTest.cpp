@@ -3,7 +3,7 @@
 #include "certificates/AdatlapOsszegek.h"
 #include "certificates/IgazolasProba.h"
 #include "masterdata/Adattablak.h"
-#include "store/KozpontiTablak.h"
+#include "rules/KozpontiTablak.h"
 
 namespace
 {

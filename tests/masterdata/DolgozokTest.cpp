@@ -1,7 +1,7 @@
 #include "masterdata/Dolgozok.h"
 #include "ProbaMappa.h"
 #include "masterdata/DolgozoSzuro.h"
-#include "store/UjRekordok.h"
+#include "rules/UjRekordok.h"
 
 #include <gtest/gtest.h>
 #include <set>

@@ -8,7 +8,8 @@
 #include "masterdata/ablak/TJRlapForm.h"
 #include "platform/Beallitasok.h"
 #include "platform/ablak/TValasztoForm.h"
-#include "store/KozpontiTablak.h"
+#include "rules/Kodtablak.h"
+#include "rules/KozpontiTablak.h"
 #include "store/mentes/QpcCsomag.h"
 
 namespace

@@ -2,7 +2,7 @@
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Beallitasok.h"
-#include "store/Kieso.h"
+#include "rules/Kieso.h"
 
 namespace
 {

@@ -2,9 +2,9 @@
 #include "ProbaMappa.h"
 #include "payroll/MunkaLista.h"
 #include "platform/Kerdes.h"
+#include "rules/Kieso.h"
+#include "rules/KozpontiTablak.h"
 #include "store/Datumok.h"
-#include "store/Kieso.h"
-#include "store/KozpontiTablak.h"
 #include "store/Szovegek.h"
 #include <gtest/gtest.h>
 

@@ -5,7 +5,7 @@
 #include "reports/OraTabla.h"
 #include "reports/ablak/TSzakkForm.h"
 #include "reports/ablak/TSzochoForm.h"
-#include "store/EvesAdatok.h"
+#include "rules/Naptar.h"
 #include "store/ablak/TNyomt.h"
 
 namespace

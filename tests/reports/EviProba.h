@@ -1,7 +1,7 @@
 #pragma once
 #include "ProbaMappa.h"
 #include "payroll/JogviszonyLista.h"
-#include "store/Kieso.h"
+#include "rules/Kieso.h"
 
 // Employees with one relationship and job each, who are paid the same in every month.
 struct EviProba {

@@ -1,7 +1,7 @@
 #include "AblakTeszt.h"
 #include "payslips/HonapProba.h"
 #include "reports/ablak/TAJTform.h"
-#include "store/EvesAdatok.h"
+#include "rules/Naptar.h"
 #include "store/ablak/TNyomt.h"
 
 namespace

@@ -3,9 +3,9 @@
 #include "MunkaugyiProba.h"
 #include "PdfNyomtato.h"
 #include "reports/ablak/TKIVAform.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
 #include "shell/ablak/Fomenu.h"
-#include "store/EvesAdatok.h"
-#include "store/Kieso.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
@@ -13,10 +13,7 @@ namespace
 class KivaTablaTest : public MunkaugyiProba
 {
 protected:
-    KivaTablaTest()
-    {
-        CONFIGrek.adomod = 1;
-    }
+    KivaTablaTest() { CONFIGrek.adomod = 1; }
     static JVMtype kedvezmenyes(Byte kivakedv, Integer vegzigeny = 0)
     {
         JVMtype m;

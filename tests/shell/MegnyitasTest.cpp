@@ -3,9 +3,9 @@
 #include "Valaszok.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/KozpontiTablak.h"
 #include "shell/AdatFrissites.h"
 #include "store/Katalogus.h"
-#include "store/KozpontiTablak.h"
 
 #include <QCryptographicHash>
 

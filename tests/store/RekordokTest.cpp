@@ -1,7 +1,7 @@
 #include "ProbaMappa.h"
+#include "masterdata/Rendezesek.h"
+#include "rules/UjRekordok.h"
 #include "store/RegiRekordok.h"
-#include "store/Rendezesek.h"
-#include "store/UjRekordok.h"
 #include <gtest/gtest.h>
 
 TEST(Rekordok, uresek)

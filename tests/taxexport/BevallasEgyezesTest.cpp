@@ -4,7 +4,7 @@
 #include "payroll/SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
 #include "payslips/UtalasTabla.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "taxexport/HaviBevallas.h"
 #include "taxexport/M30.h"
 

@@ -1,6 +1,6 @@
 #include "certificates/ablak/TKerIgForm.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/ablak/TNyomt.h"
 
 TKerIgForm::TKerIgForm() : Lap("Kereseti igazolás")

@@ -1,7 +1,7 @@
 #include "certificates/ablak/TKilepoForm.h"
 
 #include "platform/Haladas.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/ablak/TNyomt.h"
 
 TKilepoForm::TKilepoForm() : FeladatLap("Kilépő igazolások", NyitvaMarad)

@@ -1,9 +1,9 @@
 #include "certificates/ablak/TTobbJVvalForm.h"
 
 #include "certificates/Igazolas.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/ablak/TNyomt.h"
 
 TTobbJVvalForm::TTobbJVvalForm()

@@ -1,6 +1,6 @@
 #include "certificates/ablak/TUjKerigForm.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/ablak/TNyomt.h"
 
 TUjKerigForm::TUjKerigForm() : Lap("Egyéb jövedelem igazolás") {}

@@ -1,6 +1,6 @@
 #include "masterdata/ablak/PenztarTagsag.h"
-#include "store/Keresesek.h"
-#include "store/Penztarak.h"
+#include "rules/Keresesek.h"
+#include "rules/Penztarak.h"
 
 const PenztarFajta NYUGDIJPENZTAR = {
     .fajl = NYPfile,

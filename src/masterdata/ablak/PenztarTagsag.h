@@ -1,4 +1,5 @@
 #pragma once
+#include "rules/Kodtablak.h"
 #include "store/Katalogus.h"
 #include "store/ablak/RekordLista.h"
 

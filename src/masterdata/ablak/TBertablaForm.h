@@ -1,7 +1,7 @@
 #pragma once
 #include "platform/ablak/Mezok.h"
 #include "platform/ablak/Urlap.h"
-#include "store/Kodtablak.h"
+#include "rules/Kodtablak.h"
 
 // Opens one of the templates of the wage tables.
 class TBertablaForm : public Urlap

@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/DolgozoLista.h"
+#include "rules/Kodtablak.h"
 #include "store/ablak/FeladatAblak.h"
 
 class TDLnyomtForm : public FeladatAblak<DolgozoListaValasztas>

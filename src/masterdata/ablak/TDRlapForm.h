@@ -1,4 +1,5 @@
 #pragma once
+#include "rules/Kodtablak.h"
 #include "store/ablak/Lap.h"
 #include "store/rekordok/DOLGtype.h"
 

@@ -1,7 +1,7 @@
 #include "masterdata/ablak/TDolgBankForm.h"
 #include "masterdata/ablak/TDBlapForm.h"
-#include "store/Keresesek.h"
-#include "store/UjRekordok.h"
+#include "rules/Keresesek.h"
+#include "rules/UjRekordok.h"
 
 TDolgBankForm::TDolgBankForm()
     : RekordLista("Dolgozóhoz rendelt bankszámlaszámok",

@@ -1,6 +1,6 @@
 #include "masterdata/ablak/TDolgKepzForm.h"
 #include "masterdata/ablak/TDKlapForm.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 TDolgKepzForm::TDolgKepzForm()
     : RekordLista("Dolgozó képzettsége", "Végzettség megnevezése         Okirat kibocsátó     Okirat sorszáma")

@@ -1,12 +1,12 @@
 #include "masterdata/ablak/TJRform.h"
 
+#include "masterdata/Rendezesek.h"
 #include "masterdata/ablak/TJRlapForm.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
+#include "rules/UjRekordok.h"
 #include "store/Hozzaferes.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
-#include "store/Rendezesek.h"
-#include "store/Szabalyok.h"
-#include "store/UjRekordok.h"
 #include "store/ablak/THelpForm.h"
 #include "store/ablak/TNyomt.h"
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/Jogcimek.h"
+#include "rules/Kodtablak.h"
 #include "store/ablak/Lap.h"
 
 // One pay item: its definition in a list of codes, or a line of a wage table. A code that the list above it knows

@@ -6,9 +6,9 @@
 #include "masterdata/ablak/TJRform.h"
 #include "masterdata/ablak/TJVMlapForm.h"
 #include "platform/ablak/TDatumBeForm.h"
+#include "rules/Keresesek.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
-#include "store/Keresesek.h"
 
 TJVMform::TJVMform()
     : RekordLista(

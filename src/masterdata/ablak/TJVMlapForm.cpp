@@ -3,8 +3,9 @@
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
 #include "masterdata/ablak/TFEORform.h"
-#include "store/Keresesek.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 
 namespace
 {

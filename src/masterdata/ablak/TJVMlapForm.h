@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/ablak/JogviszonyLap.h"
+#include "rules/Kodtablak.h"
 
 // The sheet of a job of an employment relationship.
 class TJVMlapForm : public JogviszonyLap<JVMtype>

@@ -1,8 +1,8 @@
 #include "masterdata/ablak/TJVfoglForm.h"
 
-#include "store/Keresesek.h"
-#include "store/Kieso.h"
-#include "store/Kodtablak.h"
+#include "rules/Keresesek.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 
 TJVfoglForm::TJVfoglForm() : ListaAblak("Foglalkoztatási adatok", "Kezdő dátum Záró dátum Nap(ok) állapota") {}
 

@@ -7,8 +7,9 @@
 #include "masterdata/ablak/TJVfoglForm.h"
 #include "masterdata/ablak/TJVlapForm.h"
 #include "masterdata/ablak/TTFform.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Jogok.h"
-#include "store/Keresesek.h"
 
 namespace
 {

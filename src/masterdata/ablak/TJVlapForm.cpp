@@ -1,10 +1,10 @@
 #include "masterdata/ablak/TJVlapForm.h"
 
 #include "masterdata/Jogviszonyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Naptar.h"
 #include "rules/Torveny.h"
-#include "store/EvesAdatok.h"
 #include "store/HasznalatiNaplo.h"
-#include "store/Keresesek.h"
 
 TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
 {

@@ -1,6 +1,7 @@
 #include "masterdata/ablak/TJVvalForm.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 
 namespace
 {

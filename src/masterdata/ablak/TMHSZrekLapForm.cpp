@@ -1,6 +1,6 @@
 #include "masterdata/ablak/TMHSZrekLapForm.h"
 #include "masterdata/ablak/TMunkaSZform.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 TMHSZrekLapForm::TMHSZrekLapForm() : RekordLap("Megosztás")
 {

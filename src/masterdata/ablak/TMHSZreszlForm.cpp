@@ -1,6 +1,6 @@
 #include "masterdata/ablak/TMHSZreszlForm.h"
 #include "masterdata/ablak/TMHSZrekLapForm.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 TMHSZreszlForm::TMHSZreszlForm()
     : RekordLista("Részletes havi adatok", "M.szám   Megnevezés                     Arány%     ")

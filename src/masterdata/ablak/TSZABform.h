@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/Szabadsag.h"
+#include "rules/Kodtablak.h"
 #include "store/ablak/Lap.h"
 
 // An employee's family, the family allowance and the leave of the year.

@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/Szabadsag.h"
+#include "store/Kozteruletek.h"
 #include "store/ablak/Lap.h"
 
 // The further data of a family member. They go into the family's record; whoever opens the sheet stores that.

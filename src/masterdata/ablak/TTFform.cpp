@@ -1,6 +1,6 @@
 #include "masterdata/ablak/TTFform.h"
 #include "masterdata/ablak/TTFlapForm.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 TTFform::TTFform() : RekordLista("Többes foglalkoztatói adatbázis", MAS_FOGLALKOZTATO_FEJ) {}
 

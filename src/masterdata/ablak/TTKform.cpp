@@ -3,7 +3,7 @@
 #include "masterdata/ablak/TTKBform.h"
 #include "masterdata/ablak/TTKMlistaForm.h"
 #include "masterdata/ablak/TTKlapForm.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 namespace
 {

@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/ablak/KedvezmenyezettLap.h"
+#include "rules/Kodtablak.h"
 #include "store/Katalogus.h"
 
 class TTKlapForm : public KedvezmenyezettLap<TKtype>

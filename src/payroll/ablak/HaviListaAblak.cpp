@@ -1,6 +1,6 @@
 #include "payroll/ablak/HaviListaAblak.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 HaviListaAblak::HaviListaAblak(const QString &cim, const QString &fej, const QString &alsoFej)
     : JogviszonyJelolo(cim, fej)

@@ -1,8 +1,8 @@
 #pragma once
+#include "masterdata/ablak/TRendezForm.h"
 #include "payroll/ablak/JogviszonyJelolo.h"
 #include "platform/ablak/Mezok.h"
 #include "store/Datumok.h"
-#include "store/ablak/TRendezForm.h"
 
 // The base of the windows in which a month's work is done employee by employee: the relationships of the chosen month,
 // which can be ticked, and below them what the month holds for the selected one.

@@ -1,8 +1,8 @@
 #include "payroll/ablak/HonapNaptar.h"
 
 #include "platform/ablak/Ablak.h"
+#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

@@ -5,7 +5,7 @@
 #include "payroll/ablak/THMIDtorlesForm.h"
 #include "payroll/ablak/TIRSZbekForm.h"
 #include "payroll/ablak/TNormSZform.h"
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "store/ablak/THelpForm.h"
 #include "store/ablak/TNyomt.h"
 

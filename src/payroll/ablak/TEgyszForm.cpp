@@ -1,8 +1,8 @@
 #include "payroll/ablak/TEgyszForm.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
+#include "rules/UjRekordok.h"
 #include "store/Szovegek.h"
-#include "store/UjRekordok.h"
 
 namespace
 {

@@ -1,5 +1,6 @@
 #pragma once
 #include "payroll/Egyszerusitett.h"
+#include "rules/Kodtablak.h"
 #include "store/ablak/Lap.h"
 
 // The payroll of a simplified employment.

@@ -3,9 +3,9 @@
 #include "payroll/HetiLapok.h"
 #include "payroll/ablak/THBSZform.h"
 #include "payroll/ablak/THBTform.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/ablak/TNyomt.h"
 

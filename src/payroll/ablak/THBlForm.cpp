@@ -1,6 +1,6 @@
 #include "payroll/ablak/THBlForm.h"
 #include "payroll/HetiBer.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 THBlForm::THBlForm()
     : RekordLista("Heti bér adatok",

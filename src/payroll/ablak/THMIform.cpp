@@ -2,9 +2,10 @@
 
 #include "payroll/ablak/TNapiOraForm.h"
 #include "payroll/ablak/TTPform.h"
-#include "store/Keresesek.h"
-#include "store/Kieso.h"
-#include "store/Szabalyok.h"
+#include "rules/Keresesek.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 
 namespace
 {

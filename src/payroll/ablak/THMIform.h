@@ -1,6 +1,7 @@
 #pragma once
 #include "payroll/Munkaido.h"
 #include "payroll/ablak/HonapNaptar.h"
+#include "rules/Kodtablak.h"
 #include "store/ablak/Lap.h"
 
 // The working time of a job in a month: what each day was, and how many hours were worked on it.

@@ -1,6 +1,7 @@
 #include "payroll/ablak/TNapiOraForm.h"
 #include "payroll/Munkaido.h"
-#include "store/Kieso.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 
 static const QString TELJESITMENY = "Telj%";
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "store/ablak/Lap.h"
+#include "store/rekordok/HMItype.h"
 #include "store/rekordok/JVMtype.h"
 
 // The hours of each day of a month.

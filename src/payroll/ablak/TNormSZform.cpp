@@ -7,7 +7,7 @@
 #include "payroll/ablak/THMIform.h"
 #include "payroll/ablak/TJRMform.h"
 #include "payslips/BerszamfejtoLap.h"
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/ablak/THelpForm.h"
 #include "store/ablak/TNyomt.h"

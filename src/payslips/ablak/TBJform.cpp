@@ -1,11 +1,11 @@
 #include "payslips/ablak/TBJform.h"
 
+#include "masterdata/ablak/TRendezForm.h"
 #include "payroll/ablak/THBSZform.h"
 #include "payslips/AlairoIv.h"
 #include "payslips/Berjegyzek.h"
 #include "payslips/Cimletjegyzek.h"
 #include "store/ablak/TNyomt.h"
-#include "store/ablak/TRendezForm.h"
 
 TBJform::TBJform() : FeladatAblak("Bérjegyzék")
 {

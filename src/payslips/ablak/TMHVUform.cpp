@@ -1,5 +1,5 @@
 #include "payslips/ablak/TMHVUform.h"
-#include "store/Rendezesek.h"
+#include "masterdata/Rendezesek.h"
 #include "store/ablak/TNyomt.h"
 
 TMHVUform::TMHVUform() : FeladatAblak("Mit hova utaljak")

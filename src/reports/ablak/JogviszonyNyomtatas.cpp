@@ -1,6 +1,6 @@
 #include "reports/ablak/JogviszonyNyomtatas.h"
 
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 
 JogviszonyNyomtatas::JogviszonyNyomtatas(const QString &cim, const QString &fej) : JogviszonyJelolo(cim, fej)
 {

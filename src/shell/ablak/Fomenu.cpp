@@ -14,6 +14,7 @@
 #include "masterdata/ablak/TJRform.h"
 #include "masterdata/ablak/TJVvalForm.h"
 #include "masterdata/ablak/TMunkaSZform.h"
+#include "masterdata/ablak/TRendezForm.h"
 #include "masterdata/ablak/TTFform.h"
 #include "masterdata/ablak/TTablaValForm.h"
 #include "payroll/ablak/TBSZform.h"
@@ -76,7 +77,6 @@
 #include "store/Hozzaferes.h"
 #include "store/ablak/THNform.h"
 #include "store/ablak/TNyomt.h"
-#include "store/ablak/TRendezForm.h"
 #include "store/mentes/ablak/TMForm.h"
 #include "taxexport/ablak/TABEVeForm.h"
 

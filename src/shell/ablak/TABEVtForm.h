@@ -1,6 +1,6 @@
 #pragma once
+#include "rules/Kodtablak.h"
 #include "store/Katalogus.h"
-#include "store/Kodtablak.h"
 #include "store/ablak/Lap.h"
 
 // The employer as a taxpayer, as the forms of the tax authority need it.

@@ -2,7 +2,7 @@
 #include "platform/ablak/Mezok.h"
 #include "platform/ablak/Urlap.h"
 #include "store/Datumok.h"
-#include "store/Kodtablak.h"
+#include "store/Kozteruletek.h"
 #include "store/RekordFile.h"
 #include "store/Szamok.h"
 

@@ -1,5 +1,5 @@
-#include "store/ablak/TRendezForm.h"
-#include "store/Rendezesek.h"
+#include "masterdata/ablak/TRendezForm.h"
+#include "masterdata/Rendezesek.h"
 
 TRendezForm::TRendezForm()
 {

@@ -1,9 +1,9 @@
-#include "store/EvesAdatok.h"
+#include "rules/Naptar.h"
 #include "ProbaMappa.h"
 #include "store/Katalogus.h"
 #include <gtest/gtest.h>
 
-TEST(EvesAdatok, alapnaptar_2018)
+TEST(Naptar, alapnaptar_2018)
 {
     const ProbaMappa mappa;
     struct Honap {
@@ -41,7 +41,7 @@ TEST(EvesAdatok, alapnaptar_2018)
     EXPECT_EQ(HaviAlapNaptar(0).munkanap, 0);
 }
 
-TEST(EvesAdatok, sajat_alapnaptar_csak_egesz_rekorddal_el)
+TEST(Naptar, sajat_alapnaptar_csak_egesz_rekorddal_el)
 {
     const ProbaMappa mappa;
     HMItype sajat;
@@ -52,7 +52,7 @@ TEST(EvesAdatok, sajat_alapnaptar_csak_egesz_rekorddal_el)
     EXPECT_EQ(HaviAlapNaptar(12).munkanap, 19);
 }
 
-TEST(EvesAdatok, unnepi_munka)
+TEST(Naptar, unnepi_munka)
 {
     const ProbaMappa mappa;
     HMItype aprilis = HaviAlapNaptar(4);

@@ -1,10 +1,10 @@
-#include "store/Rendezesek.h"
+#include "masterdata/Rendezesek.h"
 #include "AblakTeszt.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "masterdata/ablak/TRendezForm.h"
 #include "platform/Utvonal.h"
 #include "store/Katalogus.h"
-#include "store/ablak/TRendezForm.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 
 #include "platform/Beallitasok.h"
 #include "platform/Kerdes.h"
-#include "store/Kodtablak.h"
+#include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 
 namespace

@@ -1,4 +1,4 @@
-#include "store/KozpontiTablak.h"
+#include "rules/KozpontiTablak.h"
 #include "platform/Hiba.h"
 #include "rules/EvTabla.h"
 #include "rules/Torveny.h"

@@ -1,5 +1,5 @@
-#include "store/KozpontiTablak.h"
-#include "store/Kodtablak.h"
+#include "rules/KozpontiTablak.h"
+#include "rules/Kodtablak.h"
 #include "store/Szovegek.h"
 
 // The tables are corrected by hand: what the payroll relies on must hold after each correction.

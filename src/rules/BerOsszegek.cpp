@@ -1,4 +1,4 @@
-#include "payroll/BerOsszegek.h"
+#include "rules/BerOsszegek.h"
 
 double KifizetoiJuttatas(const BJtype &f)
 {

@@ -1,11 +1,12 @@
-#include "store/Rendezesek.h"
+#include "masterdata/Rendezesek.h"
+#include "store/Kozteruletek.h"
 
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/Katalogus.h"
-#include "store/Keresesek.h"
-#include "store/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

@@ -1,4 +1,4 @@
-#include "store/Penztarak.h"
+#include "rules/Penztarak.h"
 
 #include "store/Szovegek.h"
 

@@ -1,10 +1,11 @@
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
+#include "store/Kozteruletek.h"
 
 #include "platform/Kerdes.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
-#include "store/Kodtablak.h"
-#include "store/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

@@ -1,4 +1,4 @@
-#include "store/Keresesek.h"
+#include "rules/Keresesek.h"
 #include <gtest/gtest.h>
 
 namespace

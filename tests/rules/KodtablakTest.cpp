@@ -1,4 +1,5 @@
-#include "store/Kodtablak.h"
+#include "rules/Kodtablak.h"
+#include "store/Kozteruletek.h"
 #include <gtest/gtest.h>
 
 TEST(Kodtablak, nevek)

@@ -1,4 +1,4 @@
-#include "store/UjRekordok.h"
+#include "rules/UjRekordok.h"
 #include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/rekordok/CONFIGtype.h"

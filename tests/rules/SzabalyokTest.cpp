@@ -1,4 +1,4 @@
-#include "store/Szabalyok.h"
+#include "rules/Szabalyok.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
 #include "platform/Beallitasok.h"

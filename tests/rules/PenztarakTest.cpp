@@ -1,4 +1,4 @@
-#include "store/Penztarak.h"
+#include "rules/Penztarak.h"
 #include <gtest/gtest.h>
 
 TEST(Penztarak, nevuk_es_valasztekuk)

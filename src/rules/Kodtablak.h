@@ -6,7 +6,6 @@
 // Names of stored codes; a code that is not in its list has an empty name.
 
 QString BiztositasiJogviszonyNev(const QString &kod); // insured relationship, as in the monthly declaration
-QString KozteruletNev(int kod);                       // empty when none was chosen
 
 // The kinds of days in the working time (NapKod).
 struct Napfajta {
@@ -65,7 +64,6 @@ extern const QStringList IskolaiVegzettsegek; // 0: none chosen
 extern const QStringList NevTitulusok;        // suggestions: the text itself is stored
 
 // What belongs to an employee
-extern const QStringList KozteruletJellegek;    // kinds of public place; 0: none chosen, see KozteruletNev
 extern const QStringList EltartottMinosegek;    // what a family member counts as
 extern const QStringList CsaladiJogosultsagok;  // title to the family allowance
 extern const QStringList KedvezmenyMegosztasok; // whether it is shared

@@ -1,4 +1,4 @@
-#include "payroll/Jovedelmek.h"
+#include "rules/Jovedelmek.h"
 
 #include "store/Szamok.h"
 
