@@ -35,67 +35,6 @@ bool CegreBeallitva(const char *kulcs)
     return false;
 }
 
-bool AlapberJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1101", "1201", "1202", "1203", "1251", "1181");
-}
-
-bool JogcimCsoport125E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("125", "160", "114", "190", "157", "1154  ", "11562   ") ||
-           (kod.kezdodik("126") && !CegreBeallitva("jogcim_126_nelkul"));
-}
-
-bool Jogcim11562E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("11562");
-}
-
-bool Jogcim1803E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1803", "1804") && !CONFIGrek.kulszolgegyben && !CegreBeallitva("kikuldetes_berrel_egyben");
-}
-
-bool Jogcim16011E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("16011", "16012", "16013");
-}
-
-bool Jogcim16014E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("16014", "16015", "16016", "16017", "16018", "16019");
-}
-
-bool BesorolasiBerJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1101", "1201", "1202", "1203");
-}
-
-bool PotlekJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1102", "1103", "1104", "1105", "1106", "1109", "1128", "1129", "1142", "1192");
-}
-
-bool JutalekJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1118");
-}
-
-bool Jogcim1191E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1191") || (AktualisEv == "2017" && kod.kezdodik("1192"));
-}
-
-bool Jogcim9999E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("9999");
-}
-
-bool Jogcim1143E(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1143", "1153", "1154");
-}
-
 bool EgyeniVallalkozoE(const JVtype &jogviszony)
 {
     return Egyike(jogviszony.jelleg, {7, 22, 23, 24, 52, 53});

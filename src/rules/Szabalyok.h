@@ -1,24 +1,11 @@
 #pragma once
+#include "rules/Jogcimcsoportok.h"
 #include "store/HonapAdatok.h"
 
 // Rules that payroll, reports and declarations must apply alike.
 
 // Whether a setting of this installation that lists companies names the open one.
 bool CegreBeallitva(const char *kulcs);
-
-// Groups of pay items, by code
-bool AlapberJogcimE(const ShortString<8> &kod);    // base wage lines
-bool JogcimCsoport125E(const ShortString<8> &kod); // left out of the bases of the 44xx allowances
-bool Jogcim11562E(const ShortString<8> &kod);
-bool Jogcim1803E(const ShortString<8> &kod); // posting abroad, paid apart from the wage
-bool Jogcim16011E(const ShortString<8> &kod);
-bool Jogcim16014E(const ShortString<8> &kod);
-bool BesorolasiBerJogcimE(const ShortString<8> &kod); // grade wage
-bool PotlekJogcimE(const ShortString<8> &kod);        // supplements
-bool JutalekJogcimE(const ShortString<8> &kod);       // commission
-bool Jogcim1191E(const ShortString<8> &kod);
-bool Jogcim9999E(const ShortString<8> &kod);
-bool Jogcim1143E(const ShortString<8> &kod);
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
