@@ -131,10 +131,13 @@ TEST_F(BSZform, TicksFollowTheButtonsAndTheKeyboard)
                 mind += bsz.JVlista->item(i)->checkState() == Qt::Checked ? 'x' : '-';
             return mind;
         };
+        bsz.JVlista->setCurrentRow(2);
+        szamfejtes(3, 1); // a colleague's
         bsz.SzamfEllGomb->click();
-        EXPECT_EQ(pipak(), "-x---");
+        EXPECT_EQ(pipak(), "-xx--");
+        EXPECT_EQ(bsz.BJlista->count(), 1);
         bsz.ForditGomb->click();
-        EXPECT_EQ(pipak(), "x-xxx");
+        EXPECT_EQ(pipak(), "x--xx");
         bsz.EgysemGomb->click();
         bsz.JVlista->setFocus();
         bsz.JVlista->setCurrentRow(2);

@@ -78,6 +78,13 @@ TEST_F(HetiBer, eloleg_es_teljes_szamfejtes_billentyuzetrol)
         hb.CBHonap->setCurrentIndex(4);
         EXPECT_EQ(hb.JVlista->count(), 0);
         EXPECT_FALSE(hb.UjelolegGomb->isEnabled() || hb.TorlesGomb->isEnabled() || hb.KijeloltNyomtGomb->isEnabled());
+        hb.JVbetoltGomb->click();
+        EXPECT_EQ(hb.JVlista->currentRow(), 1); // the same one in another month
+    });
+    listaval([](THBform &hb) {
+        EXPECT_EQ(hb.JVlista->currentRow(), -1); // but not the next day
+        EXPECT_EQ(hb.Ekivalasztva->text(), "");
+        EXPECT_FALSE(hb.UjelolegGomb->isEnabled());
     });
     const HBtype b = HBfile.munka().olvas(1);
     EXPECT_EQ(b.adojarulek, 33'500);

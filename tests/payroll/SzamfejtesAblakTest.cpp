@@ -102,6 +102,22 @@ TEST_F(SzamfejtesAblak, rogzites_utan_csak_egyedi_johet)
     EXPECT_EQ(HMIfile.munka(9).olvas().hanyadik, 1);
 }
 
+TEST_F(SzamfejtesAblak, kollega_szamfejtese_utan_a_lista_elavult)
+{
+    ber("1101", 300'000);
+    tarolMunkaido();
+    valaszok.igenek = {"Rögzíthetem?", "Nem rögzítette"};
+    EXPECT_FALSE(uj([](TNormSZform &f) { f.SzamfejtesGomb->click(); }));
+    EXPECT_TRUE(uj([&](TNormSZform &f) {
+        f.SzamfejtesGomb->click();
+        BJtype kollegae;
+        std::tie(kollegae.ssz, kollegae.jvssz, kollegae.JVMssz) = munkakor.kulcs();
+        BJfile.munka(9).hozzafuzSorszammal(kollegae);
+        f.RogzitesGomb->click();
+        EXPECT_EQ(valaszok.uzenetek, QStringList("Ennek a munkakörnek közben elkészült a havi normál számfejtése."));
+    }));
+}
+
 TEST_F(SzamfejtesAblak, a_berlap_megmondja_hogy_nincs_rogzitve)
 {
     ber("1101", 300'000);

@@ -42,6 +42,7 @@ THBform::THBform()
 
 void THBform::betolt()
 {
+    listapoz = -1; // nobody is paid or loses an advance by being the one of last time
     HaviListaAblak::betolt();
     CBHonap->setCurrentIndex(MaiHonap());
 }

@@ -70,9 +70,9 @@ bool TNormSZform::tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, 
     m_alap.jogviszony = jogviszony;
     m_alap.munkakor = munkakor;
     m_kerdesek = {};
-    m_mentve = false;
+    m_valtozott = false;
     megnyit();
-    return m_mentve;
+    return m_valtozott;
 }
 
 void TNormSZform::betolt()
@@ -281,8 +281,8 @@ void TNormSZform::rogzites()
 {
     if (!kerdes("Rögzíthetem?"))
         return;
+    m_valtozott = true;
     SzamfejtesTarolasa(m_alap, m_eredmeny);
-    m_mentve = true;
     m_allapot = Tarolva;
     mutat();
     BezarasGomb->setFocus();

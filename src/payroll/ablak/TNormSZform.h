@@ -9,7 +9,7 @@ class TNormSZform : public ListaAblak
 {
 public:
     TNormSZform();
-    // Both return whether a payroll was saved.
+    // Both return whether the payrolls of the month have changed: one was saved, or refused because of a colleague's.
     bool uj(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor);
     bool tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, const JVtype &jogviszony,
                 const JVMtype &munkakor);
@@ -85,7 +85,7 @@ private:
     SzamfejtesAlap m_alap; // from what it is calculated
     Szamfejtes m_eredmeny; // what was calculated or stored
     Allapot m_allapot = Elokeszitve;
-    bool m_mentve = false;
+    bool m_valtozott = false;
     KerdezoAblakok m_kerdesek;
     Elozmenyek m_elozmenyek;
 };
