@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 
 #include <QList>
@@ -27,9 +28,18 @@ public:
 
     void uzenet(const QString &szoveg) override { kovetkezo(szoveg); }
     bool kerdes(const QString &szoveg) override { return kovetkezo(szoveg).has_value(); }
-    std::optional<QString> bekeres(const QString &, const QString &felirat, const QString &) override
+    std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
+                                   const ValaszEllenorzes &ellenorzes) override
     {
-        return kovetkezo(felirat);
+        const auto valasz = kovetkezo(felirat);
+        try {
+            if (valasz)
+                ellenorzes(*valasz);
+        } catch (const Elutasitas &hiba) {
+            uzenet(hiba.uzenet());
+            return bekeres(cim, felirat, alap, ellenorzes);
+        }
+        return valasz;
     }
     QString fajlNyitas(const QString &cim, const QString &, const QString &) override
     {

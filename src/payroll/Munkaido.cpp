@@ -188,7 +188,8 @@ bool HaviMunkaido::rogzit(const DOLGtype &dolgozo, int egyebKieso)
     if (!keretbenVan(dolgozo))
         return false;
     if (egyebKieso != EgyebKiesoNapok(rek) && CegreBeallitva("osszes_kieso_nap_bekeres"))
-        if (const auto osszes = SzamBekeres("Adatbekérés", "Kérem adja meg az összes kieső napot", rek.kiesonap))
+        if (const auto osszes =
+                SzamBekeres("Adatbekérés", "Kérem adja meg az összes kieső napot", rek.kiesonap, Szamfajta::Mennyiseg))
             rek.kiesonap = Integer(std::clamp(*osszes, 0.0, double(rek.naptarinap)));
     tarol();
     uzenet(m_tarolt ? "Módosítások tárolva!" : "Beállítások tárolva");

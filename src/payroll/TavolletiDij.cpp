@@ -67,7 +67,7 @@ double napioraBekeres(const JVMtype &munkakor)
     return Kerekites(2, SzamBekeres("Távolléti díjhoz óra",
                                     "Kérem, adja meg a napi óraszámot! A számfejtéstől függetlenül, a későbbiekben "
                                     "kérem állítsa be a jogviszony kiegészítő adatainál!",
-                                    8)
+                                    8, Szamfajta::Mennyiseg)
                             .value_or(munkakor.napiora));
 }
 } // namespace

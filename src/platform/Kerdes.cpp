@@ -33,9 +33,10 @@ bool kockazatosKerdes(const QString &szoveg)
     return valaszado().kockazatosKerdes(szoveg);
 }
 
-std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap)
+std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
+                               const ValaszEllenorzes &ellenorzes)
 {
-    return valaszado().bekeres(cim, felirat, alap);
+    return valaszado().bekeres(cim, felirat, alap, ellenorzes);
 }
 
 QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro)

@@ -78,10 +78,14 @@ double SzovegbolSzam(const QString &szoveg)
     return x;
 }
 
-std::optional<double> SzamBekeres(const QString &cim, const QString &felirat, std::optional<double> alap)
+std::optional<double> SzamBekeres(const QString &cim, const QString &felirat, std::optional<double> alap,
+                                  Szamfajta fajta)
 {
-    const auto valasz = bekeres(cim, felirat, alap ? SzamSzoveg(*alap) : QString());
-    return valasz ? std::optional(SzovegbolSzam(*valasz)) : std::nullopt;
+    const auto valasz = bekeres(cim, felirat, alap ? SzamSzoveg(*alap) : QString(), [fajta](const QString &szoveg) {
+        if (!begepeltSzam(szoveg, fajta))
+            throw Elutasitas(nemSzam(szoveg));
+    });
+    return valasz ? begepeltSzam(*valasz, fajta) : std::nullopt;
 }
 
 double Kerekites(int tizedes, double x)

@@ -26,7 +26,8 @@ public:
         kerdesek += szoveg;
         return std::ranges::any_of(igenek, [&](const QString &eleje) { return szoveg.startsWith(eleje); });
     }
-    std::optional<QString> bekeres(const QString &, const QString &felirat, const QString &alap) override
+    std::optional<QString> bekeres(const QString &, const QString &felirat, const QString &alap,
+                                   const ValaszEllenorzes &) override
     {
         kerdesek += felirat;
         for (auto i = ertekek.cbegin(); i != ertekek.cend(); ++i)

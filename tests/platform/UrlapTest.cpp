@@ -40,12 +40,125 @@ TEST(Urlap, elutasitott_mezo_utan_csak_a_megse_hat)
         QCoreApplication::processEvents();
         EXPECT_TRUE(f.Mezo->hasFocus());
 
-        valaszok.var(ROSSZ);
         f.MegseGomb->click();
         EXPECT_FALSE(f.isVisible());
     });
     form.megnyit();
     EXPECT_EQ(form.rogzitve, 0);
+}
+
+namespace
+{
+class Szamos : public Urlap
+{
+public:
+    Szamos() : Urlap("Próba") {}
+    void betolt() override
+    {
+        Ber->clear();
+        Ora->setText("8");
+        rogzitve.clear();
+    }
+    QList<double> rogzitve;
+    SzamEdit *Ber = mezo("Bér", new SzamEdit(12, Szamfajta::Osszeg));
+    SzamEdit *Ora = mezo("Óra", new SzamEdit);
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzitve = {szamma<double>(Ber), szamma<double>(Ora)}; });
+    QPushButton *MegseGomb = megseGomb();
+};
+} // namespace
+
+TEST(Urlap, ami_nem_szam_a_mezoben_marad_amig_jo_nem_lesz)
+{
+    Szamos form;
+    Valaszok valaszok;
+    const QString nemSzam = "\"35O.000\" nem szám. Kérem, javítsa!";
+    megnyilaskor<Szamos>([&](Szamos &f) {
+        gepel("35O.000");
+        gomb(Qt::Key_Left);
+        for (const auto &tovabb : {std::function([&] { gomb(Qt::Key_Return); }),
+                                   {[&] { gomb(Qt::Key_Tab); }},
+                                   {[&] { f.RogzitesGomb->click(); }},
+                                   {[&] { f.Ora->setFocus(); }}}) {
+            valaszok.var(nemSzam);
+            tovabb();
+            QCoreApplication::processEvents();
+            EXPECT_EQ(fokusz(), f.Ber);
+            EXPECT_EQ(f.Ber->text(), "35O.000");
+            EXPECT_EQ(f.Ber->cursorPosition(), 6);
+            EXPECT_FALSE(f.Ber->hasSelectedText()); // the next key mends, and does not replace
+        }
+        EXPECT_EQ(f.rogzitve, QList<double>());
+
+        f.Ber->setCursorPosition(3);
+        gomb(Qt::Key_Backspace);
+        gepel("0");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.Ber->text(), "350000");
+        EXPECT_EQ(f.Ora->selectedText(), "8");
+        gepel("7.250");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.Ora->text(), "7,25");
+        f.RogzitesGomb->click();
+        EXPECT_EQ(f.rogzitve, QList<double>({350'000, 7.25}));
+
+        // Who gives up is not held back, by whatever way.
+        f.Ora->setFocus();
+        gepel("x");
+        f.MegseGomb->setFocus();
+        QCoreApplication::processEvents();
+        EXPECT_EQ(fokusz(), f.MegseGomb);
+        valaszok.var("\"x\" nem szám. Kérem, javítsa!");
+        f.Ber->setFocus(); // but who stays is told
+        QCoreApplication::processEvents();
+        EXPECT_EQ(fokusz(), f.Ora);
+        gomb(Qt::Key_Escape);
+        EXPECT_FALSE(f.isVisible());
+    });
+    form.megnyit();
+}
+
+TEST(DobozValaszado, a_rossz_valasz_a_dobozban_javithato)
+{
+    DobozValaszado dobozok;
+    Valaszado *elozo = valaszadoCsere(&dobozok);
+    QString uzenet;
+    megnyilaskor<QInputDialog>([&](QInputDialog &d) {
+        gepel("8o.000");
+        megnyilaskor<QMessageBox>([&](QMessageBox &m) { uzenet = m.text(); });
+        gomb(Qt::Key_Return);
+        EXPECT_TRUE(d.isVisible());
+        EXPECT_EQ(d.textValue(), "8o.000");
+        auto *mezo = d.findChild<QLineEdit *>();
+        EXPECT_EQ(fokusz(), mezo);
+        EXPECT_FALSE(mezo->hasSelectedText());
+        d.setTextValue("80.000");
+        gomb(Qt::Key_Return);
+    });
+    const auto valasz = bekeres("Letiltás", "Összeg [Ft]:", "0", [](const QString &valasz) {
+        if (valasz.contains('o'))
+            throw Elutasitas(ROSSZ);
+    });
+    valaszadoCsere(elozo);
+    EXPECT_EQ(uzenet, ROSSZ);
+    EXPECT_EQ(valasz, "80.000");
+}
+
+TEST(MaszkEdit, kattintas_a_szoveg_moge)
+{
+    const struct {
+        const char *tartalom;
+        QString utana; // after a click behind it and the key 7
+    } esetek[] = {{"2018.05.10", "7   .  .  "}, {"    .  .  ", "7   .  .  "}, {"2018.  .  ", "2018.7 .  "}};
+    for (const auto &e : esetek) {
+        MaszkEdit mezo("9999.99.99");
+        mezo.beallit(e.tartalom);
+        mezo.show();
+        QApplication::setActiveWindow(&mezo);
+        mezo.setFocus();
+        QTest::mouseClick(&mezo, Qt::LeftButton, {}, {mezo.width() - 3, mezo.height() / 2});
+        QTest::keyClick(&mezo, Qt::Key_7);
+        EXPECT_EQ(mezo.teljes(), e.utana);
+    }
 }
 
 namespace

@@ -1,4 +1,5 @@
 #include "AblakTeszt.h"
+#include "Valaszok.h"
 #include "reports/NettoKalkulator.h"
 #include "reports/ablak/TNetKalkForm.h"
 
@@ -38,12 +39,15 @@ TEST(NettoKalkulator, barmekkora_szamnal_veget_er)
 
 TEST(NetKalkForm, szamolas_billentyuzettel)
 {
-    megnyilaskor<TNetKalkForm>([](TNetKalkForm &f) {
+    Valaszok valaszok;
+    megnyilaskor<TNetKalkForm>([&](TNetKalkForm &f) {
         EXPECT_EQ(f.ENetto->selectedText(), "0");
-        gepel("100.000"); // no number: a point is a decimal comma, so this is a hundred
+        gepel("1oo.000");
+        valaszok.var("\"1oo.000\" nem szám. Kérem, javítsa!");
         gomb(Qt::Key_Return);
-        EXPECT_EQ(f.ENetto->text(), "100");
-        gepel("100000");
+        EXPECT_EQ(f.EBrutto->text(), "0");
+        f.ENetto->selectAll();
+        gepel("100.000");
         gomb(Qt::Key_Tab);
         gepel("200000");
         gomb(Qt::Key_Return);

@@ -5,6 +5,37 @@
 
 TEST(Szamok, begepelt_szam)
 {
+    constexpr std::optional<double> NEM_SZAM;
+    const struct {
+        const char *beirt;
+        std::optional<double> osszeg, mennyiseg;
+    } beirasok[] = {
+        {"350.000", 350'000, 350},
+        {"1.250.000", 1'250'000, NEM_SZAM},
+        {"-1.250,5 ", -1250.5, NEM_SZAM},
+        {"0.125", 0.125, 0.125},
+        {"7.5", 7.5, 7.5},
+        {"1250.75", 1250.75, 1250.75},
+        {"12.34.567", NEM_SZAM, NEM_SZAM},
+        {"1 234'567,25%", 1'234'567.25, 1'234'567.25},
+        {"350\u00a0000", 350'000, 350'000},
+        {",5", 0.5, 0.5},
+        {"5,", 5, 5},
+        {"", 0, 0},
+        {"35O000", NEM_SZAM, NEM_SZAM},
+        {"5-", NEM_SZAM, NEM_SZAM},
+        {"-", NEM_SZAM, NEM_SZAM},
+        {"--1", NEM_SZAM, NEM_SZAM},
+        {"1e5", NEM_SZAM, NEM_SZAM},
+    };
+    for (const auto &b : beirasok) {
+        EXPECT_EQ(begepeltSzam(b.beirt, Szamfajta::Osszeg), b.osszeg) << b.beirt;
+        EXPECT_EQ(begepeltSzam(b.beirt, Szamfajta::Mennyiseg), b.mennyiseg) << b.beirt;
+    }
+}
+
+TEST(Szamok, szam_egy_fajlban)
+{
     const std::pair<QString, QString> esetek[] = {
         {"1 234,50", "1234,50"}, {"1'234.5%", "1234,5"}, {"12%", "12"}, {"-", "0"}, {",", "0"},  {"1.2.3", "0"},
         {"1.234,5", "0"},        {"--1", "0"},           {"12a", "0"},  {"", "0"},  {"5-", "5-"}};
@@ -23,8 +54,8 @@ TEST(Szamok, begepelt_szam)
 TEST(Szamok, bekert_szam)
 {
     Valaszok valaszok;
-    valaszok.var("Alap:", "1'250,5").var("Alap:");
-    EXPECT_EQ(SzamBekeres("Érték bekérés", "Alap:", 7.5), 1250.5);
+    valaszok.var("Alap:", "8o.000").var("\"8o.000\" nem szám. Kérem, javítsa!").var("Alap:", "80.000").var("Alap:");
+    EXPECT_EQ(SzamBekeres("Érték bekérés", "Alap:", 7.5), 80'000);
     EXPECT_EQ(SzamBekeres("Érték bekérés", "Alap:").value_or(3), 3);
 }
 

@@ -20,7 +20,7 @@ TBelepNyilForm::TBelepNyilForm() : JogviszonyNyomtatas("Belépő nyilatkozatok, 
 SzamEdit *TBelepNyilForm::egeszSzam(const QString &cim)
 {
     auto *uj = mezo(cim, new SzamEdit(3));
-    uj->setValidator(new QIntValidator(0, 99, uj));
+    uj->setMaxLength(2); // a slip of the finger must not print hundreds
     return uj;
 }
 
@@ -42,7 +42,7 @@ void TBelepNyilForm::mindenPeldanyszam()
 {
     for (const Irat &i : m_iratok) {
         i.peldany->setText(Edit1->text());
-        i.peldany->setEnabled(Edit1->text().toInt() == 0);
+        i.peldany->setEnabled(ertek(Edit1) == 0);
     }
 }
 
@@ -66,16 +66,19 @@ void TBelepNyilForm::nyomtat()
 {
     if (jeloltek().empty())
         throw Elutasitas("Először válasszon jogviszonyt!");
+    std::vector<std::pair<const Irat *, int>> mit;
+    for (const Irat &i : m_iratok)
+        mit.emplace_back(&i, szamma<Byte>(i.peldany));
     const auto kik = BelepoAdatokGyujtese(jeloltekFrissen(NINCS_DOLGOZO),
-                                          {Ekelt->teljes(), EBalmargo->text().toInt(), CBgdprKonyv->isChecked()});
+                                          {Ekelt->teljes(), szamma<Byte>(EBalmargo), CBgdprKonyv->isChecked()});
     const auto vege = qScopeGuard([this] { ENev->setText(JELOLJE_KI); });
     nyomtatas([&](Nyomtatas &ny) {
         for (const BelepoAdatok &kie : haladva(kik)) {
             ENev->setText(DolgozoNeve(kie.dolgozo));
             ENev->repaint();
-            for (const Irat &i : m_iratok)
-                for (int pld = i.peldany->text().toInt(); pld > 0; --pld)
-                    i.nyomtat(ny, kie);
+            for (const auto &[irat, peldany] : mit)
+                for (int i = 0; i < peldany; ++i)
+                    irat->nyomtat(ny, kie);
         }
     });
 }

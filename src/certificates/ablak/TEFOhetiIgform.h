@@ -13,7 +13,7 @@ public:
 
     MaszkEdit *EKezd = datum("Időintervallum", m_kezd);
     QLabel *kotojel = felirat("-");
-    MaszkEdit *EVege = datum({}, m_vege);
+    MaszkEdit *EVege = zaroDatum({}, m_vege, m_kezd);
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { rendben(); });
     QPushButton *MegseGomb = megseGomb();
 

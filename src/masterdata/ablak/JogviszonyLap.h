@@ -9,6 +9,7 @@ template <KulcsosRekord T> class JogviszonyLap : public RekordLap<T>
 protected:
     using RekordLap<T>::RekordLap;
 
+    static inline const Datum BARMIKOR;
     DOLGtype m_dolgozo; // blank when the record is nobody's
 
     void betolt() override
@@ -58,11 +59,11 @@ protected:
 
     // A text beside a field, such as its unit, which is greyed together with it.
     QLabel *melle(QWidget *mezo, const QString &szoveg) { return m_mellettuk[mezo] = this->felirat(szoveg); }
-    // A second date in the line of the one before it.
-    MaszkEdit *datumMelle(const QString &cim, ShortString<10> &hova)
+    // A second date in the line of the one before it: the end of the period that begins there, if that is given.
+    MaszkEdit *datumMelle(const QString &cim, ShortString<10> &hova, const ShortString<10> &tol = BARMIKOR)
     {
         QLabel *cimke = this->felirat(cim);
-        auto *uj = this->datum({}, hova);
+        auto *uj = this->zaroDatum({}, hova, tol);
         m_mellettuk[uj] = cimke;
         return uj;
     }

@@ -7,6 +7,7 @@ namespace
 {
 enum { NOVEL, CSOKKENT };             // CBhatasa
 enum { FOGLALKOZTATO, DOLGOZO };      // CBfoglalk
+enum { FORINT, SZAZALEK };            // CBegyseg
 enum { SZAZALEKOS = 1, TETELES = 3 }; // CBktsgtip
 constexpr int MASIK_JOGCIMBOL = 3;    // CBszamol
 
@@ -22,6 +23,8 @@ TJRlapForm::TJRlapForm() : RekordLap("Jogcím részletes adatai")
 {
     for (const ValasztoBox *mezo : {CBszamol, CBhatasa, CBfoglalk})
         connect(mezo, &QComboBox::currentIndexChanged, this, [this] { engedelyezes(); });
+    connect(CBegyseg, &QComboBox::currentIndexChanged, this,
+            [this](int egyseg) { Eerteke->fajta = egyseg == SZAZALEK ? Szamfajta::Mennyiseg : Szamfajta::Osszeg; });
     elhagyaskor(Ekod, [this] { kodElhagyasa(); });
     enterre(Ekod, [this] { // at once: the amount may be typed already
         kodElhagyasa();

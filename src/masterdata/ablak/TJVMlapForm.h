@@ -11,7 +11,7 @@ public:
     QGroupBox *ervenyesseg = csoport("Érvényesség");
     QLabel *EJVMssz = mezo("Sorszám", new QLabel);
     MaszkEdit *EErvKezd = datum("Érv.kezd", rek.ervkezd);
-    MaszkEdit *EErvVege = datumMelle("Érv.vége", rek.ervvege);
+    MaszkEdit *EErvVege = datumMelle("Érv.vége", rek.ervvege, rek.ervkezd);
 
     QGroupBox *munka = csoport("Munkakör");
     ValasztoBox *CBfmod = valaszto("Beosztás", rek.fmod, Beosztasok);
@@ -41,11 +41,11 @@ public:
     MaszkEdit *ETamKezd = datumMelle("Kezdete", rek.tamkezd);
     ValasztoBox *CBKIVAkedv = valaszto("KIVA kedv.", rek.kivakedv, KivaKedvezmenyek);
     MaszkEdit *EGYEDkezd = datum("GYED melletti munkavégzés", rek.gyedkezd);
-    MaszkEdit *EGYEDvege = datumMelle("-", rek.gyedvege);
+    MaszkEdit *EGYEDvege = datumMelle("-", rek.gyedvege, rek.gyedkezd);
     MaszkEdit *EGYESkezd = datum("GYES melletti munkavégzés", rek.gyeskezd);
-    MaszkEdit *EGYESvege = datumMelle("-", rek.gyesvege);
+    MaszkEdit *EGYESvege = datumMelle("-", rek.gyesvege, rek.gyeskezd);
     MaszkEdit *EFixKezd = datum("Fix időtartamú megbízás", rek.fixkezd);
-    MaszkEdit *EFixVege = datumMelle("-", rek.fixvege);
+    MaszkEdit *EFixVege = datumMelle("-", rek.fixvege, rek.fixkezd);
 
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
     QPushButton *MegseGomb = megseGomb();

@@ -13,13 +13,13 @@ public:
     ValasztoBox *CBjvfajt = valaszto("Fogl. módja", rek.jvfajt, FoglalkoztatasModok);
     MaszkEdit *Eazon = mezo("Alk. minősége kód (08 bevalláshoz)", new MaszkEdit("99-99-999999-999"));
     MaszkEdit *EBelep = datum("Belépés", rek.belep);
-    MaszkEdit *EKilep = datumMelle("Kilépés", rek.kilep);
+    MaszkEdit *EKilep = datumMelle("Kilépés", rek.kilep, rek.belep);
 
     QGroupBox *ervenyesseg = csoport("Érvényességi adatok");
     MaszkEdit *EJVkezd = datum("Érv.kezd", rek.JVkezd);
-    MaszkEdit *EJVvege = datumMelle("Érv.vége", rek.JVvege);
+    MaszkEdit *EJVvege = datumMelle("Érv.vége", rek.JVvege, rek.JVkezd);
     MaszkEdit *Espkezd = datum("Spec.jv.kezdet", rek.spkezd);
-    MaszkEdit *Espvege = datumMelle("Spec.jv. vége", rek.spvege);
+    MaszkEdit *Espvege = datumMelle("Spec.jv. vége", rek.spvege, rek.spkezd);
     ValasztoBox *CBspecAlapBekeres = valaszto("Alap megerősítés számfejtéskor", rek.SpecAlapBekeres, AlapBekeresek);
     SzovegEdit *EMszMod = szoveg("Megszűnés mód", rek.mszmod, Toltve, 40);
 
@@ -27,7 +27,7 @@ public:
     SzamEdit *Etavdij = szam("Távolléti díj mértéke", rek.tavdij, 3);
     QLabel *tavdijSzazalek = melle(Etavdij, "%");
     ValasztoBox *CBj_teny = valaszto("Járulék alap", rek.j_teny, JarulekAlapok);
-    SzamEdit *EjarAlap = szam({}, rek.j_alap, 2);
+    SzamEdit *EjarAlap = osszeg({}, rek.j_alap, 2);
     QLabel *jarAlapFt = melle(EjarAlap, "Ft");
 
     QGroupBox *egyszerusitett = csoport("Egyszerűsített foglalkoztatás esetén");
@@ -37,7 +37,7 @@ public:
 
     QGroupBox *kifizetes = csoport("Kifizetés");
     QCheckBox *CBbanktilt = jelolo("Jövedelem bankszámlára utalás tiltása ebben a jogviszonyban", rek.banktilt);
-    SzamEdit *EEvesEHO = szam("EHO éves max.", rek.EvesEHO, 2);
+    SzamEdit *EEvesEHO = osszeg("EHO éves max.", rek.EvesEHO, 2);
     QLabel *evesEHOFt = melle(EEvesEHO, "Ft (0=automata)");
 
     QGroupBox *kedvezmenyek = ujOszlop("Családi kedvezmény, tanulószerződés");
@@ -58,7 +58,7 @@ public:
 
     QGroupBox *elsoHazas = csoport("Első házasok kedvezménye");
     ValasztoBox *CBelsohazasfajta = valaszto("Első házas kedv.", rek.ehfajta, ElsoHazasKedvezmenyek);
-    SzamEdit *Eelsohazasosszeg = szam("Havi ADÓALAP csökk.", rek.ehosszeg);
+    SzamEdit *Eelsohazasosszeg = osszeg("Havi ADÓALAP csökk.", rek.ehosszeg);
     QLabel *elsoHazasFt = melle(Eelsohazasosszeg, "Ft");
     SzovegEdit *EEHtarsNev = szoveg("Első házas társ név", rek.EHtarsNev);
     SzovegEdit *EEHtarsAzon = szovegKotes(

@@ -4,7 +4,7 @@
 
 TMHSZrekLapForm::TMHSZrekLapForm() : RekordLap("Megosztás")
 {
-    kot([this] { EArany->setText(SzamSzoveg(rek.arany)); }, [this] { rek.arany = ertek(EArany); });
+    kot([this] { EArany->setText(SzamSzoveg(rek.arany)); }, [this] { rek.arany = szamma<Double>(EArany); });
     elhagyaskor(Ekod, [this] { kodEllenorzes(); });
     f1re(Ekod, [this] { munkaszamValasztas(); });
 }

@@ -29,10 +29,10 @@ TSZABform::Tag TSZABform::tagSor(int i)
                    datum("", rek.szulido[i]),
                    valaszto("", rek.eltart[i], EltartottMinosegek),
                    valaszto("", rek.jogosult[i], CsaladiJogosultsagok),
-                   szam("", rek.mert[i], 2),
+                   osszeg("", rek.mert[i], 2),
                    szoveg("", rek.adoazon[i]),
                    datum("", rek.kezd[i]),
-                   datum("", rek.vege[i]),
+                   zaroDatum("", rek.vege[i], rek.kezd[i]),
                    mezo("", new QPushButton("Egyéb"))};
     t.nev->setFixedWidth(220);
     betuSzelesseg(t.mert, 9);

@@ -26,7 +26,7 @@ public:
     QRadioButton *RBlakohely = mezo({}, new QRadioButton("Lakóhely"));
     MaszkEdit *EKezd = datum("Érvényesség kezdete", rek.kezd);
     QLabel *vegeFelirat = felirat("vége");
-    MaszkEdit *EVege = datum({}, rek.vege);
+    MaszkEdit *EVege = zaroDatum({}, rek.vege, rek.kezd);
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(MasFoglalkoztatok(rek.dolgozo).munka()); });
     QPushButton *MegseGomb = megseGomb();
 

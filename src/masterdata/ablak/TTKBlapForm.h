@@ -10,7 +10,7 @@ public:
     QGroupBox *resz = csoport("A letiltás része");
     QLabel *Ehatsz = mezo("Határozat száma", new QLabel);
     SzovegEdit *EMegj = szoveg("Megnevezés", rek.megj, Toltve);
-    SzamEdit *EFixFt = szam("Havi fix összeg", rek.fixft, 2);
+    SzamEdit *EFixFt = osszeg("Havi fix összeg", rek.fixft, 2);
     QLabel *forint = felirat("Ft");
     SzamEdit *ESzaz = szam("Levonás %-a", rek.szaz, 3);
     QLabel *szazalek = felirat("%");

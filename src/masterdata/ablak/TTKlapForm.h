@@ -14,14 +14,14 @@ public:
     QCheckBox *CBaktiv = jelolo("Aktív (kell vonni a jövedelmekből) felfüggesztéshez vegye ki a pipát", rek.aktiv);
     MaszkEdit *EKelte = datum("Kelte", rek.kelte);
     SzovegEdit *Ehatsz = szoveg("Határozat száma", rek.hatsz, Toltve);
-    SzamEdit *Eossz = szam("Teljes összeg", rek.ossz, 2);
+    SzamEdit *Eossz = osszeg("Teljes összeg", rek.ossz, 2);
     QLabel *osszFt = felirat("Ft");
-    SzamEdit *EHmin = szam("Havi minimum", rek.hmin, 2);
+    SzamEdit *EHmin = osszeg("Havi minimum", rek.hmin, 2);
     QLabel *hminFt = felirat("Ft");
     SzamEdit *EHszaz = szam("Havi levonás", rek.hszaz, 2);
     QLabel *szazalek = felirat("%");
     ValasztoBox *CBfajta = valaszto("Letiltás jelleg", rek.fajta, LetiltasFajtak);
-    SzamEdit *Ehatra = szam("Még hátravan", rek.hatra, 2);
+    SzamEdit *Ehatra = osszeg("Még hátravan", rek.hatra, 2);
     QLabel *hatraMagyarazat = felirat("Ft (a teljes összegből még ennyivel tartozik)");
     QGroupBox *kedvezmenyezettje = ujOszlop("Kedvezményezett");
     KedvezmenyezettMezok kedv = kedvezmenyezett();

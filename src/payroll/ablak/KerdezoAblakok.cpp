@@ -49,10 +49,11 @@ bool KerdezoAblakok::kerdes(const QString &szoveg)
     return m_igenek[szoveg] = elozo ? m_kerdezett->kerdes(szoveg) : m_kerdezett->kockazatosKerdes(szoveg);
 }
 
-std::optional<QString> KerdezoAblakok::bekeres(const QString &cim, const QString &felirat, const QString &alap)
+std::optional<QString> KerdezoAblakok::bekeres(const QString &cim, const QString &felirat, const QString &alap,
+                                               const ValaszEllenorzes &ellenorzes)
 {
     const QStringList mit{cim, felirat, alap};
-    const auto valasz = m_kerdezett->bekeres(cim, felirat, m_bekertek.value(mit, alap));
+    const auto valasz = m_kerdezett->bekeres(cim, felirat, m_bekertek.value(mit, alap), ellenorzes);
     if (valasz)
         m_bekertek[mit] = *valasz;
     return valasz;

@@ -67,6 +67,6 @@ void TAtlagKerForm::valasztas(AtlagKereset::Szabaly szabaly)
 
 void TAtlagKerForm::elfogadas()
 {
-    m_napi = SzovegbolSzam(ENapiAtlag->text());
+    m_napi = szamma<double>(ENapiAtlag);
     accept();
 }

@@ -29,7 +29,7 @@ public:
     std::array<KijelzoEdit *, 6> alapok = honapSor("Pénzb.egbizt.alap");
     std::array<KijelzoEdit *, 6> napok = honapSor("Napok száma");
     QGroupBox *atlagCsoport = ujOszlopsor("Elfogadott átlag");
-    SzamEdit *ENapiAtlag = mezo("Napi átlagkereset", new SzamEdit);
+    SzamEdit *ENapiAtlag = mezo("Napi átlagkereset", new SzamEdit(12, Szamfajta::Osszeg));
     QLabel *Ft = felirat("Ft");
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { elfogadas(); });
     QPushButton *MegseGomb = megseGomb("Mégse");

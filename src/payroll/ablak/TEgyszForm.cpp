@@ -6,7 +6,7 @@
 
 namespace
 {
-void ketJegyre(SzovegEdit *nap)
+void ketJegyre(SzamEdit *nap)
 {
     nap->setText(NullaToltes(nap->text().trimmed(), 2));
 }
@@ -31,6 +31,19 @@ TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
         ketJegyre(EefVege);
         mentesites();
     });
+}
+
+SzamEdit *TEgyszForm::nap(const QString &cim, ShortString<2> &hova)
+{
+    auto *uj = mezo(cim, new SzamEdit(2));
+    uj->setMaxLength(2);
+    kot(
+        [=, &hova] {
+            uj->setText(hova);
+            ketJegyre(uj);
+        },
+        [=, this, &hova] { hova = NullaToltes(szamma<Byte>(uj), 2); });
+    return uj;
 }
 
 bool TEgyszForm::uj(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
@@ -63,8 +76,6 @@ void TEgyszForm::betolt()
                      .arg(m_dolgozo.ssz)
                      .arg(DolgozoNeve(m_dolgozo).toHtmlEscaped(), AktualisEv, HonapNev(m_honap)));
     Lap::betolt();
-    ketJegyre(EefKezd);
-    ketJegyre(EefVege);
     if (m_munkakor.vegzigeny == SZAKKEPZETT && m_dolgozo.isk_vegz < SZAKISKOLA)
         uzenet("Hibás a jogviszony kiegészítő adat beállítás! Vagy adjon meg legalább szakiskolai végzettséget a "
                "dolgozó törzslapján is, vagy ne állítsa a tevékenységet legalább középfokú végzettséget igénylőre!");

@@ -20,18 +20,18 @@ public:
     QLabel *kie = felsoMezo(new QLabel);
     QGroupBox *munka = csoport("Munkavégzés");
     ValasztoBox *CBefjell = valaszto("Jellege", rek.efjell, EgyszerusitettJellegek);
-    SzovegEdit *EefKezd = szoveg("Kezdő nap", rek.efkezd);
-    SzovegEdit *EefVege = szoveg("Záró nap", rek.efvege);
+    SzamEdit *EefKezd = nap("Kezdő nap", rek.efkezd);
+    SzamEdit *EefVege = nap("Záró nap", rek.efvege);
     QGroupBox *ber = csoport("Bér és pótlékok (Ft)");
-    SzamEdit *Ekifizj = szam("Alapbér", rek.kifizj, 2);
-    SzamEdit *EEFOdu = szam("Délutános pótlék", rek.EFOdu, 2);
-    SzamEdit *EEFOejsz = szam("Éjszakás pótlék 15%", rek.EFOejsz, 2);
-    SzamEdit *EEFOtulm = szam("Túlóra pótlék 50%", rek.EFOtulm, 2);
-    SzamEdit *EEFOvas = szam("Vasárnapi pótlék 50%", rek.EFOvas, 2);
-    SzamEdit *EEFOfizun = szam("Fiz. ünnep pótlék 100%", rek.EFOfizun, 2);
+    SzamEdit *Ekifizj = osszeg("Alapbér", rek.kifizj, 2);
+    SzamEdit *EEFOdu = osszeg("Délutános pótlék", rek.EFOdu, 2);
+    SzamEdit *EEFOejsz = osszeg("Éjszakás pótlék 15%", rek.EFOejsz, 2);
+    SzamEdit *EEFOtulm = osszeg("Túlóra pótlék 50%", rek.EFOtulm, 2);
+    SzamEdit *EEFOvas = osszeg("Vasárnapi pótlék 50%", rek.EFOvas, 2);
+    SzamEdit *EEFOfizun = osszeg("Fiz. ünnep pótlék 100%", rek.EFOfizun, 2);
     KijelzoEdit *EOssz = mezo("Mindösszesen kifizetendő", new SzamKijelzo(12));
     QGroupBox *bevallas = csoport("Bevalláshoz");
-    SzamEdit *EEFOment = szam("Mentesített keretösszeg (MAX!)", rek.EFOment, 2);
+    SzamEdit *EEFOment = osszeg("Mentesített keretösszeg (MAX!)", rek.EFOment, 2);
     SzamEdit *EEFOora = szam("Ledolgozott napi munkaóra", rek.EFOora, 2);
     QLabel *megjegyzesek = szelesMezo(new QLabel("A mentesített összeget a jogviszony munkaköri adatainál megadott\n"
                                                  "végzettségi igény szerint ajánlom fel, de módosítható, például ha\n"
@@ -45,6 +45,7 @@ protected:
     void betolt() override;
 
 private:
+    SzamEdit *nap(const QString &cim, ShortString<2> &hova);
     BJtype beirtNapok() const;
     void mentesites();
     void ellenorzes();

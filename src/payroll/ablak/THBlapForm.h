@@ -18,9 +18,9 @@ protected:
 public:
     QGroupBox *kifizetes = csoport("Kifizetés");
     MaszkEdit *EDatum = datum("Dátum", rek.datum);
-    SzamEdit *EElszam = szam("Elszámolt összeg", rek.elszam, 2);
-    SzamEdit *ELevonas = szam("Levonás az aktuális kifizetésből", rek.levonas, 2);
-    SzamEdit *Eutalva = szam("Bankszámlára utalva", rek.utalva, 2);
+    SzamEdit *EElszam = osszeg("Elszámolt összeg", rek.elszam, 2);
+    SzamEdit *ELevonas = osszeg("Levonás az aktuális kifizetésből", rek.levonas, 2);
+    SzamEdit *Eutalva = osszeg("Bankszámlára utalva", rek.utalva, 2);
     KijelzoEdit *Ekifizetendo = mezo("Pénztárból kifizetendő", new SzamKijelzo(12));
     SzovegEdit *EMegjegyz = szoveg("Megjegyzés", rek.megjegyz, Toltve);
     QLabel *elszamolva = sajatSor(new QLabel("A havi számfejtés már elszámolta: csak a megjegyzése módosítható."));

@@ -11,7 +11,7 @@ public:
 
     KijelzoEdit *Edit1 = mezo("Jogcím", new KijelzoEdit(8));
     KijelzoEdit *Edit2 = mezo("Megnevezés", new KijelzoEdit(50));
-    SzamEdit *Edit3 = szam("Értéke", m_ertek);
+    SzamEdit *Edit3 = osszeg("Értéke", m_ertek);
     QLabel *Ft = felirat("Ft");
     QPushButton *BitBtn1 = gomb("Rögzítés", [this] { ment(), accept(); });
     QPushButton *BitBtn2 = megseGomb("Mégse");

@@ -8,8 +8,8 @@ public:
     TSpecAlapForm() : Lap("Speciális foglalkoztatás alap bekérése") {}
     void bekeres(double &elsoIdoszak, double &masodikIdoszak); // unchanged when it was cancelled
 
-    SzamEdit *Edit1 = szam("Start I. időszak alapja", m_elso);
-    SzamEdit *Edit2 = szam("Start II. időszak alapja", m_masodik);
+    SzamEdit *Edit1 = osszeg("Start I. időszak alapja", m_elso);
+    SzamEdit *Edit2 = osszeg("Start II. időszak alapja", m_masodik);
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { ment(), accept(); });
     QPushButton *MegseGomb = megseGomb();
 

@@ -13,7 +13,7 @@ public:
     SzamEdit *ESzorzo = szam("Kérem, adja meg a szorzót", m_szorzo, 4);
     QLabel *Label1 = cimke(ESzorzo);
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { ment(), accept(); });
-    QPushButton *MegseGomb = gomb("&Mégse", [this] { done(Rejected); });
+    QPushButton *MegseGomb = megseGomb("&Mégse", [this] { done(Rejected); });
 
 protected:
     bool bezarhato() override { return false; } // Esc would answer 0 by accident

@@ -126,6 +126,6 @@ void TTavolletiForm::szamitas(const TavolletiDij &dij)
 
 void TTavolletiForm::elfogadas()
 {
-    m_dij = SzovegbolSzam(Edit17->text());
+    m_dij = szamma<double>(Edit17);
     accept();
 }

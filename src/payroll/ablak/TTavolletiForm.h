@@ -35,7 +35,7 @@ public:
     KijelzoEdit *Edit22 = ertek("Egy órára");
     KijelzoEdit *Edit16 = ertek("Pótlékok alapján számolt napi táv. növ.");
     QGroupBox *dijCsoport = csoport("Távolléti díj");
-    SzamEdit *Edit17 = mezo("Napi távolléti díj", new SzamEdit);
+    SzamEdit *Edit17 = mezo("Napi távolléti díj", new SzamEdit(12, Szamfajta::Osszeg));
     QLabel *Ft = felirat("Ft");
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { elfogadas(); });
     QPushButton *MegseGomb = megseGomb();

@@ -5,6 +5,24 @@ namespace
 {
 QProgressBar *haladasCsik = nullptr;
 
+class BekeroDoboz : public QInputDialog
+{
+public:
+    BekeroDoboz(const ValaszEllenorzes &ellenorzes) : QInputDialog(qApp->activeWindow()), m_ellenorzes(ellenorzes) {}
+
+    void accept() override
+    {
+        vedett([this] {
+            findChild<QLineEdit *>()->setFocus(); // there the answer is mended
+            m_ellenorzes(textValue());
+            QInputDialog::accept();
+        });
+    }
+
+private:
+    const ValaszEllenorzes &m_ellenorzes;
+};
+
 bool igenNem(const QString &szoveg, bool igenElore)
 {
     QMessageBox doboz(QMessageBox::Question, qApp->applicationDisplayName(), szoveg, {}, qApp->activeWindow());
@@ -43,9 +61,10 @@ bool DobozValaszado::kockazatosKerdes(const QString &szoveg)
     return igenNem(szoveg, false);
 }
 
-std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap)
+std::optional<QString> DobozValaszado::bekeres(const QString &cim, const QString &felirat, const QString &alap,
+                                               const ValaszEllenorzes &ellenorzes)
 {
-    QInputDialog doboz(qApp->activeWindow());
+    BekeroDoboz doboz(ellenorzes);
     doboz.setWindowTitle(cim);
     doboz.setLabelText(felirat);
     doboz.setTextValue(alap);

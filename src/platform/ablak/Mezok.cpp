@@ -15,6 +15,12 @@ struct KodlapSzuro : QValidator {
     }
 };
 constexpr int LEGSZELESEBB = 44; // longer texts scroll in their edit
+
+// Not when only its menu or another window comes in front of it.
+bool elhagyjak(const QFocusEvent *fokusz)
+{
+    return fokusz->reason() != Qt::PopupFocusReason && fokusz->reason() != Qt::ActiveWindowFocusReason;
+}
 } // namespace
 
 void betuSzelesseg(QLineEdit *mezo, int betuk)
@@ -40,7 +46,7 @@ SzovegEdit::SzovegEdit(int hossz, bool nagybetus)
 void SzovegEdit::focusOutEvent(QFocusEvent *fokusz)
 {
     QLineEdit::focusOutEvent(fokusz);
-    if (fokusz->reason() != Qt::PopupFocusReason && fokusz->reason() != Qt::ActiveWindowFocusReason)
+    if (elhagyjak(fokusz))
         home(false);
 }
 
@@ -89,23 +95,37 @@ void MaszkEdit::mouseReleaseEvent(QMouseEvent *eger)
     QLineEdit::mouseReleaseEvent(eger);
     if (ures())
         setCursorPosition(0);
+    else if (!hasSelectedText() && cursorPosition() == m_ures.size()) { // nothing can be typed there
+        if (hasAcceptableInput())
+            selectAll();
+        else
+            setCursorPosition(int(displayText().indexOf(' ')));
+    }
 }
 
-SzamEdit::SzamEdit(int szelesseg)
+SzamEdit::SzamEdit(int szelesseg, Szamfajta fajta) : fajta(fajta)
 {
     setAlignment(Qt::AlignRight);
-    // A minus sign anywhere but in front makes no number.
-    setValidator(new QRegularExpressionValidator(QRegularExpression("-?[^-]*"), this));
     betuSzelesseg(this, szelesseg);
 }
 
 void SzamEdit::focusInEvent(QFocusEvent *fokusz)
 {
     QLineEdit::focusInEvent(fokusz);
+    if (!szam())
+        return; // the clerk comes back to mend a letter of it
     if (fokusz->reason() == Qt::MouseFocusReason)
         QTimer::singleShot(0, this, &QLineEdit::selectAll); // the click would undo it
     else if (fokusz->reason() != Qt::PopupFocusReason)
         selectAll(); // at once: a digit that is already typed must not be selected
+}
+
+void SzamEdit::focusOutEvent(QFocusEvent *fokusz)
+{
+    QLineEdit::focusOutEvent(fokusz);
+    const auto beirt = szam();
+    if (beirt && isModified() && elhagyjak(fokusz) && !text().trimmed().isEmpty())
+        setText(QString::number(*beirt, 'f', QLocale::FloatingPointShortest).replace('.', ','));
 }
 
 ValasztoBox::ValasztoBox(const QStringList &tetelek)

@@ -1,4 +1,6 @@
 #pragma once
+#include "platform/BegepeltSzam.h"
+
 #include <QtWidgets>
 
 // An edit for a text that a record will hold: only letters that the record files know, at most so many of them.
@@ -50,14 +52,19 @@ private:
     QString m_ures;
 };
 
-// A right-aligned edit for a number; the window that owns it cleans and converts what was typed.
+// A right-aligned edit for a number. Its window does not let the clerk go on from a text that is none; what was typed
+// in another form, as 350.000, is shown in the usual one when it is left.
 class SzamEdit : public QLineEdit
 {
 public:
-    explicit SzamEdit(int szelesseg = 12);
+    explicit SzamEdit(int szelesseg = 12, Szamfajta fajta = Szamfajta::Mennyiseg);
+    std::optional<double> szam() const { return begepeltSzam(text(), fajta); }
+
+    Szamfajta fajta;
 
 protected:
     void focusInEvent(QFocusEvent *fokusz) override;
+    void focusOutEvent(QFocusEvent *fokusz) override;
 };
 
 // A choice from a fixed list. The wheel scrolls the window, not the choice, until the clerk is in it.

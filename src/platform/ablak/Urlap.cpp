@@ -52,6 +52,7 @@ Urlap::Urlap(const QString &cim)
 
 bool Urlap::megnyit()
 {
+    m_elhagyott = nullptr;
     if (m_oldalak)
         m_oldalak->setCurrentIndex(0);
     betolt();
@@ -254,8 +255,9 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
     uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
     kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {
         uj->setFocus();
-        elhagyottKezelese();
-        if (focusWidget() == uj || uj == m_megse)
+        if (uj != m_megse)
+            elhagyottKezelese();
+        if (focusWidget() == uj)
             kezelo();
     });
     connect(uj, &QPushButton::released, this, [this] { elhagyottKesobb(); }); // drawn off the button: no click comes
@@ -266,7 +268,12 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
 
 QPushButton *Urlap::megseGomb(const QString &felirat)
 {
-    return m_megse = gomb(felirat, [this] { reject(); });
+    return megseGomb(felirat, [this] { reject(); });
+}
+
+QPushButton *Urlap::megseGomb(const QString &felirat, std::function<void()> kezelo)
+{
+    return m_megse = gomb(felirat, std::move(kezelo));
 }
 
 void Urlap::elhagyaskor(QWidget *mezo, std::function<void()> kezelo)
@@ -288,38 +295,44 @@ void Urlap::f1re(QWidget *mezo, std::function<void()> kezelo)
 
 void Urlap::elhagyottKezelese()
 {
-    QObject *mezo = std::exchange(m_elhagyott, nullptr);
-    if (!mezo || !isVisible())
+    QWidget *mezo = std::exchange(m_elhagyott, nullptr);
+    if (!mezo || !isVisible() || focusWidget() == mezo)
         return;
     m_kezelesAlatt = true;
     bool kesz = false;
     vedett([&] {
-        m_elhagyaskor[mezo]();
+        if (auto *szam = dynamic_cast<SzamEdit *>(mezo))
+            szamma<double>(szam);
+        if (const auto kezelo = m_elhagyaskor.value(mezo))
+            kezelo();
         kesz = true;
     });
     if (!kesz)
-        static_cast<QWidget *>(mezo)->setFocus();
+        mezo->setFocus();
     m_kezelesAlatt = false;
 }
 
 void Urlap::elhagyottKesobb()
 {
     QTimer::singleShot(0, this, [this] {
-        // While the mouse holds a button down, a box would swallow the click; that runs the check itself.
-        auto *lenyomott = qobject_cast<QPushButton *>(focusWidget());
-        if (!lenyomott || !lenyomott->isDown() || m_gombok->indexOf(lenyomott) < 0)
+        // Who has come to "Mégse" may want to leave. While the mouse holds another button down, a box would swallow the
+        // click; that runs the check itself.
+        auto *gomb = qobject_cast<QPushButton *>(focusWidget());
+        if (!gomb || (gomb != m_megse && (!gomb->isDown() || m_gombok->indexOf(gomb) < 0)))
             elhagyottKezelese();
     });
 }
 
 bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
 {
-    if (mi->type() == QEvent::FocusOut && isVisible() && !m_kezelesAlatt && m_elhagyaskor.contains(kinek)) {
+    if (mi->type() == QEvent::FocusOut && isVisible() && !m_kezelesAlatt) {
         const auto ok = static_cast<QFocusEvent *>(mi)->reason();
         if (ok != Qt::PopupFocusReason && ok != Qt::ActiveWindowFocusReason) {
+            if (m_elhagyaskor.contains(kinek) || dynamic_cast<SzamEdit *>(kinek))
+                m_elhagyott = static_cast<QWidget *>(kinek);
             // After the event, so that a handler may show a box or move the focus.
-            m_elhagyott = kinek;
-            elhagyottKesobb();
+            if (m_elhagyott)
+                elhagyottKesobb();
         }
     }
     if (mi->type() == QEvent::EnabledChange && cimke(qobject_cast<QWidget *>(kinek)))

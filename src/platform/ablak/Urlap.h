@@ -1,5 +1,6 @@
 #pragma once
 #include "platform/ablak/Ablak.h"
+#include "platform/ablak/Mezok.h"
 
 // The base of every modal window: titled groups in columns, aligned captions, a row of buttons at the bottom; what does
 // not fit a screen stands on pages.
@@ -12,7 +13,8 @@ public:
     // Loads the controls and shows the window until it is closed. True when it was accepted.
     bool megnyit();
 
-    // Runs when the focus leaves the control, once, and not when the window is being closed.
+    // Runs when the focus leaves the control, once, and not when the window is being closed. A field of a number holds
+    // one by then.
     void elhagyaskor(QWidget *mezo, std::function<void()> kezelo);
     // Runs on Enter in the control, in place of moving on.
     void enterre(QWidget *mezo, std::function<void()> kezelo);
@@ -58,7 +60,8 @@ protected:
     // The first button is the one that the window is for.
     // Its click first checks the field being left; a check that takes the focus back, or fails, ends the click.
     QPushButton *gomb(const QString &felirat, std::function<void()> kezelo);
-    QPushButton *megseGomb(const QString &felirat = "&Mégse"); // closes whatever the check says
+    QPushButton *megseGomb(const QString &felirat = "&Mégse"); // closes without a check
+    QPushButton *megseGomb(const QString &felirat, std::function<void()> kezelo);
     // A control over the whole width, above the buttons.
     template <class W> W *szelesMezo(W *uj)
     {
@@ -81,6 +84,21 @@ protected:
     // Ends the handler with a message at the field; what was typed stays.
     [[noreturn]] void elutasit(QWidget *mezo, const QString &uzenet);
     void fokuszba(QWidget *mezo, Qt::FocusReason miert = Qt::OtherFocusReason); // also from another page
+
+    // What the field shows so far; 0 as long as that is no number.
+    static double ertek(const SzamEdit *mezo) { return mezo->szam().value_or(0); }
+    // The number that is stored or calculated with: refuses a text that is none, and one that the type cannot hold.
+    template <class Szam> Szam szamma(SzamEdit *mezo)
+    {
+        const auto szam = mezo->szam();
+        if (!szam)
+            elutasit(mezo, nemSzam(mezo->text()));
+        if constexpr (std::is_integral_v<Szam>)
+            if (*szam != std::trunc(*szam) || *szam < std::numeric_limits<Szam>::min() ||
+                *szam > std::numeric_limits<Szam>::max())
+                elutasit(mezo, "\"" + mezo->text() + "\" nem megfelelő egész szám.");
+        return Szam(*szam);
+    }
 
     bool focusNextPrevChild(bool kovetkezo) override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
@@ -112,6 +130,6 @@ private:
     QHBoxLayout *m_gombok;
     QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
     QPushButton *m_megse = nullptr;
-    QObject *m_elhagyott = nullptr; // left, but its handler has not run yet
+    QWidget *m_elhagyott = nullptr; // left, but not checked yet
     bool m_kezelesAlatt = false;
 };

@@ -37,7 +37,7 @@ void TNetKalkForm::betolt()
 
 void TNetKalkForm::szamol()
 {
-    const double netto = SzovegbolSzam(ENetto->text()), alap = SzovegbolSzam(ECsalAlap->text());
+    const double netto = szamma<double>(ENetto), alap = szamma<double>(ECsalAlap);
     const NettoKalkulacio k = BruttoKereses(netto, alap, CBjarkedvis->isChecked());
     kiiras({{ENetto, netto}});
     ECsalAlap->setText(SzamSzoveg(alap));

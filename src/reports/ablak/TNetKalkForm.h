@@ -11,8 +11,8 @@ public:
     TNetKalkForm();
 
     QGroupBox *kertCsoport = csoport("Kiinduló adatok");
-    SzamEdit *ENetto = mezo("Kívánt nettó jöv.", new SzamEdit);
-    SzamEdit *ECsalAlap = mezo("Jogosult csal. kedv. alap", new SzamEdit);
+    SzamEdit *ENetto = mezo("Kívánt nettó jöv.", new SzamEdit(12, Szamfajta::Osszeg));
+    SzamEdit *ECsalAlap = mezo("Jogosult csal. kedv. alap", new SzamEdit(12, Szamfajta::Osszeg));
     QCheckBox *CBjarkedvis = sajatSor(new QCheckBox("Járulék kedvezményt is igénybe vesz"));
 
     QGroupBox *dolgozoCsoport = csoport("A dolgozó bére és levonásai");

@@ -16,7 +16,7 @@ public:
     ValasztoBox *CBadomod = valaszto("Adózás módja", m_beall.adomod, {"Normál", "KIVA - Kisvállalkozói adó"});
     MaszkEdit *EKIVAkezd = datum("KIVA időszak (évben)", m_beall.kivakezd);
     QLabel *kivaKotojel = felirat("-");
-    MaszkEdit *EKIVAvege = datum("", m_beall.kivavege);
+    MaszkEdit *EKIVAvege = zaroDatum("", m_beall.kivavege, m_beall.kivakezd);
     QCheckBox *CBkifizetohely = jelolo("TB Kifizetőhely", m_beall.kifizetohely);
     ValasztoBox *CBkifmod =
         valaszto("", m_beall.kifmod, {"Kérem válasszon!", "1 - TB kifizetőhely", "2 - Családtámogatási kif.hely"});

@@ -7,7 +7,7 @@ TSMTPbeallForm::TSMTPbeallForm() : Lap("E-mail küldés beállításai")
     ESMTPpwd->setEchoMode(QLineEdit::Password);
     kot([this] { ESMTPhostport->setText(QString::number(m_beall.smtphostport)); },
         [this] {
-            const double port = ertek(ESMTPhostport);
+            const double port = szamma<double>(ESMTPhostport);
             if (port != std::trunc(port) || port < 1 || port > 65535)
                 elutasit(ESMTPhostport, "A port 1 és 65535 közötti szám legyen!");
             m_beall.smtphostport = Word(port);

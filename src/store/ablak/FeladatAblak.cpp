@@ -1,11 +1,6 @@
 #include "store/ablak/FeladatAblak.h"
 #include "store/Datumok.h"
 
-namespace
-{
-const char *const FORDITOTT_IDOSZAK = "Az időszak vége nem lehet korábbi, mint a kezdete!";
-}
-
 FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utana) {}
 
 ValasztoBox *FeladatLap::honap(const QString &cim, Integer &hova, const QString &nincs)
@@ -25,17 +20,6 @@ ValasztoBox *FeladatLap::zaroHonap(const QString &cim, HonapTartomany &idoszak, 
     kot([] {},
         [=, this, &idoszak] {
             if (idoszak.ig < idoszak.tol)
-                elutasit(uj, FORDITOTT_IDOSZAK);
-        });
-    return uj;
-}
-
-MaszkEdit *FeladatLap::zaroDatum(const QString &cim, Datum &hova, const Datum &tol)
-{
-    auto *uj = datum(cim, hova);
-    kot([] {},
-        [=, this, &hova, &tol] {
-            if (!uj->ures() && hova < tol)
                 elutasit(uj, FORDITOTT_IDOSZAK);
         });
     return uj;

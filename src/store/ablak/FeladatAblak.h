@@ -19,9 +19,8 @@ protected:
 
     // A list of the months under the line `nincs`, with which the task does not start.
     ValasztoBox *honap(const QString &cim, Integer &hova, const QString &nincs = "Válasszon hónapot!");
-    // The end of a period, declared after its beginning; a period that runs backwards is refused.
+    // The last month of a period, declared after the first one; a period that runs backwards is refused.
     ValasztoBox *zaroHonap(const QString &cim, HonapTartomany &idoszak, const QString &nincs = "Válasszon hónapot!");
-    MaszkEdit *zaroDatum(const QString &cim, Datum &hova, const Datum &tol);
 
     void betolt() override;
     bool bezarhato() override { return !m_fut; }

@@ -21,6 +21,8 @@ public:
     using Urlap::Urlap;
 
 protected:
+    static inline const QString FORDITOTT_IDOSZAK = "Az időszak vége nem lehet korábbi, mint a kezdete!";
+
     enum Tarolas { Vagva, Toltve }; // stored without blanks around it, or padded with blanks to the field's width
 
     template <int N>
@@ -57,9 +59,21 @@ protected:
             });
         return uj;
     }
-    template <class Szam> SzamEdit *szam(const QString &cim, Szam &hova, int tizedes = 0)
+    // The end of a period, declared after its beginning; a period that runs backwards is refused.
+    MaszkEdit *zaroDatum(const QString &cim, ShortString<10> &hova, const ShortString<10> &tol)
     {
-        auto *uj = mezo(cim, new SzamEdit);
+        auto *uj = datum(cim, hova);
+        kot([] {},
+            [=, this, &hova, &tol] {
+                if (!uj->ures() && hova < tol)
+                    elutasit(uj, FORDITOTT_IDOSZAK);
+            });
+        return uj;
+    }
+    template <class Szam>
+    SzamEdit *szam(const QString &cim, Szam &hova, int tizedes = 0, Szamfajta fajta = Szamfajta::Mennyiseg)
+    {
+        auto *uj = mezo(cim, new SzamEdit(12, fajta));
         const auto mutatott = [=, &hova] { return Kerekites(tizedes, hova); };
         kot([=] { uj->setText(SzamSzoveg(mutatott())); },
             [=, this, &hova] {
@@ -68,6 +82,11 @@ protected:
                     hova = szam;
             });
         return uj;
+    }
+    // The same for money.
+    template <class Szam> SzamEdit *osszeg(const QString &cim, Szam &hova, int tizedes = 0)
+    {
+        return szam(cim, hova, tizedes, Szamfajta::Osszeg);
     }
     QCheckBox *jelolo(const QString &cim, Boolean &hova)
     {
@@ -120,18 +139,6 @@ protected:
     }
     // Any other way of showing and storing a value.
     void kot(std::function<void()> betoltes, std::function<void()> mentes);
-
-    static double ertek(const QLineEdit *mezo) { return SzovegbolSzam(mezo->text()); }
-    // Throws when the field cannot hold the number that was typed.
-    template <class Szam> Szam szamma(QLineEdit *mezo)
-    {
-        const double szam = ertek(mezo);
-        if constexpr (std::is_integral_v<Szam>)
-            if (szam != std::trunc(szam) || szam < std::numeric_limits<Szam>::min() ||
-                szam > std::numeric_limits<Szam>::max())
-                elutasit(mezo, "\"" + mezo->text() + "\" nem megfelelő egész szám.");
-        return Szam(szam);
-    }
 
     void betolt() override; // record to controls
     void ment();            // controls to record

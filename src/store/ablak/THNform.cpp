@@ -33,15 +33,11 @@ void THNform::ListaBetoltes()
     ListaAblak::betolt();
 }
 
-HNszuro THNform::szuro() const
+HNszuro THNform::szuro()
 {
     HNszuro uj{EKezd->teljes(), EVege->teljes(), {}, Eszoveg->text()};
-    if (const QString kezelo = EuserSsz->text().trimmed(); !kezelo.isEmpty()) {
-        bool szam = false;
-        uj.kezelo = kezelo.toInt(&szam);
-        if (!szam)
-            throw Hiba(QString("Nem egész szám: \"%1\"").arg(kezelo));
-    }
+    if (!EuserSsz->text().trimmed().isEmpty())
+        uj.kezelo = szamma<Integer>(EuserSsz);
     return uj;
 }
 

@@ -37,10 +37,8 @@ TNyomt::TNyomt() : Urlap("Nyomtatási eredmény")
     ScrollBox1->viewport()->installEventFilter(this);
     szelesMezo(ScrollBox1);
 
-    betuSzelesseg(Eszazalek, 6);
-    Eszazalek->setAlignment(Qt::AlignRight);
     Eszazalek->installEventFilter(this);
-    elhagyaskor(Eszazalek, [this] { meretezes(SzamTisztitas(Eszazalek->text()).section(',', 0, 0).toInt()); });
+    elhagyaskor(Eszazalek, [this] { meretezes(int(std::clamp(szamma<double>(Eszazalek), 100.0, 200.0))); });
     auto *meret = new QLabel("&Méret");
     meret->setBuddy(Eszazalek);
     Lapozas->setContentsMargins(0, 0, 0, 0);
@@ -96,6 +94,8 @@ void TNyomt::betolt()
         ki->setEnabled(!ures);
     AktualisOldal = 1;
     meretezes(100);
+    for (QScrollBar *sav : {ScrollBox1->horizontalScrollBar(), ScrollBox1->verticalScrollBar()})
+        sav->setValue(0); // where the last document was left says nothing about this one
     Label2->setText(ures ? "Nincs nyomtatandó adat." : "1. oldal");
     Label2->setStyleSheet(ures ? FIGYELMEZTETO + "font-weight: bold" : "");
     // Wide and high enough for the whole page, as far as the screen has room for it.
@@ -139,7 +139,7 @@ void TNyomt::ugras()
 {
     if (m_szoveg->egyOldalas())
         return;
-    if (const auto hova = SzamBekeres("Oldalszám", {}, m_szoveg->oldalak())) {
+    if (const auto hova = SzamBekeres("Oldalszám", {}, m_szoveg->oldalak(), Szamfajta::Mennyiseg)) {
         lapoz(int(std::clamp(*hova, 1.0, 1e6)));
         Label2->setText(QString("%1. oldal").arg(AktualisOldal));
     }

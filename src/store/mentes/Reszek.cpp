@@ -9,6 +9,7 @@
 #include "store/Datumok.h"
 #include "store/FajlMasolas.h"
 #include "store/Katalogus.h"
+#include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/mentes/Csomag.h"
 #include "store/mentes/QpcCsomag.h"
@@ -205,12 +206,11 @@ QString FloppyrolMasol(const QString &mappa, const Naplo &naplo)
         return {};
     }
     if (hossz <= 0) {
-        const QString felajanlott = QString::number(elso.size());
-        const QString valasz =
-            bekeres("Beolvasás lemezről", "Kérem a file hosszát:", felajanlott).value_or(felajanlott);
-        naplo("Beolvasott hossz: " + valasz);
+        const double felajanlott = double(elso.size());
+        hossz = qint64(SzamBekeres("Beolvasás lemezről", "Kérem a file hosszát:", felajanlott, Szamfajta::Mennyiseg)
+                           .value_or(felajanlott));
+        naplo("Beolvasott hossz: " + QString::number(hossz));
         naplo("");
-        hossz = valasz.trimmed().toLongLong();
     }
     naplo("Fájl hossza: " + QString::number(hossz) + " byte");
 
