@@ -48,6 +48,9 @@ private:
     }
 };
 
+// What the clerk is told about a period that runs backwards.
+inline const QString FORDITOTT_IDOSZAK = "Az időszak vége nem lehet korábbi, mint a kezdete!";
+
 // A span of days to hold validity periods against; made once, before a loop. Its ends are days, or months that count
 // whole: yyyy.mm or yyyy.mm.00.
 class Idoszak

@@ -82,6 +82,9 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         f.Evege->beallit("2018.02.30");
         valaszok.var("Nincs ilyen nap: 2018.02.30");
         f.ExportGomb->click();
+        f.Evege->beallit("2018.01.31");
+        valaszok.var("Az időszak vége nem lehet korábbi, mint a kezdete!");
+        f.ExportGomb->click();
     });
     nyit(ExportNyomtatvanyok::HaviBevallas, [&](const QString &m) { masolt = m; });
     EXPECT_EQ(masolt.trimmed(), mappa.ut("EXPORT"));

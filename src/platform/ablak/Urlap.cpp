@@ -366,6 +366,21 @@ void Urlap::keyPressEvent(QKeyEvent *gomb)
         reject();
 }
 
+void Urlap::showEvent(QShowEvent *esemeny)
+{
+    QDialog::showEvent(esemeny);
+    // Some desktops add the title only after a window was placed, and a high one then has it above the screen's edge.
+    // The window below tells how much room it takes.
+    const QWindow *alatta = windowHandle()->transientParent();
+    if (!alatta || windowHandle()->frameMargins().top() > 0)
+        return;
+    const int fent = screen()->availableGeometry().top() + alatta->frameMargins().top();
+    if (geometry().top() < fent) {
+        move(x(), fent);
+        setAttribute(Qt::WA_Moved, false); // it is placed anew at the next opening
+    }
+}
+
 void Urlap::reject()
 {
     vedett([this] {

@@ -103,6 +103,7 @@ protected:
     bool focusNextPrevChild(bool kovetkezo) override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
     void keyPressEvent(QKeyEvent *gomb) override;
+    void showEvent(QShowEvent *esemeny) override;
     void reject() override;
     void closeEvent(QCloseEvent *esemeny) override;
 

@@ -41,16 +41,15 @@ void TABEVtForm::allampBetoltes()
 void TABEVtForm::betolt()
 {
     m_adatok = ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    Lap::betolt();
     const QStringList datumok = szovegSorok(tevekenysegFajl());
-    ETevKezd->beallit(datumok.value(0));
-    ETevVege->beallit(datumok.value(1));
+    m_tevekenyseg = {datumok.value(0), datumok.value(1)};
+    Lap::betolt();
 }
 
 void TABEVtForm::rogzit()
 {
     ment();
-    szovegSorokIrasa(tevekenysegFajl(), {ETevKezd->teljes(), ETevVege->teljes()});
+    szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
     ABEVCONFfile.munka().felulir(0, m_adatok);
     ABEVCONFrek = m_adatok;
     HNiras("ABEV alapbeállítások módosítása");

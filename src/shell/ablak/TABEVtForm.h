@@ -8,6 +8,7 @@ class TABEVtForm : public Lap
 {
     // Edited here, so that no declaration meets data that are not saved.
     ABEVCONFtype m_adatok;
+    std::array<Datum, 2> m_tevekenyseg; // first and last day
 
     static constexpr const char *ADOSZAM = "99999999-9-99";
     static constexpr const char *TIZ_SZAMJEGY = "9999999999";
@@ -28,8 +29,8 @@ public:
     SzovegEdit *Eker_nev2 = szoveg("", m_adatok.ker_nev2);
     SzovegEdit *Ecegnev = szoveg("Adózó / Cég neve", m_adatok.cegnev);
     QLabel *tevekenyseg = felirat("Tev.kezdete/vége");
-    MaszkEdit *ETevKezd = mezo("", new MaszkEdit("9999.99.99"));
-    MaszkEdit *ETevVege = mezo("", new MaszkEdit("9999.99.99"));
+    MaszkEdit *ETevKezd = datum("", m_tevekenyseg[0]);
+    MaszkEdit *ETevVege = zaroDatum("", m_tevekenyseg[1], m_tevekenyseg[0]);
 
     QGroupBox *azonositok = ujOszlopsor("Azonosítók");
     MaszkEdit *Eadoazon = maszk("Adóazonosító", m_adatok.adoazon, TIZ_SZAMJEGY);

@@ -21,8 +21,6 @@ public:
     using Urlap::Urlap;
 
 protected:
-    static inline const QString FORDITOTT_IDOSZAK = "Az időszak vége nem lehet korábbi, mint a kezdete!";
-
     enum Tarolas { Vagva, Toltve }; // stored without blanks around it, or padded with blanks to the field's width
 
     template <int N>

@@ -156,6 +156,8 @@ void TABEVeForm::exportGomb()
     for (MaszkEdit *datum : {Ekezd, Evege, EKelt})
         if (!DatumLetezik(datum->teljes()))
             elutasit(datum, "Nincs ilyen nap: " + datum->teljes());
+    if (Evege->teljes() < Ekezd->teljes())
+        elutasit(Evege, FORDITOTT_IDOSZAK);
     Eutvonal->setText(MappaVegjellel(Eutvonal->text().trimmed()));
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
