@@ -1,14 +1,20 @@
 #pragma once
+#include "store/Allapot.h"
 #include "store/nyomtatas/NyomtatottSzoveg.h"
 
-#include <QRectF>
+#include <QFile>
 #include <gtest/gtest.h>
+
+// The sheets of a PDF file of the work folder.
+inline qsizetype pdfOldalak(const QString &nev)
+{
+    QFile fajl(MunkaKonyvtar + "/" + nev);
+    return fajl.open(QIODevice::ReadOnly) ? fajl.readAll().count("/Type /Page\n") : 0;
+}
 
 // Each page that was printed last must fit its sheet.
 inline void expectPapiron()
 {
-    const NyomtatottSzoveg szoveg;
-    const auto papir = NyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {}));
-    for (int oldal = 1; oldal <= szoveg.oldalak(); ++oldal)
-        EXPECT_LT(szoveg.rajzol(nullptr, oldal, 1).height(), papir.paintRect(QPageLayout::Point).height()) << oldal;
+    EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "papiron.pdf"));
+    EXPECT_EQ(pdfOldalak("papiron.pdf"), NyomtatottSzoveg().oldalak());
 }

@@ -1,6 +1,6 @@
 #pragma once
 #include "AblakTeszt.h"
-#include "store/Allapot.h"
+#include "Papiron.h"
 
 #include <QPrintDialog>
 #include <QPrinter>
@@ -12,10 +12,4 @@ inline void pdfre(const QString &nev)
         ablak.printer()->setOutputFileName(MunkaKonyvtar + "/" + nev);
         ablak.done(QDialog::Accepted);
     });
-}
-
-inline qsizetype pdfOldalak(const QString &nev)
-{
-    QFile fajl(MunkaKonyvtar + "/" + nev);
-    return fajl.open(QIODevice::ReadOnly) ? fajl.readAll().count("/Type /Page\n") : 0;
 }

@@ -158,7 +158,10 @@ TEST_F(BelepoIratokTest, nyilvantartasba_vetel)
     EXPECT_FALSE(szoveg.contains("törzsszáma"));
     kie.dolgozo.ny_fajta = 8;
     kie.dolgozo.torzs_sz = "123-45678";
+    tagsag("Harmadik", "2001.01.01", "    .  .  ");
+    tagsag("Negyedik", "2001.01.01", "    .  .  ");
     EXPECT_TRUE(irat(NyilvantartasbaVetel).contains("\n    - törzsszáma           : 123-45678\n"));
+    expectPapiron();
 }
 
 TEST_F(BelepoIratokTest, ablak)

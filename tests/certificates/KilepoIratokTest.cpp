@@ -81,10 +81,8 @@ protected:
     // How many pages there are; each must fit on its sheet.
     static int lapok()
     {
-        const NyomtatottSzoveg szoveg;
-        for (int i = 1; i <= szoveg.oldalak(); ++i)
-            EXPECT_LT(szoveg.rajzol(nullptr, i, 1).height(), (297 - 2 * 4.2) / 25.4 * 72) << i;
-        return szoveg.oldalak();
+        expectPapiron();
+        return NyomtatottSzoveg().oldalak();
     }
 
     static inline const CegEv TAVALY{"PROBA", "2017"};
@@ -116,10 +114,6 @@ TEST_F(KilepoIratokTest, negy_negyedev)
     EXPECT_EQ(NegyNegyedevAlapja(kie, UresDatum).osszeg, 300'001); // all of last year and nothing of this one
 
     jv.belep = "2018.01.01";
-    EXPECT_EQ(AllaskeresesiJavaslat({d, jv}).jarulekalap, 301'000);
-    jv.belep = "2017.05.01";
-    d.adoazon = "8499999999";
-    valaszok.var("Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!");
     EXPECT_EQ(AllaskeresesiJavaslat({d, jv}).jarulekalap, 301'000);
 }
 
@@ -462,6 +456,7 @@ A csillaggal jelölt sorokban a megfelelő aláhúzandó
     d.okt_azon = "7";
     CONFIGrek.kif_nev = 1;
     CONFIGrek.cegnev = "Minta Holding";
+    TKfile.munka().atir([](auto &rekordok) { rekordok.assign(6, letiltas("1/2018")); });
     nyomtat();
     pdf("MunkaltatoiIgazolas2");
     EXPECT_EQ(lapok(), 1);

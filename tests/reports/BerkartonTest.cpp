@@ -1,5 +1,6 @@
 #include "reports/Berkarton.h"
 #include "Nyomtatott.h"
+#include "Papiron.h"
 #include "reports/MunkaidoProba.h"
 
 #include <QRegularExpression>
@@ -158,6 +159,11 @@ TEST_F(BerkartonTest, napokban)
   SZJA     :     12'000          0          0          0          0          0          0          0          0          0          0          0       12'000
   EHO      :     14'000          0          0          0          0          0          0          0          0          0          0          0       14'000
 ␌)");
+
+    for (int i = 0; i < 3; ++i)
+        NYPfile.munka().hozzafuz(tagsag);
+    kartonok(false);
+    expectPapiron();
 }
 
 TEST_F(BerkartonTest, orakban)

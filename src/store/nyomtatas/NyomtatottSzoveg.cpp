@@ -58,6 +58,14 @@ void dobozRajz(QPainter &hova, int kod, QRectF cella, qsizetype darab)
                           QPointF(kozep.x(), agak & Le ? cella.bottom() : kozep.y()));
     }
 }
+
+// Those before the blanks at its end
+qsizetype lathatoBetuk(QByteArrayView szoveg)
+{
+    while (szoveg.endsWith(' '))
+        szoveg.chop(1);
+    return szoveg.size();
+}
 } // namespace
 
 QFont NyomtatoBetu()
@@ -217,8 +225,24 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont, const Pa
         hova->setPen(QPen(Qt::black, std::max(VONAL, EGYSEG / pont), Qt::SolidLine, Qt::SquareCap));
         hova->setRenderHint(QPainter::TextAntialiasing);
     }
+    // Before each line: how wide it is, and how tight it has to be drawn.
+    const QTransform alap = hova ? hova->worldTransform() : QTransform();
+    const auto ujSor = [&](Olvaso sor) {
+        double x = 0, szeles = 0;
+        for (auto elem = sor.kovetkezo(); elem == Olvaso::Szoveg || elem == Olvaso::Doboz; elem = sor.kovetkezo()) {
+            const double betu = tipus(sor.betu).szelesseg;
+            if (const qsizetype lathato = lathatoBetuk(sor.darab); lathato > 0)
+                szeles = x + betu * double(lathato);
+            x += betu * double(sor.darab.size());
+        }
+        const double hely = std::min(szeles, papir.szelesseg * EGYSEG);
+        meret.setWidth(std::max(meret.width(), hely));
+        if (hova)
+            hova->setWorldTransform(QTransform::fromScale(szeles > hely ? hely / szeles : 1, 1) * alap);
+    };
     double x = 0, y = 0;
     Olvaso olvaso(*this, m_oldalak[std::size_t(oldal - 1)]);
+    ujSor(olvaso);
     for (;;) {
         const auto elem = olvaso.kovetkezo();
         if (elem == Olvaso::Vege || elem == Olvaso::UjOldal)
@@ -229,6 +253,8 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont, const Pa
             papir.ujLap();
             y = 0;
         }
+        if ((elem == Olvaso::Szoveg || elem == Olvaso::Doboz) && lathatoBetuk(olvaso.darab) > 0)
+            meret.setHeight(std::max(meret.height(), y + t.magassag));
         if (elem == Olvaso::Szoveg) {
             if (hova) {
                 hova->setFont(t.betu);
@@ -241,10 +267,11 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont, const Pa
             x += t.szelesseg * double(olvaso.darab.size());
         } else {
             x = 0;
-            if (elem == Olvaso::UjSor)
+            if (elem == Olvaso::UjSor) {
                 y += t.magassag;
+                ujSor(olvaso);
+            }
         }
-        meret = meret.expandedTo({x, y + t.magassag});
     }
     if (hova)
         hova->restore();
@@ -260,12 +287,24 @@ static void ujLap(QPagedPaintDevice &hova)
 void NyomtatottSzoveg::nyomtat(QPagedPaintDevice &hova, int elso, int utolso,
                                const std::function<void(int)> &halad) const
 {
+    // Many papers fill their sheet to its last line, while each printer has margins of its own.
+    constexpr double SZORITHATO = 1.05;
     const double huvelyk = hova.logicalDpiX();
-    const Papir papir{(hova.height() / huvelyk - m_meretek.fentmargo / 25.4) * 72, [&] { ujLap(hova); }};
+    const auto pontban = [=](int meret, Integer margo) { return (meret / huvelyk - margo / 25.4) * 72; };
+    const double szelesseg = pontban(hova.width(), m_meretek.balmargo),
+                 magassag = pontban(hova.height(), m_meretek.fentmargo);
     OldalakRajzolasa(hova, elso, utolso, [&](QPainter &rajz, int oldal) {
         if (halad)
             halad(oldal);
         rajz.translate(m_meretek.balmargo * huvelyk / 25.4, m_meretek.fentmargo * huvelyk / 25.4);
+        Papir papir;
+        papir.szelesseg = szelesseg;
+        papir.ujLap = [&] { ujLap(hova); };
+        const double tulnyulas = rajzol(nullptr, oldal, 1).height() / magassag;
+        if (tulnyulas > SZORITHATO)
+            papir.magassag = magassag;
+        else
+            rajz.scale(1, 1 / std::max(tulnyulas, 1.0));
         rajzol(&rajz, oldal, huvelyk / 72, papir);
         rajz.resetTransform();
     });

@@ -28,11 +28,18 @@ public:
     QByteArray betuk() const { return m_betuk; }
     QByteArray betuk(int oldal) const; // of one page, the code that ends it included
 
-    // Draws a page, from 1 on, so many device units to the point, and returns how far it reaches, in points.
-    // Without a painter it only measures. Past the last page there is nothing.
+    struct Papir { // the room on a sheet, in points, and what takes the next one
+        double szelesseg = std::numeric_limits<double>::infinity();
+        double magassag = std::numeric_limits<double>::infinity();
+        std::function<void()> ujLap;
+    };
+    // Draws a page, from 1 on, so many device units to the point, and returns how far what is to be seen reaches, in
+    // points. Without a painter it only measures. Past the last page there is nothing.
     QSizeF rajzol(QPainter *hova, int oldal, double pont) const { return rajzol(hova, oldal, pont, {}); }
-    // Puts the pages from the first to the last of these on paper; `halad` is told the number of each before it. A page
-    // that is longer than the sheet goes on on the next one.
+    QSizeF rajzol(QPainter *hova, int oldal, double pont, const Papir &papir) const;
+    // Puts the pages from the first to the last of these on paper; `halad` is told the number of each before it. What
+    // would stick out of the sheet is drawn tighter: a line that is too wide, and a page that is a few lines too long.
+    // A longer one goes on on the next sheet.
     void nyomtat(QPagedPaintDevice &hova, int elso, int utolso, const std::function<void(int)> &halad = {}) const;
 
     // The room of the preview, in points: 90 letters to 72 lines of the normal size, the other way round when turned.
@@ -47,13 +54,7 @@ private:
         qsizetype kezdet;
         Betu betu;
     };
-    struct Papir { // the room on a sheet, in points, and what takes the next one
-        double magassag = std::numeric_limits<double>::infinity();
-        std::function<void()> ujLap;
-    };
     class Olvaso;
-
-    QSizeF rajzol(QPainter *hova, int oldal, double pont, const Papir &papir) const;
 
     QByteArray m_betuk;
     NYCONFtype m_meretek;

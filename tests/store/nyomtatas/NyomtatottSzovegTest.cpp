@@ -87,8 +87,8 @@ TEST_F(NyomtatottSzovegTest, doboz_vonalai_osszeernek)
     tabla.rajzol(&hova, 1, PONT);
     hova.end();
 
-    const double szeles = meret.width() / 4, magas = meret.height() / 5; // the empty line below the table counts
-    const auto sotet = [&](double x, double y) {                         // about there
+    const double szeles = meret.width() / 4, magas = meret.height() / 4;
+    const auto sotet = [&](double x, double y) { // about there
         for (int dx = -2; dx <= 2; ++dx)
             for (int dy = -2; dy <= 2; ++dy)
                 if (kep.valid(int(x) + dx, int(y) + dy) && qGray(kep.pixel(int(x) + dx, int(y) + dy)) < 128)
@@ -106,6 +106,28 @@ TEST_F(NyomtatottSzovegTest, doboz_vonalai_osszeernek)
                  sotet(szeles * 1.5, magas * 1.5));
 }
 
+// A line that is too wide loses nothing at the edge of the sheet, and the others stay as they are.
+TEST_F(NyomtatottSzovegTest, szeles_sor_raferal_a_lapra)
+{
+    const NyomtatottSzoveg lap = szoveg("│" + QString(20, ' ') + "│" + QString(20, ' ') + "\r\n│  │\r\n");
+    constexpr int SZELES = 100;
+    QImage kep(2 * SZELES, 40, QImage::Format_RGB32);
+    kep.fill(Qt::white);
+    QPainter hova(&kep);
+    NyomtatottSzoveg::Papir papir;
+    papir.szelesseg = SZELES;
+    EXPECT_NEAR(lap.rajzol(&hova, 1, 1, papir).width(), SZELES, 0.01);
+    hova.end();
+    const auto utolso = [&](int y) {
+        int x = kep.width() - 1;
+        while (x >= 0 && qGray(kep.pixel(x, y)) > 200)
+            --x;
+        return x;
+    };
+    EXPECT_NEAR(utolso(6), SZELES * 21.5 / 22, 1); // in the middle of the last letter
+    EXPECT_NEAR(utolso(20), 3.5 * 6.6, 1);
+}
+
 TEST_F(NyomtatottSzovegTest, pdf)
 {
     const QFontInfo betu(NyomtatoBetu());
@@ -117,8 +139,9 @@ TEST_F(NyomtatottSzovegTest, pdf)
     EXPECT_EQ(pdf.count("/Type /Page\n"), 2);
     EXPECT_TRUE(pdf.contains("/FontFile2") && pdf.contains("/ToUnicode")); // embedded and searchable
 
-    // The sheet has room for 63 lines of the normal size; what does not fit goes on on another sheet.
-    for (const auto &[sorok, lapok] : {std::pair(63, 1), {64, 2}, {127, 3}}) {
+    // The sheet has room for 63 lines of the normal size, for three more when they are drawn tighter; what does not fit
+    // goes on on another sheet.
+    for (const auto &[sorok, lapok] : {std::pair(66, 1), {67, 2}, {127, 3}}) {
         szoveg(QString("sor\r\n").repeated(sorok) + "\r\n\r\n" + LapDobas);
         EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
         EXPECT_EQ(fajl(MunkaKonyvtar + "/lap.pdf").count("/Type /Page\n"), lapok) << sorok;
