@@ -46,13 +46,15 @@ void napok(Nyomtatas &ny, const QStringList &cim, const DOLGtype &dolgozo, const
     ny.sor();
 }
 
-// What was taken from this payroll, with what belongs to no certain one.
+// What was taken from this payroll, with what belongs to no certain one. Costs that do not lower the debt are booked
+// back as a negative movement; they were deducted all the same.
 std::vector<TKMtype> levonasok(const EFOmunka &munka)
 {
     const HonapAdatok honap(munka.honap);
     std::vector<TKMtype> mind;
     for (const TKMtype *m : honap.levonasok.index()[munka.fej.ssz])
-        if ((m->jvssz == 0 || m->jvssz == munka.fej.jvssz) && (m->hanyadik == 0 || m->hanyadik == munka.fej.hanyadik))
+        if (m->osszeg > 0 && (m->jvssz == 0 || m->jvssz == munka.fej.jvssz) &&
+            (m->hanyadik == 0 || m->hanyadik == munka.fej.hanyadik))
             mind.push_back(*m);
     return mind;
 }

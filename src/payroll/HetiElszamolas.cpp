@@ -90,6 +90,16 @@ void alapberFelosztasa(Havi &havi, const BJtype &fej, const HMItype &munkaido, d
     havi.jovedelmek += {0.0, szabadsag, unnep, ledolgozott, fej.betegsz, 0.0};
 }
 
+// The part of the health insurance contribution that covers benefits in cash: pensioners pay none.
+double penzbeliEgbizt(const BJtype &fej, const HonapAdatok &honap)
+{
+    double osszeg = 0;
+    for (const JRtype &tetel : honap.tetelek(fej))
+        if (tetel.kod.kezdodik("3112") && !tetel.foglalk)
+            osszeg += tetel.sz_ert;
+    return osszeg;
+}
+
 void szamfejtesHozzaadasa(Havi &havi, const BJtype &f, const HonapAdatok &honap, const JVMtype &munkakor)
 {
     if (const HMItype *m = honap.munkaidok.elso(f)) {
@@ -103,7 +113,7 @@ void szamfejtesHozzaadasa(Havi &havi, const BJtype &f, const HonapAdatok &honap,
             }
     }
     havi.jovedelmek[5] += f.tappenz;
-    const double penzbeli = Kerekites(0, f.aegbiztd * 3 / 100);
+    const double penzbeli = penzbeliEgbizt(f, honap);
     havi.vonasok += {f.szjam + f.szjak - f.szjakem - f.szjakek, penzbeli - f.cskj_pegb,
                      f.egbiztd - penzbeli - f.cskj_tegb, f.MEPJD, f.nyugdd - f.cskj_nyj};
     havi.brutto += f.brutto;
@@ -246,6 +256,13 @@ int fejlec(Nyomtatas &ny, const HetiElszamolasValasztas &valasztas, int oldal)
     return valasztas.irsz.ures() ? 6 : 7;
 }
 
+constexpr int JOGVISZONY_SOROK = 12; // of an employee, without the advances
+
+int elolegSorok(const std::vector<HBtype> &berek)
+{
+    return berek.empty() ? 0 : 2 + int(berek.size());
+}
+
 void elolegek(Lapozo &lapok, const std::vector<HBtype> &berek)
 {
     if (berek.empty())
@@ -278,14 +295,20 @@ QString kifizetesek(const Havi &havi, int szelesseg, const QString &hovegi)
 
 void HetiElszamolas(Nyomtatas &ny, const HetiElszamolasValasztas &valasztas)
 {
-    Lapozo lapok(
-        ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Eleri, [&](int oldal) { return fejlec(ny, valasztas, oldal); },
-        [&] { ny.ir(NormalMeret + LapDobas); });
     const TorzsAdatok torzs;
+    const std::vector<Sor> sorok = jogviszonyokSorai(torzs, valasztas);
+    const auto fej = [&](int oldal) {
+        if (!sorok.empty() || !valasztas.irsz.ures())
+            return fejlec(ny, valasztas, oldal);
+        ny.ir(KozepMeret); // nobody was employed: zeros need no columns
+        return 0;
+    };
+    Lapozo lapok(ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Eleri, fej, [&] { ny.ir(NormalMeret + LapDobas); });
     Havi mind;
     std::vector<Jovedelem> mindenJovedelem;
-    for (const Sor &s : jogviszonyokSorai(torzs, valasztas)) {
+    for (const Sor &s : sorok) {
         const QString nev = DolgozoNeve(*s.dolgozo);
+        lapok.ellenoriz(JOGVISZONY_SOROK + elolegSorok(s.elolegek));
         lapok.szakasz([&, folytatas = false]() mutable {
             if (std::exchange(folytatas, true)) {
                 ny.sor(VastagBe + nev + " adatainak folytatása" + VastagKi);
@@ -302,13 +325,11 @@ void HetiElszamolas(Nyomtatas &ny, const HetiElszamolasValasztas &valasztas)
             tetelek.push_back({BRUTTO, s.havi.brutto});
         tablazat(lapok, JOGVISZONYE, s.havi, tetelek,
                  s.tavolletiDij == 0 ? "" : " Távolléti díj:" + SzamFormazas(8, 0, s.tavolletiDij));
-        lapok.ellenoriz();
         elolegek(lapok, s.elolegek);
         lapok.sor({});
         lapok.sor("  " + kifizetesek(s.havi, 6, "  Hóvégi kifizetés: "));
         lapok.sor(KarakterSor('=', 100));
         lapok.szakaszVege();
-        lapok.ellenoriz();
         mind += s.havi;
     }
     lapok.ellenoriz(11);

@@ -46,6 +46,7 @@ TEST_F(EFOiratokTest, kifizetesi_jegyzek)
     TKfile.munka().hozzafuz(letiltas);
     levonas("1/2018", 7'000, 2, 1);
     levonas("2/2018", 1'000, 0, 0);
+    levonas("1/2018", -4'000, 2, 1); // costs that do not lower the debt
     for (const auto &[jvssz, hanyadik, ho] : {std::tuple(1, 1, 5), {2, 2, 5}, {2, 1, 4}})
         levonas("3/2018", 1, jvssz, hanyadik, ho);
     BJtype f = fej("05", "07", 30'000, 3'000);

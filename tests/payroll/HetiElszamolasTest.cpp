@@ -7,7 +7,7 @@ namespace
 {
 struct HetiElszamolasTest : HetiProba {
     // A month with two days of leave and a holiday, of which 43 000 were paid ahead and a garnishment took 10 000
-    void szamfejtes(const JVtype &jv)
+    void szamfejtes(const JVtype &jv, double penzbeli = 6'000)
     {
         HMItype m;
         m.ssz = jv.ssz;
@@ -39,6 +39,9 @@ struct HetiElszamolasTest : HetiProba {
         t.jvssz = t.JVMssz = t.hanyadik = 1;
         t.kod = "1101    ";
         t.sz_ert = 200'000;
+        JRfile.munka(3).hozzafuz(t);
+        t.kod = "3112    ";
+        t.sz_ert = penzbeli;
         JRfile.munka(3).hozzafuz(t);
     }
     static QString lap(const HetiElszamolasValasztas &valasztas)
@@ -129,4 +132,31 @@ TEST_F(HetiElszamolasTest, ket_szamfejtes_es_oldaltores)
     ASSERT_EQ(lapok.size(), 3);
     EXPECT_EQ(lapok[0].count("Kovácsné"), 5);
     EXPECT_TRUE(lapok[1].contains(" Oldal:   2") && lapok[1].contains("Összesítő adatok"));
+}
+
+// Who would run over the end of a page begins a new one.
+TEST_F(HetiElszamolasTest, egy_dolgozo_egy_lapon)
+{
+    for (Integer ssz = 1; ssz <= 5; ++ssz) {
+        const JVtype jv = dolgozo(ssz, "Kovácsné Hosszúnevű", "Erzsébet");
+        for (const char *nap : {"2018.03.02", "2018.03.09", "2018.03.14"})
+            ber(jv, nap, 10'000);
+    }
+    const QStringList lapok = lap({3, ""}).split(u'␌');
+    ASSERT_EQ(lapok.size(), 3); // 6 + 3 * 17 lines, then 6 + 2 * 17 + 11
+    EXPECT_EQ(lapok[0].count("Kovácsné"), 3);
+    EXPECT_EQ(lapok[1].count("Kovácsné"), 2);
+    EXPECT_EQ(lapok[0].count("2018.03.14 "), 3);
+}
+
+TEST_F(HetiElszamolasTest, nyugdijasnak_nincs_penzbeli_jaruleka)
+{
+    szamfejtes(dolgozo(1, "Kovács", "Béla"), 0);
+    const QString szoveg = lap({3, ""});
+    EXPECT_TRUE(szoveg.contains(" Eg.bizt pénzbeli:      0 ") && szoveg.contains(" Eg.bizt termbeni: 14'000\n"));
+}
+
+TEST_F(HetiElszamolasTest, ures_honapnak_nincs_fejlece)
+{
+    EXPECT_TRUE(lap({2, ""}).startsWith("␆\n␁Összesítő adatok␂\n"));
 }
