@@ -121,6 +121,12 @@ TEST_F(TobbJVvalFormTest, igazolas_a_levont_jarulekokrol)
             EXPECT_TRUE(lap.contains(" 200 Ft") && !lap.contains("Szociális")); // without simplified employment
         });
         f.RendbenGomb->click();
+
+        JVfile.munka().torolMind([](const JVtype &jv) { return jv.jelleg == 0; });
+        valaszok.var("Nincs mit igazolni, mert egyszerűsített foglalkoztatáson kívül nincs jogviszonya:\n"
+                     "12 Szűcs Ágnes");
+        megnyilaskor<TNyomt>([](TNyomt &) { EXPECT_EQ(nyomtatott(), ""); });
+        f.RendbenGomb->click();
     });
     ablak<TTobbJVvalForm>().megnyit(JogviszonyIratok::Jarulek);
 }

@@ -1,10 +1,25 @@
 #include "certificates/ablak/TTobbJVvalForm.h"
 
 #include "certificates/Igazolas.h"
+#include "platform/Felsorolas.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
 #include "store/ablak/TNyomt.h"
+
+void JarulekIgazolasok(Nyomtatas &ny, const JogviszonyIratValasztas &valasztas)
+{
+    QStringList nincsMit;
+    Igazolasok(valasztas, [&](const Igazolando &kie) {
+        if (kie.jogviszonyok().idei.empty())
+            nincsMit += QString::number(kie.dolgozo.ssz) + ' ' + DolgozoNeve(kie.dolgozo);
+        else
+            JarulekIgazolas(ny, kie, valasztas.munkaltatoit);
+    });
+    if (!nincsMit.isEmpty())
+        uzenet("Nincs mit igazolni, mert egyszerűsített foglalkoztatáson kívül nincs jogviszonya:\n" +
+               felsorolas(nincsMit));
+}
 
 TTobbJVvalForm::TTobbJVvalForm()
     : JogviszonyNyomtatas(

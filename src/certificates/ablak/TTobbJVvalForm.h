@@ -35,6 +35,9 @@ struct JogviszonyIrat {
     bool osszevont = false, munkaltatoit = false, oraban = false;
 };
 
+// Merged certificates leave out simplified employment; who has nothing else gets none, and the clerk is told.
+void JarulekIgazolasok(Nyomtatas &ny, const JogviszonyIratValasztas &valasztas);
+
 // The documents: a new one is a row here, and the action of its menu row.
 namespace JogviszonyIratok
 {
@@ -50,13 +53,7 @@ inline constexpr JogviszonyIrat NyugdijAdatlap{
     .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { NyugdijAdatlapok(ny, v.kik, v.datum); }};
 inline constexpr JogviszonyIrat Adomegallapitas{
     .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { AdomegallapitasiNyilatkozatok(ny, v.kik); }};
-inline constexpr JogviszonyIrat Jarulek{
-    .nyomtat =
-        [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
-            Igazolasok(v, [&](const Igazolando &kie) { JarulekIgazolas(ny, kie, v.munkaltatoit); });
-        },
-    .osszevont = true,
-    .munkaltatoit = true};
+inline constexpr JogviszonyIrat Jarulek{.nyomtat = JarulekIgazolasok, .osszevont = true, .munkaltatoit = true};
 inline constexpr JogviszonyIrat RendszeresJovedelmek{
     .nyomtat = [](Nyomtatas &ny, const JogviszonyIratValasztas &v) { RSZjovedelmek(ny, v.kik, v.datum); },
     .tajolas = Tajolas::Fekvo};

@@ -1,5 +1,7 @@
 #include "masterdata/ablak/TMSZHokoziMasForm.h"
 
+#include "platform/Felsorolas.h"
+
 TMSZHokoziMasForm::TMSZHokoziMasForm() : FeladatAblak("Hónapok közötti másolás", NyitvaMarad)
 {
     connect(CBelozoEv, &QCheckBox::toggled, this, [this](bool elozoEvbol) {
@@ -36,10 +38,7 @@ void TMSZHokoziMasForm::feladat()
     const auto [aranyok, kimaradtak] = MegosztasMasolasa(valasztas);
     MegseGomb->setText("&Bezárás");
     QString szoveg = QString("A másolás megtörtént (%1 tétel).").arg(aranyok);
-    constexpr int KIIRT = 15; // so that the box fits the screen
     if (!kimaradtak.isEmpty())
-        szoveg += "\n\nKimaradtak, mert a cél hónapban már van megosztásuk:\n" + kimaradtak.mid(0, KIIRT).join('\n');
-    if (kimaradtak.size() > KIIRT)
-        szoveg += QString("\nés további %1 jogviszony").arg(kimaradtak.size() - KIIRT);
+        szoveg += "\n\nKimaradtak, mert a cél hónapban már van megosztásuk:\n" + felsorolas(kimaradtak);
     uzenet(szoveg);
 }
