@@ -20,9 +20,6 @@ AllaskeresesiAdatok AllaskeresesiJavaslat(const Igazolando &kie)
 
 NegyedevekAlapja NegyNegyedevAlapja(const Igazolando &kie, const QString &kezdonap)
 {
-    if (kie.marTavalyis() && !kie.tavalyMegvan())
-        uzenet("Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!");
-
     NegyedevekAlapja alap;
     const auto szamol = [&](const HonapAdatok &honap) {
         for (const BJtype &fej : kie.fejek(honap)) {

@@ -20,6 +20,22 @@ template <class T> Tabla<T> elozoEvi(const Allomany<T> &allomany)
     });
 }
 
+// A number that was never given, or given as zeros, tells nothing.
+template <class Szam> bool azonosSzam(const Szam &a, const Szam &b)
+{
+    const QByteArrayView szam = a.bajtok().trimmed();
+    return szam == b.bajtok().trimmed() && std::ranges::any_of(szam, [](char c) { return c > '0'; });
+}
+
+// Whether two records are of the same person. Each of these may have been corrected since; the surest stands first.
+constexpr bool (*SZEMELYAZONOSSAG[])(const DOLGtype &, const DOLGtype &) = {
+    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.adoazon, b.adoazon); },
+    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.tajszam, b.tajszam); },
+    [](const DOLGtype &a, const DOLGtype &b) {
+        return azonosSzam(a.szulido, b.szulido) && a.vez_nev1.bajtok().trimmed() == b.vez_nev1.bajtok().trimmed() &&
+               a.ker_nev1.bajtok().trimmed() == b.ker_nev1.bajtok().trimmed();
+    }};
+
 bool azonosKodu(const JVtype &a, const JVtype &b)
 {
     return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
@@ -36,14 +52,14 @@ IgazolasAdatok::IgazolasAdatok()
 
 Integer ElozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben)
 {
-    const QString adoazon = SzokozTorles(dolgozo.adoazon);
-    const auto ugyanaz = [&](const DOLGtype &d) {
-        return d.szulido == dolgozo.szulido && SzokozTorles(d.adoazon) == adoazon;
-    };
-    if (const DOLGtype *d = elozoEvben.elso(dolgozo); d && ugyanaz(*d))
-        return d->ssz;
-    const auto hol = std::ranges::find_if(elozoEvben(), ugyanaz);
-    return adoazon.isEmpty() || hol == elozoEvben().end() ? 0 : hol->ssz;
+    const DOLGtype *akkor = elozoEvben.elso(dolgozo);
+    if (akkor && std::ranges::any_of(SZEMELYAZONOSSAG, [&](auto azonos) { return azonos(*akkor, dolgozo); }))
+        return akkor->ssz;
+    for (const auto azonos : SZEMELYAZONOSSAG)
+        for (const DOLGtype &d : elozoEvben())
+            if (azonos(d, dolgozo))
+                return d.ssz;
+    return 0;
 }
 
 Igazolando::Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt,
@@ -108,6 +124,21 @@ void Igazolando::osszevon(const IgazoltJogviszonyok &tobbi)
     };
     hozza(m_jogviszonyok.idei, tobbi.idei);
     hozza(m_jogviszonyok.elozoEvi, tobbi.elozoEvi);
+}
+
+void Igazolando::tavalyiEllenorzes(bool mindig)
+{
+    if (!marTavalyis() || tavalyMegvan() || m_tavalyJelezve)
+        return;
+    const DOLGtype *mas = adatok->elozoDolgozok.elso(dolgozo);
+    if (!mas && !mindig)
+        return;
+    m_tavalyJelezve = true;
+    QString szoveg = "Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!";
+    if (mas)
+        szoveg += QString("\n%1 %2 (tavaly ezen a sorszámon: %3)")
+                      .arg(QString::number(dolgozo.ssz), DolgozoNeve(dolgozo), DolgozoNeve(*mas));
+    uzenet(szoveg);
 }
 
 const std::vector<HonapAdatok> &Igazolando::elozoHonapok() const

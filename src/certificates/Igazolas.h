@@ -33,7 +33,7 @@ struct IgazoltJogviszonyok {
 };
 
 // The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
-// else's now.
+// else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
 Integer ElozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben = IgazolasAdatok().elozoDolgozok);
 
 struct AllaskeresesiAdatok;
@@ -65,6 +65,9 @@ struct Igazolando {
 
     bool marTavalyis() const { return jogviszony.belep.szoveg() < EvElsoNapja(); } // had begun before this year
     bool tavalyMegvan() const { return m_elozoSsz != 0; } // the employee was found among those of the year before
+    // Tells the clerk, once, that a certificate of last year's income will lack it although the employee's number was
+    // in use then; `mindig`: even if it was not.
+    void tavalyiEllenorzes(bool mindig = false);
     // The months of the year before; none when the relationship is newer.
     const std::vector<HonapAdatok> &elozoHonapok() const;
 
@@ -90,6 +93,7 @@ private:
     void mindenJogviszony();
 
     Integer m_elozoSsz = 0; // the employee's number in the year before; 0: not found there
+    bool m_tavalyJelezve = false;
     IgazoltJogviszonyok m_jogviszonyok;
 };
 

@@ -36,6 +36,7 @@ protected:
         DOLGtype masik;
         masik.ssz = SSZ;
         masik.adoazon = "8498765432";
+        masik.vez_nev1 = "Nagy";
         DOLGfile.munka({}, tavaly).hozzafuz(masik);
         DOLGfile.munka({}, tavaly).hozzafuz(regi);
         for (const auto &[honap, brutto] : {std::pair(11, 100'000), {12, 200'000}}) {
@@ -144,6 +145,22 @@ TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
         f.CBegyedi->click();
     });
     ablak<TKerIgForm>().megnyit({d, jv});
+}
+
+TEST_F(KeresetiIgazolasokTest, hianyzo_tavalyi_adatrol_egyszer_szol)
+{
+    DOLGfile.munka({}, {.ev = "2017"}).torolMind([](const DOLGtype &t) { return t.ssz == TAVALYI_SSZ; });
+    const QString hianyzik = "Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!\n12 Szűcs Ágnes (tavaly "
+                             "ezen a sorszámon: Nagy)";
+    valaszok.var(hianyzik).var(hianyzik);
+    megnyilaskor<TKerIgForm>([](TKerIgForm &f) {
+        f.EDatum->setFocus();
+        f.EDatum->beallit("2018.02.01");
+        gomb(Qt::Key_Return);
+    });
+    ablak<TKerIgForm>().megnyit({d, jv});
+    megnyilaskor<TUjKerigForm>([](TUjKerigForm &) {});
+    ablak<TUjKerigForm>().megnyit({d, jv});
 }
 
 TEST_F(KeresetiIgazolasokTest, jovedelem_igazolas)

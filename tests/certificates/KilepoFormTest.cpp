@@ -76,6 +76,30 @@ TEST_F(KilepoFormTest, egesz_keszlet_egy_nyomtatasban)
     });
 }
 
+// Somebody else had the employee's number last year.
+TEST_F(KilepoFormTest, hianyzo_tavalyi_adatrol_egyszer_szol)
+{
+    QDir(mappa.ut("PROBA")).mkdir("2017");
+    DOLGtype mas;
+    mas.ssz = d.ssz;
+    mas.vez_nev1 = "Kovács";
+    mas.ker_nev1 = "Béla";
+    DOLGfile.munka({}, {.ev = "2017"}).hozzafuz(mas);
+    megnyit([&](TKilepoForm &f) {
+        f.Edit1->setText("0");
+        f.Edit4->setText("1");
+        f.Edit10->setText("1");
+        valaszok.var("Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!\n12 Szűcs Ágnes (tavaly ezen a "
+                     "sorszámon: Kovács Béla)");
+        megnyilaskor<TMNL2010Form>([](TMNL2010Form &adatok) {
+            adatok.Ealapber->setText("250000");
+            megnyilaskor<TNyomt>([](TNyomt &) {});
+            adatok.RendbenGomb->click();
+        });
+        f.RendbenGomb->click();
+    });
+}
+
 TEST_F(KilepoFormTest, EKHO_fekvo_lapokon)
 {
     jv.jvfajt = 9;

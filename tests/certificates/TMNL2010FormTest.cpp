@@ -60,7 +60,6 @@ TEST_F(TMNL2010FormTest, javitott_adatok)
         EXPECT_EQ(f.EJarAlap->text(), "5"); // the day is still the same
         f.EKezdonap->setFocus();
         f.EKezdonap->beallit("2017.07.01");
-        valaszok.var("Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!");
         gomb(Qt::Key_Return);
         EXPECT_EQ(f.EJarAlap->text(), "600000");
 

@@ -1,5 +1,6 @@
 #include "certificates/ablak/TKerIgForm.h"
 
+#include "certificates/Igazolas.h"
 #include "rules/Keresesek.h"
 #include "store/ablak/TNyomt.h"
 
@@ -21,6 +22,7 @@ void TKerIgForm::megnyit(const JogviszonyValasztas &kie)
 {
     m_kie = {kie.dolgozo, kie.jogviszony, JVMbetoltes(kie.jogviszony, {}, Tabla<JVMtype>(JVMfile)), {}};
     m_honapokElott = {};
+    Igazolando(kie.dolgozo, kie.jogviszony).tavalyiEllenorzes();
     Lap::megnyit();
 }
 

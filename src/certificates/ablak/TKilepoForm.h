@@ -45,6 +45,7 @@ inline constexpr KilepoIgazolas UjEgbizt{
     .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { JovedelemIgazolas(ny, kie); },
     .elokeszit =
         [](Igazolando &kie) {
+            kie.tavalyiEllenorzes();
             if (kie.alapber.value_or(0) == 0) // else the clerk has just accepted it for another certificate
                 kie.alapber = SzerzodesesBer(kie);
             return true;

@@ -8,6 +8,7 @@ TMNL2010Form::TMNL2010Form() : Lap("Igazolólap álláskeresési járadékhoz")
 bool TMNL2010Form::kitoltet(Igazolando &kie)
 {
     m_kie = &kie;
+    kie.tavalyiEllenorzes(true);
     m_adatok = AllaskeresesiJavaslat(kie);
     m_alapber = SzerzodesesBer(kie);
     if (!megnyit())

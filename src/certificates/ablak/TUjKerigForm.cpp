@@ -1,5 +1,6 @@
 #include "certificates/ablak/TUjKerigForm.h"
 
+#include "certificates/Igazolas.h"
 #include "rules/Keresesek.h"
 #include "store/ablak/TNyomt.h"
 
@@ -8,6 +9,7 @@ TUjKerigForm::TUjKerigForm() : Lap("Egyéb jövedelem igazolás") {}
 void TUjKerigForm::megnyit(const JogviszonyValasztas &kie)
 {
     m_kie = kie;
+    Igazolando(kie.dolgozo, kie.jogviszony).tavalyiEllenorzes();
     Lap::megnyit();
 }
 

@@ -164,7 +164,7 @@ void egeszsegbiztositasiIgazolas()
     std::vector<JVtype> egybe = kie.osszevonhatok().idei;
     egybe.insert(egybe.begin(), kie.jogviszony);
     EgybeJViras(egybe);
-    kie.alapber = SzerzodesesBer(kie);
+    KilepoIgazolasok::UjEgbizt.elokeszit(kie);
     nyomtatas([&](Nyomtatas &ny) { JovedelemIgazolas(ny, kie); });
 }
 
