@@ -88,6 +88,16 @@ TDEFtype adatlapSor(const EvTablaSor &sor)
     return r;
 }
 
+FEORtype foglalkozas(const EvTablaSor &sor)
+{
+    FEORtype r;
+    r.regikod = JobbraToltes(sor["regikod"], 8);
+    r.reginev = JobbraToltes(sor["reginev"], 60);
+    r.ujkod = JobbraToltes(sor["ujkod"], 8);
+    r.ujnev = JobbraToltes(sor["ujnev"], 60);
+    return r;
+}
+
 // Codes in their order; a word "field=value" changes the code before it.
 std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogcimek, const QString &ev)
 {
@@ -128,4 +138,6 @@ KozpontiTablak::KozpontiTablak(const QString &ev)
         adatlap.push_back(adatlapSor(sor));
     for (const EvTablaSor &sor : EvTabla(ev, "bertablak.tsv"))
         bertablak.push_back(bertabla(sor["jogcimek"], jogcimek, ev));
+    for (const EvTablaSor &sor : EvTabla(ev, "feor.tsv"))
+        feor.push_back(foglalkozas(sor));
 }

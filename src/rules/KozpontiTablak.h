@@ -1,4 +1,5 @@
 #pragma once
+#include "store/rekordok/FEORtype.h"
 #include "store/rekordok/JRtype.h"
 #include "store/rekordok/KONTtype.h"
 #include "store/rekordok/TDEFtype.h"
@@ -9,8 +10,8 @@
 
 // The central tables that come with the program: the pay item codes of a year, the lines that the wage table of each
 // kind of relationship starts with, the accounts to which pay items are posted, those to which taxes and
-// contributions are transferred, and the rows of the tax data sheet that employees bring along. They are written as
-// text, in the folder of their year in `data`; README.md explains the columns.
+// contributions are transferred, the rows of the tax data sheet that employees bring along, and the occupation codes.
+// They are written as text, in the folder of their year in `data`; README.md explains the columns.
 struct KozpontiTablak {
     // All tables are empty for a year that the program does not know.
     explicit KozpontiTablak(const QString &ev);
@@ -21,4 +22,5 @@ struct KozpontiTablak {
     std::vector<KONTtype> konyveles;
     std::vector<UTALtype> utalasok;
     std::vector<TDEFtype> adatlap;
+    std::vector<FEORtype> feor;
 };

@@ -163,6 +163,7 @@ void KozpontiTablakSzallitasa()
         for (std::size_t i = 0; i < tablak.bertablak.size(); ++i)
             tedd(BTfile.munka(int(i) + 1), tablak.bertablak[i]);
         tedd(TDEFfile.munka(BelepesiAdatlap()), tablak.adatlap);
+        tedd(FEORfile.munka(), tablak.feor);
         tedd(KONTkozpontifile.munka(), tablak.konyveles);
         tedd(JOGCkozpontifile.munka(), tablak.jogcimek);
     };

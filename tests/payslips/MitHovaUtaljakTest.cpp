@@ -158,30 +158,30 @@ TEST_F(MitHovaUtaljakTest, egesz_ceg)
 ␆
 ␆␁      Kód Megnevezés                                                        Utalandó összeg Ft Kor.␂
       ─────────────────────────────────────────────────────────────────────────────────────────────
-          Levont személyi jövedelemadó                           -        -             47'000
-          Kifizetőt terhelő személyi jövedelemadó                -        -                  0
-          Szociális hozzájárulási adó                            -        -             58'000 -1
-          Egészségügyi hozzájárulás                              -        -                  0
-          Nyugdíjjárulék                                         -        -             30'000
+      290 Levont személyi jövedelemadó                   10032000-06055950-00000000     47'000
+      103 Kifizetőt terhelő személyi jövedelemadó        10032000-06056353-00000000          0
+      258 Szociális hozzájárulási adó                    10032000-06055912-00000000     58'000 -1
+      152 Egészségügyi hozzájárulás                      10032000-06056212-00000000          0
+      291 Nyugdíjjárulék                                         -        -             30'000
           Magánszemélytől levont EHO                             -        -                  0
-          Egészségbiztosítási és munkaerőpiaci járulék           -        -             25'000 -1
-          Egészségügyi szolgáltatási járulék                     -        -                  0
-          Szakképzési hozzájárulás                               -        -              4'000 -1
-          Kifizetőt terhelő EKHO                                 -        -                  0
-          Levont EKHO                                            -        -                  0
-          Egyszerűsített foglalkoztatás közterhe                 -        -              5'000
-          EV személyi jövedelemadó előleg                        -        -             27'000
-          Felszolgálási díj nyugdíjjáruléka                      -        -                  0
+      293 Egészségbiztosítási és munkaerőpiaci járulék           -        -             25'000 -1
+      124 Egészségügyi szolgáltatási járulék             10032000-06056229-00000000          0
+      182 Szakképzési hozzájárulás                       10032000-06056061-00000000      4'000 -1
+      190 Kifizetőt terhelő EKHO                                 -        -                  0
+      191 Levont EKHO                                            -        -                  0
+      239 Egyszerűsített foglalkoztatás közterhe         10032000-06057763-00000000      5'000
+      103 EV személyi jövedelemadó előleg                10032000-06056353-00000000     27'000
+      125 Felszolgálási díj nyugdíjjáruléka              10032000-06056236-00000000          0
           Magánnyugdíjpénztári tagdíj                            -        -                  0
-          Korkedvezményes járulék                                -        -                  0
+      187 Korkedvezményes járulék                        10032000-06056432-00000000          0
       ---------------------------------------------------------------------------------------- (+2e)
 ␁      Rész összesen                                                                    196'000␂
 ␁      A következőkben az adatok forintban                                       Havi összeg Ft␂
       ---------------------------------------------------------------------------------------- (+2e)
-          EV nyugdíjjárulék                                      -        -             18'050
-          EV egészségbiztosítási és munkaerőpiaci jár.           -        -             15'343
-          EV szociális hozzájárulási adó                         -        -             35'198
-          EV egészségügyi szolgáltatási járulék                  -        -                  0
+      125 EV nyugdíjjárulék                              10032000-06056236-00000000     18'050
+      188 EV egészségbiztosítási és munkaerőpiaci jár.   10032000-06057749-00000000     15'343
+      258 EV szociális hozzájárulási adó                 10032000-06055912-00000000     35'198
+      124 EV egészségügyi szolgáltatási járulék          10032000-06056229-00000000          0
       ──────────────────────────────────────────────────────────────────────────────────────── (+2e)
 ␁      EV rész összesen                                                                  68'591␂
 ␁      Mindösszesen                                                                     264'591␂

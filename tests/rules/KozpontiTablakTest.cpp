@@ -2,6 +2,8 @@
 #include "rules/Kodtablak.h"
 #include "store/Szovegek.h"
 
+#include <QRegularExpression>
+
 // The tables are corrected by hand: what the payroll relies on must hold after each correction.
 class KozpontiTablakTest : public testing::Test
 {
@@ -52,6 +54,33 @@ TEST_F(KozpontiTablakTest, rekordjai)
     ASSERT_EQ(tablak.utalasok.size(), 20u);
     for (int i = 1; i <= 20; ++i)
         EXPECT_EQ(tablak.utalasok[std::size_t(i - 1)].kod, QString::number(i) + ".");
+}
+
+// The last digit of each half of an account number is a check digit.
+TEST_F(KozpontiTablakTest, szamlaszamok_es_foglalkozasok)
+{
+    const auto ellenorzoOsszeg = [](const QString &szamjegyek) {
+        int osszeg = 0;
+        for (int i = 0; i < szamjegyek.size(); ++i)
+            osszeg += szamjegyek[i].digitValue() * std::array{9, 7, 3, 1}[std::size_t(i % 4)];
+        return osszeg % 10;
+    };
+    for (const UTALtype &sor : tablak.utalasok) {
+        const QString szamla = sor.bankszamla.szoveg().remove('-');
+        const bool jo = szamla.size() == 24 && ellenorzoOsszeg(szamla.left(8)) + ellenorzoOsszeg(szamla.mid(8)) == 0;
+        EXPECT_TRUE(sor.bankszamla == UresSzamlaszam || (jo && sor.adonem != 0)) << sor.kod.szoveg().toStdString();
+    }
+
+    QSet<QString> kodok;
+    static const QRegularExpression KOD("^\\d{4}    $"), REGI("^(\\d{4}| {4})    $");
+    for (const FEORtype &f : tablak.feor) {
+        EXPECT_TRUE(KOD.match(f.ujkod).hasMatch() && REGI.match(f.regikod).hasMatch())
+            << f.ujkod.szoveg().toStdString();
+        EXPECT_EQ(f.ujnev.meret(), 60);
+        kodok.insert(f.ujkod);
+    }
+    EXPECT_EQ(kodok.size(), qsizetype(tablak.feor.size()));
+    EXPECT_TRUE(kodok.contains("4121    "));
 }
 
 TEST_F(KozpontiTablakTest, osszefuggesei)

@@ -3,6 +3,7 @@
 #include "Valaszok.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/Keresesek.h"
 #include "rules/KozpontiTablak.h"
 #include "shell/AdatFrissites.h"
 #include "store/Katalogus.h"
@@ -272,6 +273,7 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     EXPECT_EQ(JOGCfile.munka().rekordok().size(), tablak.jogcimek.size());
     EXPECT_EQ(KONTfile.munka().rekordok().size(), tablak.konyveles.size());
     EXPECT_EQ(nevek(BTfile.munka(33)).size(), 2);
+    EXPECT_EQ(FEORujKod("3635", FEORfile.munka().rekordok()), "3613    ");
 
     // As if the program had brought other tables before: only what nobody has changed follows the new ones.
     const auto elso = BTfile.munka(1), masodik = BTfile.munka(2);
@@ -279,8 +281,10 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     for (const auto &fajl : {elso, masodik})
         fajl.atir([](auto &sorok) { sorok = {jogcim("1101", "korábbi")}; });
     const QString korabbi = QCryptographicHash::hash(olvas(elso.ut()), QCryptographicHash::Sha256).toHex();
+    FEORfile.munka().torolMind([](const FEORtype &r) { return r.ujkod != "1110    "; });
     szovegSorokIrasa(MunkaKonyvtar + "/szallitott_tablak.txt", {"BT012018.DTA\t" + korabbi});
     Megnyitas({});
     EXPECT_EQ(olvas(elso.ut()), eredeti);
     EXPECT_EQ(nevek(masodik), QStringList("1101 korábbi"));
+    EXPECT_EQ(FEORfile.munka().rekordok().size(), 1u);
 }
