@@ -137,7 +137,7 @@ void Brutto::tetelSor(const JRtype &tetel, double osszeg)
     QString szoveg = TetelSzoveg(tetel);
     if (Jogcim1803E(tetel.kod))
         szoveg.replace(7, 2, "* ");
-    m_iro.sor(OsszegSor(szoveg, minusz ? '-' : '+', minusz ? -osszeg : osszeg) + szorzas(m_lap, tetel));
+    m_iro.sor(OsszegSor(szoveg, minusz ? '-' : '+', minusz ? -osszeg : osszeg), szorzas(m_lap, tetel));
 }
 
 void Brutto::reszek(const JRtype &tetel, double osszeg)
@@ -188,7 +188,7 @@ void Brutto::ledolgozottResz(const JRtype &tetel, double osszeg)
                                                     SzamFormazas(6, 0, m_fej.ledolgoz / tetel.szorzo) + " Ft)"
                                               : szorzat(tetel.szorzo, tetel.sz_alap));
     const bool egeszben = !m_magyar && (m_bermod == HaviDijas || m_bermod == TeljBer);
-    m_iro.sor(cimke(LEDOLGOZOTT) + (egeszben ? SzamFormazas(9, 0, osszeg) + ".00 Ft" : Forint(osszeg)) + teljesitmeny);
+    m_iro.sor(cimke(LEDOLGOZOTT) + (egeszben ? SzamFormazas(9, 0, osszeg) + ".00 Ft" : Forint(osszeg)), teljesitmeny);
 }
 
 void Brutto::resz(const Cimke &c, double osszeg)

@@ -5,6 +5,7 @@
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
+#include "store/nyomtatas/NyomtatottSzoveg.h"
 #include "store/rekordok/CONFIGtype.h"
 
 #include <limits>
@@ -47,13 +48,21 @@ BerlapIro::BerlapIro(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv)
               ny.sor(VastagBe + Kozepre("Vége az oldalnak. Folytatás a következőn", 80) + VastagKi);
               ny.ir(LapDobas);
           }),
-      m_ny(ny)
+      m_sorHossz(SorHossz(NYCONFrek.kozepmeret)), m_ny(ny)
 {
 }
 
 QString BerlapIro::szoveg(const char *magyar, const char *nemet, const char *angol) const
 {
     return QString::fromUtf8(nyelv == Nyelv::Magyar ? magyar : nyelv == Nyelv::Nemet ? nemet : angol);
+}
+
+void BerlapIro::sor(const QString &szoveg, const QString &szamitas)
+{
+    const bool elfer = margo.size() + szoveg.size() + szamitas.size() <= m_sorHossz;
+    sor(elfer ? szoveg + szamitas : szoveg);
+    if (!elfer)
+        sor(BalraToltes(szamitas, int(szoveg.size())));
 }
 
 QString BerlapIro::honapNev() const
@@ -89,7 +98,7 @@ int BerlapIro::fej()
         ++sorok;
     }
     m_ny.sor(KozepMeret);
-    m_ny.sor(behuzas + VastagBe +
+    m_ny.sor(Ismetlendo + behuzas + VastagBe +
              FixSzelesseg(DolgozoNeve(lap.dolgozo), magyar                  ? 40
                                                     : nyelv == Nyelv::Nemet ? 58
                                                                             : 57) +
@@ -98,7 +107,7 @@ int BerlapIro::fej()
                           FixSzelesseg(munkakor.munkakor, nyelv == Nyelv::Angol ? 39 : 30) +
                           szoveg(" Adóazonosító: ", " USt.-Id.-Nr.:   ", " Tax ID number: ") + lap.dolgozo.adoazon;
     if (const QString azonosito = SzokozTorles(lap.dolgozo.okt_azon); magyar && !azonosito.isEmpty())
-        munkakorSor += " Oktatási azonosító: " + azonosito;
+        munkakorSor += KisMeret + " Oktatási azonosító: " + azonosito + MeretVissza; // or it would leave the paper
     m_ny.sor(munkakorSor);
     if (!magyar)
         return sorok;

@@ -17,6 +17,8 @@ public:
     QString szoveg(const char *magyar, const char *nemet, const char *angol) const;
 
     void sor(const QString &szoveg, int sorok = 1) { lapok.sor(margo + szoveg, sorok); }
+    // With the way in which its amount was calculated, which gets a line of its own when the paper is too narrow.
+    void sor(const QString &szoveg, const QString &szamitas);
     void vastag(const QString &szoveg, int sorok = 1) { lapok.sor(VastagBe + margo + szoveg + VastagKi, sorok); }
     void vonal(int sorok = 1) { sor(QString(75, '-'), sorok); }
     void uresSor(int sorok = 1) { lapok.sor({}, sorok); }
@@ -24,6 +26,7 @@ public:
 private:
     int fej();
     QString honapNev() const;
+    const int m_sorHossz;
     Nyomtatas &m_ny;
 };
 

@@ -1,5 +1,6 @@
 #include "payslips/BerlapIro.h"
 #include "payslips/NFATamogatas.h"
+#include "payslips/UtalasTabla.h"
 #include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -16,13 +17,14 @@ struct Fizetendok {
 
     void tetel(const JRtype &t, double osszeg)
     {
-        iro.sor(OsszegSor(TetelSzoveg(t), ' ', osszeg) + TetelSzorzat(t));
+        iro.sor(OsszegSor(TetelSzoveg(t), ' ', osszeg), TetelSzorzat(t));
         osszesen += osszeg;
     }
     // Of the social contribution tax.
     void kedvezmeny(const QString &szoveg, double osszeg, const JRtype &t)
     {
-        iro.sor(szoveg.leftJustified(57, ' ', true) + " - " + Forint(osszeg) + TetelSzorzat(t));
+        osszeg = SzochoKedvezmeny(osszeg, lap.fej.szocado - kedvezmenyek);
+        iro.sor(szoveg.leftJustified(57, ' ', true) + " - " + Forint(osszeg), TetelSzorzat(t));
         osszesen -= osszeg;
         kedvezmenyek += osszeg;
     }

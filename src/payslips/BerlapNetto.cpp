@@ -63,7 +63,7 @@ void tetelek(BerlapIro &iro, const Lista &lista)
     double osszeg = 0;
     for (const JRtype &t : iro.lap.tetelek)
         if (lista.melyek(t)) {
-            iro.sor(OsszegSor(lista.behuzas + TetelSzoveg(t), lista.jel(t), t.sz_ert) + TetelSzorzat(t));
+            iro.sor(OsszegSor(lista.behuzas + TetelSzoveg(t), lista.jel(t), t.sz_ert), TetelSzorzat(t));
             osszeg += t.sz_ert;
         }
     if (!lista.osszesen.isEmpty()) {
@@ -253,7 +253,7 @@ void BerlapNetto(BerlapIro &iro)
     letiltasok(iro);
     for (const JRtype &t : lap.tetelek)
         if (t.kod.kezdodik("93013")) // a membership fee that lowers the tax base is a negative item of the gross
-            iro.sor(OsszegSor(TetelSzoveg(t), '-', 0 - t.sz_ert) + TetelSzorzat(t));
+            iro.sor(OsszegSor(TetelSzoveg(t), '-', 0 - t.sz_ert), TetelSzorzat(t));
     tetelek(iro, {.melyek = nettobolVonando, .jel = levonasJele});
     kulonFizetve(iro, kivul.kulonFizetve);
 

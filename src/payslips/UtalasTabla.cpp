@@ -45,7 +45,9 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
     HaviOsszegek o;
     o[szja] += f.szjam + f.szjak - f.szjakem - f.szjakek;
     o[KifizetoiSZJA] += f.CafjSZJA;
-    o[szocho] += f.szocado - RehabKedvezmeny(f) - f.EgyebSzochoKedv;
+    o[szocho] += f.szocado;
+    for (const double kedvezmeny : {RehabKedvezmeny(f), double(f.EgyebSzochoKedv)})
+        o[szocho] -= SzochoKedvezmeny(kedvezmeny, o[szocho]);
     o[EHO] += f.CafjEHO10 + f.CafjEHO27;
     o[ev ? EVnyugdij : Nyugdij] += f.nyugdd - f.cskj_nyj;
     o[ev ? EVegeszseg : Egeszseg] += f.egbiztd - f.cskj_tegb - f.cskj_pegb + f.MEPJD;
@@ -69,7 +71,7 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
         else if (kod.kezdodik("4104"))
             o[Korkedvezmenyes] += t.sz_ert;
         else if (kod.kezdodik("4301", "4302")) // START cards
-            o[szocho] -= t.sz_ert;
+            o[szocho] -= SzochoKedvezmeny(t.sz_ert, o[szocho]);
         else if (kod.kezdodik("9202")) // the tax difference of the year before, deducted or paid back
             o[szja] += t.sz_ert;
         else if (kod.kezdodik("6299"))
@@ -131,6 +133,11 @@ bool UtalasSzukites::munkahelye(const HonapAdatok &honap, const TorzsAdatok &tor
 {
     const QString honapVege = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2) + ".31";
     return irsz.ures() || (jogviszony && JVMbetoltes(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
+}
+
+double SzochoKedvezmeny(double kedvezmeny, double ado)
+{
+    return std::abs(kedvezmeny) > std::abs(ado) ? ado : kedvezmeny; // both are negative where they are taken back
 }
 
 int UtalasSorszam(const UTALtype &sor)

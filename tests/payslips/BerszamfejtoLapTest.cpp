@@ -509,6 +509,33 @@ TEST_F(BerszamfejtoLapTest, Fejlec)
     EXPECT_TRUE(nyomtat().contains("FEOR: 9999"));
 }
 
+// What is calculated long-windedly goes on below the amount, and whoever holds the second sheet knows whose it is.
+TEST_F(BerszamfejtoLapTest, LegszelesebbSoraiPapironMaradnak)
+{
+    lap.dolgozo.okt_azon = JobbraToltes("72345678901", 64);
+    lap.munkakor.munkakor = QString(30, 'M');
+    lap.munkakor.bermod = Bermod::OraEsTelj;
+    lap.fej.nettohoz = 255'194.63;
+    for (HMItype::Nap &nap : lap.munkaido.napok)
+        nap.kod = NapKod::Ledolgozott;
+    for (HMItype::Orak &orak : lap.munkaido.orak)
+        orak.telj = 100;
+    for (const auto &[kod, hatas] : std::initializer_list<std::pair<const char *, Hatas>>{
+             {"1101", noveli(0)}, {"1701", noveli(1)}, {"9001", csokkenti(1)}, {"3121", foglalkoztato}}) {
+        JRtype &t = lap.tetelek.emplace_back(tetel(kod, "Tétel", 255'194.63, hatas));
+        t.szorzo = 167.5;
+        t.sz_alap = 1523.5501;
+    }
+    for (Nyelv nyelv : {Nyelv::Magyar, Nyelv::Nemet, Nyelv::Angol}) {
+        const QString szoveg = nyomtat(nyelv);
+        EXPECT_LT(NyomtatottSzoveg().rajzol(nullptr, 1, 1).width(), (210 - 2 * 4.2) / 25.4 * 72);
+        EXPECT_EQ(szoveg.count(QString(53, ' ') + "(167,5 X 1523,5501Ft X100%)\n"), 1);
+        EXPECT_EQ(szoveg.count(QString(58, ' ') + "(167,5X1523,5501 Ft)\n"), 3);
+        EXPECT_EQ(nyomtatott().count("␅          ␁Kovács Éva "), 1);
+        pdf("Berlap_szeles" + QString::number(int(nyelv)));
+    }
+}
+
 TEST_F(BerszamfejtoLapTest, EgyszerusitettFoglalkoztatas)
 {
     lap.fej.efjell = 1;
@@ -565,6 +592,21 @@ TEST_F(BerszamfejtoLapTest, MunkaltatoiKedvezmenyek)
                    - rehabilitációs kártya kedvezménye              -    19'500,00 Ft
           4301     Rehabilitációs kártya kedvezménye                -     6'000,00 Ft
 )");
+
+    // Together they take no more than the tax.
+    lap.jogviszony.jvfajt = 1;
+    lap.fej.RehabKedvAlap = 0;
+    lap.tetelek.push_back(tetel("4410", "Kutató", 50'000, foglalkoztato));
+    lap.tetelek.push_back(tetel("4416", "Közfoglalkoztatott", 20'000, foglalkoztato));
+    EXPECT_EQ(resz("Dolgozó után a munk").section('\n', 3, 10),
+              R"(          2121     Szocho                                                58'500,00 Ft
+          4301     START kedvezmény                                 -     6'000,00 Ft
+          4410     Kutató                                           -    50'000,00 Ft
+          4416     Közfoglalkoztatott                               -     2'500,00 Ft
+          ---------------------------------------------------------------------------
+                   Ténylegesen fizetendő szoc.hozzájárulási adó     =         0,00 Ft
+          ---------------------------------------------------------------------------
+          Dolgozó után fizetési kötelezettség összesen:                       0,00 Ft)");
 
     // The national employment fund takes a quarter less over in each year of its support, on the days employed.
     lap.tetelek = {tetel("3121", "Egészségügyi szolg. járulék", 6'200, foglalkoztato)};

@@ -153,6 +153,24 @@ TEST_F(UtalasTabla, AYearOfRoundedAmountsAddsUp)
     EXPECT_EQ(szocho.osszegek[3].gongyolitett, 175'500);
 }
 
+TEST_F(UtalasTabla, AllowancesTakeNothingFromTheTaxOfOthers)
+{
+    BJtype fej;
+    fej.ssz = fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    fej.szocado = 58'500;
+    fej.EgyebSzochoKedv = 50'000;
+    JRtype start;
+    start.ssz = start.jvssz = start.JVMssz = start.hanyadik = 1;
+    start.kod = "4301    ";
+    start.sz_ert = 20'000;
+    JRfile.munka(9).hozzafuz(start);
+    BJfile.munka(9).hozzafuz(fej);
+    fej.ssz = 2;
+    fej.EgyebSzochoKedv = 0;
+    BJfile.munka(9).hozzafuz(fej);
+    EXPECT_EQ(sorok(9), "3:58500");
+}
+
 TEST_F(UtalasTabla, KeepsWhatWasTypedIn)
 {
     ber("1101", 300'000);

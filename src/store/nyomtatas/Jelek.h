@@ -7,6 +7,7 @@ inline const QString VastagBe = QStringLiteral("\x01");
 inline const QString VastagKi = QStringLiteral("\x02");
 inline const QString KisMeret = QStringLiteral("\x03"); // keeps the size in force for MeretVissza
 inline const QString MeretVissza = QStringLiteral("\x04");
+inline const QString Ismetlendo = QStringLiteral("\x05"); // before a line that heads each further sheet of a long page
 inline const QString KozepMeret = QStringLiteral("\x06");
 inline const QString NormalMeret = QStringLiteral("\x07");
 inline const QString NagyMeret = QStringLiteral("\x08");

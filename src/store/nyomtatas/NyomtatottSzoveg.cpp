@@ -121,6 +121,9 @@ public:
             case 4:
                 betu.meret = betu.megjegyzett;
                 break;
+            case 5:
+                ismetlendo = Oldal{hely, betu};
+                break;
             case 6:
                 betu.meret = m_meretek.kozepmeret;
                 break;
@@ -144,7 +147,8 @@ public:
 
     qsizetype hely;
     Betu betu;
-    QByteArrayView darab; // a run of letters, or of one box piece repeated
+    QByteArrayView darab;            // a run of letters, or of one box piece repeated
+    std::optional<Oldal> ismetlendo; // the line that heads further sheets
 
 private:
     bool meretJelKezdodik() const { return m_betuk[hely] == '\\' && m_betuk.sliced(hely).startsWith(MERET_ELEJE); }
@@ -241,18 +245,8 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont, const Pa
             hova->setWorldTransform(QTransform::fromScale(szeles > hely ? hely / szeles : 1, 1) * alap);
     };
     double x = 0, y = 0;
-    Olvaso olvaso(*this, m_oldalak[std::size_t(oldal - 1)]);
-    ujSor(olvaso);
-    for (;;) {
-        const auto elem = olvaso.kovetkezo();
-        if (elem == Olvaso::Vege || elem == Olvaso::UjOldal)
-            break;
+    const auto elemRajz = [&](const Olvaso &olvaso, Olvaso::Elem elem) {
         const Tipus &t = tipus(olvaso.betu);
-        if (x == 0 && y > 0 && (elem == Olvaso::Szoveg || elem == Olvaso::Doboz) &&
-            y + t.magassag > papir.magassag * EGYSEG) {
-            papir.ujLap();
-            y = 0;
-        }
         if ((elem == Olvaso::Szoveg || elem == Olvaso::Doboz) && lathatoBetuk(olvaso.darab) > 0)
             meret.setHeight(std::max(meret.height(), y + t.magassag));
         if (elem == Olvaso::Szoveg) {
@@ -272,6 +266,26 @@ QSizeF NyomtatottSzoveg::rajzol(QPainter *hova, int oldal, double pont, const Pa
                 ujSor(olvaso);
             }
         }
+    };
+    const auto vege = [](Olvaso::Elem elem) { return elem == Olvaso::Vege || elem == Olvaso::UjOldal; };
+    Olvaso olvaso(*this, m_oldalak[std::size_t(oldal - 1)]);
+    ujSor(olvaso);
+    for (auto elem = olvaso.kovetkezo(); !vege(elem); elem = olvaso.kovetkezo()) {
+        if (x == 0 && y > 0 && (elem == Olvaso::Szoveg || elem == Olvaso::Doboz) &&
+            y + tipus(olvaso.betu).magassag > papir.magassag * EGYSEG) {
+            papir.ujLap();
+            y = 0;
+            if (olvaso.ismetlendo) {
+                const QTransform sore = hova ? hova->worldTransform() : QTransform();
+                Olvaso cim(*this, *olvaso.ismetlendo);
+                ujSor(cim);
+                for (auto e = cim.kovetkezo(); !vege(e) && y == 0; e = cim.kovetkezo())
+                    elemRajz(cim, e);
+                if (hova)
+                    hova->setWorldTransform(sore);
+            }
+        }
+        elemRajz(olvaso, elem);
     }
     if (hova)
         hova->restore();
@@ -308,6 +322,14 @@ void NyomtatottSzoveg::nyomtat(QPagedPaintDevice &hova, int elso, int utolso,
         rajzol(&rajz, oldal, huvelyk / 72, papir);
         rajz.resetTransform();
     });
+}
+
+int SorHossz(int meret)
+{
+    const QPageLayout lap =
+        NyomtatasiLap(QPageLayout(QPageSize(QPageSize::A4), QPageLayout::Portrait, {}), Tajolas::Allo);
+    const double szeles = lap.paintRect(QPageLayout::Point).width() - NYCONFrek.balmargo * 72 / 25.4;
+    return int(szeles * EGYSEG / QFontMetricsF(betu(meret, false)).horizontalAdvance('W'));
 }
 
 QSizeF NyomtatottSzoveg::kepMeret() const

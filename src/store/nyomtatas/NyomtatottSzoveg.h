@@ -15,6 +15,9 @@ class QPainter;
 // The fixed-pitch font of everything that is printed.
 QFont NyomtatoBetu();
 
+// How many letters of a size fit beside each other on an upright sheet.
+int SorHossz(int meret);
+
 // What the last print job has written, as pages. The one place that knows what the codes look like: the preview,
 // the printer and PDF files draw through it.
 class NyomtatottSzoveg

@@ -147,6 +147,13 @@ TEST_F(NyomtatottSzovegTest, pdf)
         EXPECT_EQ(fajl(MunkaKonyvtar + "/lap.pdf").count("/Type /Page\n"), lapok) << sorok;
     }
 
+    // Some pages have a line that takes the first place on each further sheet.
+    for (const auto &[sorok, lapok] : {std::pair(125, 2), {126, 3}}) {
+        szoveg(Ismetlendo + "cím\r\n" + QString("sor\r\n").repeated(sorok - 1));
+        EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
+        EXPECT_EQ(fajl(MunkaKonyvtar + "/lap.pdf").count("/Type /Page\n"), lapok) << sorok;
+    }
+
     EXPECT_FALSE(KikuldesPDFbe(MunkaKonyvtar + "/nincs", "lap.pdf"));
     QFile::remove(NyomtFile());
     EXPECT_FALSE(KikuldesPDFbe(MunkaKonyvtar, "masik.pdf"));
