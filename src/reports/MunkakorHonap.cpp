@@ -2,6 +2,12 @@
 #include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
+// Rent that is paid for a property, by 10 % of costs or itemised, is no income from work.
+static bool berletiDij(const BJtype &fej)
+{
+    return fej.modszer == 5 || fej.modszer == 6;
+}
+
 std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap)
 {
     const std::span<const HMItype> munkaidok = honap.munkaidok();
@@ -10,10 +16,11 @@ std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap)
     for (const HMItype &m : munkaidok) {
         honapok.emplace_back(m.ssz, m.jvssz, m.JVMssz, &m);
         for (const BJtype &fej : honap.fejek(m))
-            honapok.back().fejek.push_back(&fej);
+            if (!berletiDij(fej))
+                honapok.back().fejek.push_back(&fej);
     }
     for (const BJtype &fej : honap.fejek()) {
-        if (fej.modszer == 0 || honap.munkaidok.elso(fej))
+        if (fej.modszer == 0 || berletiDij(fej) || honap.munkaidok.elso(fej))
             continue;
         const auto ove = [&](const HMItype *m) {
             return m->jvssz == fej.jvssz && m->JVMssz == fej.JVMssz && m->hanyadik != 0;

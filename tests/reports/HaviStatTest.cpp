@@ -25,10 +25,12 @@ protected:
         szamfejtes(3, 2, fizetes(300'000),
                    {{"1153", 50'000}, {"1191", 10'000, 0, 6.5}, {"1191", 0, 0, 3}, {"8501", 8'000}}, naptar(3));
         szamfejtes(3, 2, fizetes(100'000, 2), {{"1154", 100'000}});
+        szamfejtes(3, 2, fizetes(90'000, 5), {{"1259", 90'000}}); // rent is not earned by work,
         felvesz(3, {.nev = "Részmunkaidős", .mido = 2, .hetiora = 20, .napiora = 4, .allamp = "DE"});
         szamfejtes(3, 3, fizetes(80'000), {{"1101", 80'000}}, naptar(3, 11, 31, NapKod::NemAlkalmazott));
         felvesz(4, {.nev = "Tisztségviselő", .jelleg = 32, .mido = 3, .hetiora = 10, .napiora = 2});
         szamfejtes(3, 4, fizetes(30'000), {{"1154", 30'000}}, naptar(3));
+        szamfejtes(3, 4, fizetes(80'000, 6), {{"1259", 80'000}}); // whatever the relationship is
         felvesz(5, {.nev = "Tanuló", .jelleg = 19, .mido = 2, .hetiora = 35, .napiora = 7});
         szamfejtes(3, 5, fizetes(60'000), {}, naptar(3));
         felvesz(6, {"Gyeden"});
