@@ -1,8 +1,8 @@
 #include "reports/AdoEsJarulekAlapok.h"
 
 #include "masterdata/Rendezesek.h"
-#include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Szamok.h"
@@ -27,11 +27,9 @@ Oszlopok oszlopok(const BJtype &b)
 QHash<JVkulcs, Oszlopok> osszesites(const HonapTartomany &honapok)
 {
     QHash<JVkulcs, Oszlopok> osszegek;
-    for (int ho : haladva(honapok)) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai(honapok))
         for (const BJtype &b : honap.fejek())
             osszegek[{b.ssz, b.jvssz}] += oszlopok(b);
-    }
     return osszegek;
 }
 

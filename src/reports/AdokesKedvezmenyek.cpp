@@ -1,5 +1,5 @@
 #include "reports/AdokesKedvezmenyek.h"
-#include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
@@ -18,15 +18,14 @@ using EvesAdatok = QHash<std::pair<Integer, Integer>, EvHonaponkent>; // by empl
 EvesAdatok evesAdatok()
 {
     EvesAdatok adatok;
-    for (int ho : haladva(HonapTartomany())) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai()) {
         for (const JRtype &t : honap.tetelek())
             if (t.kod.kezdodik("6200    ")) // no longer code
-                adatok[{t.ssz, t.jvssz}][ho] += {t.sz_alap, t.sz_ert};
+                adatok[{t.ssz, t.jvssz}][honap.honap] += {t.sz_alap, t.sz_ert};
             else if (t.kod.kezdodik("6204"))
-                adatok[{t.ssz, t.jvssz}][ho][Fogyatekos] += t.sz_ert;
+                adatok[{t.ssz, t.jvssz}][honap.honap][Fogyatekos] += t.sz_ert;
         for (const BJtype &b : honap.fejek())
-            adatok[{b.ssz, b.jvssz}][ho] +=
+            adatok[{b.ssz, b.jvssz}][honap.honap] +=
                 {0, 0, b.adoalap, b.szjam, b.kifizal, b.szjak, 0, b.szjam + b.szjak - b.szjakem - b.szjakek};
     }
     return adatok;

@@ -1,6 +1,6 @@
 #include "reports/AranyosSzolgalatiIdo.h"
 
-#include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -18,15 +18,14 @@ struct Jovedelem {
 std::vector<Jovedelem> gyujtes(std::span<const JVtype> jogviszonyok)
 {
     std::vector<Jovedelem> jovedelmek(jogviszonyok.size());
-    for (int ho : haladva(HonapTartomany())) {
-        const HonapAdatok honap(ho);
-        const double minimalber = TorvenyEkkor(ho).Minimalber;
+    for (const HonapAdatok &honap : JelentesHonapjai()) {
+        const double minimalber = TorvenyEkkor(honap.honap).Minimalber;
         for (std::size_t i = 0; i < jovedelmek.size(); ++i)
             for (const BJtype &fej : honap.fejek(jogviszonyok[i])) {
                 if (fej.modszer != 0)
                     continue;
                 for (const HMItype &munkaido : honap.munkaidok(fej)) {
-                    const int napok = HonapHossza(ho) - munkaido.nemalkalm;
+                    const int napok = HonapHossza(honap.honap) - munkaido.nemalkalm;
                     jovedelmek[i].nyugdijalap += fej.anyugdd;
                     jovedelmek[i].minimalber += munkaido.nemalkalm == 0 ? minimalber : napok * minimalber / 30;
                 }

@@ -2,6 +2,7 @@
 
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -33,6 +34,7 @@ QString cellak(const auto &osszegek)
 
 void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
 {
+    UresHonapokJelzese({valasztas.honap, valasztas.honap});
     const TorzsAdatok torzs;
     const HonapAdatok honap(valasztas.honap);
     const auto munkahelye = [&](const auto &kie) {

@@ -1,8 +1,8 @@
 #include "reports/EFtabla.h"
 
 #include "payroll/Egyszerusitett.h"
-#include "platform/Haladas.h"
 #include "platform/Utvonal.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
@@ -128,13 +128,11 @@ std::vector<EGYSZTABtype> EFtablaGyujtes(const HonapTartomany &honapok)
             sor.adoazon = dolgozo->adoazon;
         }
     }
-    for (int ho : haladva(honapok)) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai(honapok))
         for (EGYSZTABtype &sor : sorok)
             for (const BJtype &fej : honap.fejek(sor))
                 if (fej.efjell != 0)
-                    napokra(sor, ho, fej);
-    }
+                    napokra(sor, honap.honap, fej);
     std::ranges::for_each(sorok, osszesites);
     RekordFile<EGYSZTABtype>(utvonal({HelyMappa(Hely::HelyiCeg), "egysztab.dta"})).atir([&](auto &rekordok) {
         rekordok = sorok;

@@ -1,8 +1,8 @@
 #include "reports/EvesStat.h"
 
 #include "payroll/Munkaido.h"
-#include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
+#include "reports/JelentesHonapjai.h"
 #include "reports/StatTabla.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
@@ -47,8 +47,8 @@ StatTabla gyujtes(const EvesStatValasztas &v)
     QHash<std::pair<Integer, Integer>, Resztvevo> resztvevok; // by employee and relationship
     StatTabla tabla;
     int evNapjai = 0;
-    for (int ho : haladva(HonapTartomany())) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai()) {
+        const int ho = honap.honap;
         evNapjai += HonapNapjai(ho);
         for (MunkakorHonap &m : MunkakorHonapok(honap)) {
             auto r = resztvevok.find({m.ssz, m.jvssz});

@@ -1,6 +1,6 @@
 #include "reports/EvesTabla.h"
 
-#include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -84,12 +84,9 @@ QString EvesSor::szoveg(const QString &eleje, const EvHonapjaiban &honapok) cons
 void EvesTabla::nyomtat(Nyomtatas &ny, const TorzsAdatok &torzs) const
 {
     std::vector<Jogviszony> lista = jogviszonyok(*this, torzs);
-    const HonapTartomany ev;
-    for (int ho : haladva(ev)) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai())
         for (Jogviszony &sor : lista)
-            sor.honapok[std::size_t(ho - 1)] = gyujt(honap, *sor.jv);
-    }
+            sor.honapok[std::size_t(honap.honap - 1)] = gyujt(honap, *sor.jv);
 
     const QString vonal = Vonal(147);
     const auto fej = [&](int) {

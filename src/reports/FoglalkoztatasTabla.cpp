@@ -1,7 +1,8 @@
 #include "reports/FoglalkoztatasTabla.h"
 
-#include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
+#include "reports/JelentesHonapjai.h"
+#include "reports/OsszevontHonap.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Szamok.h"
@@ -73,13 +74,25 @@ Potlekok potlekok(const JRtype &t)
     return {ha("1102"), ha("1103"), ha("1191"), ha("11041", "1192"), ha("11043"), ha("11042"), ha("11049")};
 }
 
+// Each job has a working time of its own, in which the days of the others count as lost: those of a relationship make
+// one month together.
+Napok haviNapok(const HMItype &elso, const HonapAdatok &honap, const OsszevontHonap &osszevont, const Tabla &tabla)
+{
+    JVtype jogviszony;
+    jogviszony.ssz = elso.ssz;
+    jogviszony.jvssz = elso.jvssz;
+    const bool egyetlen = std::ranges::distance(honap.munkaidok(jogviszony)) == 1;
+    return tabla.napok(egyetlen ? elso : osszevont.munkaido(jogviszony));
+}
+
 // Goes through the files from beginning to end, which is much faster than from relationship to relationship.
-void hozzaad(JogviszonyokAdatai &jogviszonyok, const HonapAdatok &honap, const Tabla &tabla)
+void hozzaad(JogviszonyokAdatai &jogviszonyok, const HonapAdatok &honap, const OsszevontHonap &osszevont,
+             const Tabla &tabla)
 {
     for (const HMItype &m : honap.munkaidok()) {
         Adatok &a = jogviszonyok[{m.ssz, m.jvssz}];
-        a.honap = honap.honap;
-        a.napok += tabla.napok(m);
+        if (std::exchange(a.honap, honap.honap) != honap.honap)
+            a.napok += haviNapok(m, honap, osszevont, tabla);
         if (const BJtype *fej = tabla.bruttoval ? honap.fejek.elso(m) : nullptr)
             a.bruttok += bruttok(m, *fej);
     }
@@ -108,8 +121,8 @@ Napok orak(const Adatok &adatok, const JVMtype &munkakor)
 std::vector<Sor> gyujt(const TorzsAdatok &torzs, const FoglalkoztatasValasztas &v, const Tabla &tabla)
 {
     JogviszonyokAdatai jogviszonyok;
-    for (int ho : haladva(v.honapok))
-        hozzaad(jogviszonyok, HonapAdatok(ho), tabla);
+    for (const HonapAdatok &honap : JelentesHonapjai(v.honapok))
+        hozzaad(jogviszonyok, honap, OsszevontHonap(honap, torzs.munkakorok), tabla);
 
     const QString vege = AktualisEv + '.' + NullaToltes(v.honapok.ig, 2) + ".31";
     std::vector<Sor> sorok;

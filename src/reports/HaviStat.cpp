@@ -4,6 +4,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "reports/DolgozoKereses.h"
+#include "reports/JelentesHonapjai.h"
 #include "reports/StatTabla.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
@@ -44,6 +45,7 @@ class Gyujtes
 public:
     Gyujtes(const HaviStatValasztas &valasztas, Fajta fajta) : v(valasztas), fajta(fajta), honap(valasztas.honap)
     {
+        UresHonapokJelzese({v.honap, v.honap});
         for (const MunkakorHonap &m : haladva(MunkakorHonapok(honap)))
             if (m.munkaido && m.munkaido->hanyadik == 0)
                 nincsSzamfejtes(m);

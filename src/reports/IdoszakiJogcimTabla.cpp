@@ -1,5 +1,5 @@
 #include "reports/IdoszakiJogcimTabla.h"
-#include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
@@ -35,16 +35,15 @@ Jogcimek jogcimek(const JogcimTablaSzures &szures)
     const TorzsAdatok torzs;
     const bool mind = szures.kik == szures.Mindenki && szures.irsz.ures();
     Jogcimek jogcimek;
-    for (int ho : haladva(HonapTartomany())) {
-        const HonapAdatok honap(ho);
-        const Jogviszonyok kellenek = mind ? Jogviszonyok() : szurtek(szures, torzs, ho);
+    for (const HonapAdatok &honap : JelentesHonapjai()) {
+        const Jogviszonyok kellenek = mind ? Jogviszonyok() : szurtek(szures, torzs, honap.honap);
         auto hol = jogcimek.begin();
         for (const JRtype &t : honap.tetelek())
             if (mind || kellenek.contains({t.ssz, t.jvssz})) {
                 // Payrolls list their codes in much the same order: mostly it is the one after the last.
                 if (hol == jogcimek.end() || ++hol == jogcimek.end() || !(hol->first == t.kod))
                     hol = jogcimek.try_emplace(t.kod, t.nev).first;
-                hol->second.osszegek[std::size_t(ho - 1)] += t.sz_ert;
+                hol->second.osszegek[std::size_t(honap.honap - 1)] += t.sz_ert;
             }
     }
     return jogcimek;

@@ -4,6 +4,7 @@
 #include "payslips/UtalasTabla.h"
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -84,7 +85,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     if (t.kod.kezdodik("4301", "4302"))
         s[startKedvezmeny(t)].hozzaad(mindketto);
-    sor(EgyebSzochoKedvezmeny, mindketto, "44");
+    sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, "44"); // of what they give, the tax has a limit
     if (t.kod.kezdodik("4405", "4407", "4408", "4414"))
         s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor, torveny));
     sor(Felszolgaloi, mindketto, "214");
@@ -136,6 +137,7 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
     s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f)};
+    s[EgyebSzochoKedvezmeny] = {0, f.EgyebSzochoKedv};
     s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
     s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};
     s[CafeteriaEHO14] = {f.CafKedvA, f.CafjEHO10};
@@ -161,6 +163,7 @@ Sorok osszesites(const JarulekEsAdoTablaValasztas &valasztas)
     const UtalasSzukites szukites{valasztas.munkaszam, false, {}};
     const TorzsAdatok torzs;
     Sorok mind;
+    UresHonapokJelzese(valasztas.honapok);
     // Payrolls that belong to nobody are reported wherever in the year they are.
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);

@@ -2,8 +2,8 @@
 
 #include "payroll/JogviszonyLista.h"
 #include "payslips/UtalasTabla.h"
-#include "platform/Haladas.h"
 #include "reports/HaviTetelek.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
@@ -37,22 +37,21 @@ Oszlopok oszlopok(const BJtype &f)
     o[KulonAdozo] = KifizetoiJuttatas(f);
     o[Levonas] = Levonasok(f);
     o[Netto] = BruttoJovedelem(f) - Levonasok(f);
-    o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f) + f.euszolg + f.Szakk;
+    o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f) - f.EgyebSzochoKedv + f.euszolg + f.Szakk;
     o[LevontAdoJarulek] = AdoEsJarulek(f);
     o[Betegszabadsag] = f.betegsz;
     o[Tappenz] = f.tappenz;
     return o;
 }
 
-// What the items of the payroll add to the employer's payment: the EKHO, without the allowances from the social
-// contribution tax.
+// What the items of the payroll add to the employer's payment: the EKHO, without the allowances of START cards.
 bool ekho(const JRtype &tetel)
 {
     return tetel.kod.kezdodik("2011", "2019");
 }
-bool szochoKedvezmeny(const JRtype &tetel)
+bool startKedvezmeny(const JRtype &tetel)
 {
-    return tetel.kod.kezdodik("4301", "4302", "44");
+    return tetel.kod.kezdodik("4301", "4302");
 }
 
 Oszlopok havi(const HonapAdatok &honap, const DolgozoIndex<JRtype> &befizetesek, const JVtype &jogviszony, double resz)
@@ -89,9 +88,9 @@ std::vector<Jogviszony> osszesites(const JovedelemEsJarulekValasztas &valasztas,
         else if (szukites.munkahelye(utolso, torzs, &jv))
             lista.push_back({&jv, dolgozo, {}});
     }
-    for (int ho : haladva(valasztas.honapok)) {
-        const HonapAdatok honap(ho);
-        const auto befizetesek = HaviTetelek(ho, [](const JRtype &t) { return ekho(t) || szochoKedvezmeny(t); });
+    for (const HonapAdatok &honap : JelentesHonapjai(valasztas.honapok)) {
+        const auto befizetesek =
+            HaviTetelek(honap.honap, [](const JRtype &t) { return ekho(t) || startKedvezmeny(t); });
         for (Jogviszony &sor : lista)
             sor.osszegek += havi(honap, befizetesek, *sor.jv, szukites.resz(honap, *sor.jv));
     }

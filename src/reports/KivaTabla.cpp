@@ -1,8 +1,8 @@
 #include "reports/KivaTabla.h"
 
-#include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "reports/HaviTetelek.h"
+#include "reports/JelentesHonapjai.h"
 #include "reports/OsszevontHonap.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -106,6 +106,26 @@ void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &
     sor.alap[ho] = sor.brutto[ho];
 }
 
+// The days of the month that a relationship lost. The working time of a job shows the days of the others as those of
+// nobody employed: they are lost only where no other job stands for them, be it one that has no working time.
+int kiesoNapok(std::span<const KIVAtype> jogviszony, const HonapAdatok &honap, const OsszevontHonap &osszevont)
+{
+    JVtype jv;
+    jv.ssz = jogviszony.front().ssz;
+    jv.jvssz = jogviszony.front().jvssz;
+    const HMItype munkaido = osszevont.munkaido(jv);
+    const QString eleje = AktualisEv + '.' + NullaToltes(honap.honap, 2) + '.';
+    const auto megsemKieso = [&](const HMItype::Nap &nap) {
+        if (nap.nap == 0 || nap.kod != NapKod::NemAlkalmazott)
+            return false;
+        const Idoszak ezen(eleje + NullaToltes(nap.nap, 2));
+        return std::ranges::any_of(jogviszony, [&](const KIVAtype &sor) {
+            return ezen.erinti(sor.ervkezd, sor.ervvege) && honap.munkaidok(sor).empty();
+        });
+    };
+    return munkaido.kiesonap - int(std::ranges::count_if(munkaido.napok, megsemKieso));
+}
+
 // The base of a partner is at least the minimum for the days that were not lost. It holds once for the relationship,
 // also when its job changes within the month: the last job takes what is missing.
 void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const OsszevontHonap &osszevont)
@@ -122,10 +142,7 @@ void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const
     }
     if (!utolso)
         return;
-    JVtype jv;
-    jv.ssz = utolso->ssz;
-    jv.jvssz = utolso->jvssz;
-    const int kieso = vanKieso ? osszevont.munkaido(jv, true).kiesonap : 0; // each job counts the days of the others
+    const int kieso = vanKieso ? kiesoNapok(jogviszony, honap, osszevont) : 0;
     const Torveny &torveny = TorvenyEkkor(ho);
     const double havi = utolso->vegzigeny == 1 ? torveny.Minimalber : torveny.GarantaltBerminimum;
     const double minimum = (havi - havi / 30 * kieso) * MINIMUM_SZORZO;
@@ -217,8 +234,8 @@ std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
 {
     const TorzsAdatok torzs;
     std::vector<KIVAtype> sorok = munkakorok(torzs, honapok);
-    for (int ho : haladva(honapok)) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai(honapok)) {
+        const int ho = honap.honap;
         const OsszevontHonap osszevont(honap, torzs.munkakorok);
         const DolgozoIndex<JRtype> nemAlapok = HaviTetelek(ho, nemAlap);
         for (KIVAtype &sor : sorok)

@@ -3,6 +3,7 @@
 #include "payroll/Egyszerusitett.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/HonapAdatok.h"
@@ -171,6 +172,7 @@ template <class T> void munkafajlba(const QString &nev, const std::vector<T> &re
 
 std::vector<JVTtype> MunkaTablaGyujtes()
 {
+    UresHonapokJelzese({});
     const std::vector<HonapAdatok> honapok = EvHonapjai();
     const std::set<RJVTtype> kulcsok = szamfejtettMunkakorok(honapok);
     const TorzsAdatok torzs;

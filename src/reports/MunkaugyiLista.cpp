@@ -1,7 +1,7 @@
 #include "reports/MunkaugyiLista.h"
 
-#include "platform/Haladas.h"
 #include "reports/DolgozoKereses.h"
+#include "reports/JelentesHonapjai.h"
 #include "reports/MunkakorHonap.h"
 #include "reports/StatLetszam.h"
 #include "rules/Keresesek.h"
@@ -72,15 +72,13 @@ double orak(const HMItype &m)
 QHash<std::pair<Integer, Integer>, Osszesen> jogviszonyokOsszegei(const HonapTartomany &honapok)
 {
     QHash<std::pair<Integer, Integer>, Osszesen> osszegek; // by employee and relationship
-    for (int ho : haladva(honapok)) {
-        const HonapAdatok honap(ho);
+    for (const HonapAdatok &honap : JelentesHonapjai(honapok))
         for (const MunkakorHonap &m : MunkakorHonapok(honap)) {
             if (m.fejek.empty()) // without a payroll its hours do not count, either
                 continue;
             const Keresetek k = HaviKeresetek(honap, m, {.gyermekellatasNelkul = false});
             osszegek[{m.ssz, m.jvssz}] += {k.kereset, k.egyeb, k.jutalom, m.munkaido ? orak(*m.munkaido) : 0};
         }
-    }
     return osszegek;
 }
 
@@ -95,8 +93,9 @@ std::vector<Sor> gyujt(const TorzsAdatok &torzs, const MunkaugyiListaValasztas &
             munkakor.ktsghely = "";
         if (tanuloE(jv) || !munkakor.mhirsz.kezdodik(v.irsz) || !munkakor.ktsghely.kezdodik(v.ktsghely))
             continue;
+        const bool berbeado = jv.jelleg == 50 || jv.jelleg == 51; // gets rent, which is no income from work
         if (const DOLGtype *dolgozo = DolgozoKereses(torzs, jv.ssz))
-            sorok.push_back({&jv, dolgozo, munkakor, osszegek.value({jv.ssz, jv.jvssz})});
+            sorok.push_back({&jv, dolgozo, munkakor, berbeado ? Osszesen() : osszegek.value({jv.ssz, jv.jvssz})});
     }
     return sorok;
 }

@@ -93,6 +93,7 @@ TEST_F(AdokesKedvezmenyekTest, FullPages)
     dolgozo(1);
     for (Integer jvssz = 1; jvssz <= 22; ++jvssz)
         jogviszony(1, jvssz);
+    szamfejtes(1, 1, 1, {});
     const QStringList lapok = tabla(false).split(u'␌');
     expectPapiron();
     ASSERT_EQ(lapok.size(), 3);

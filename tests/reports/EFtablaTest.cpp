@@ -7,6 +7,8 @@
 
 namespace
 {
+const QString URES_HONAPOK = "Figyelem! Nincs tárolt számfejtés ebben az időszakban: január, február, március, április";
+
 class EFtablaTest : public MunkaugyiProba
 {
 protected:
@@ -67,6 +69,7 @@ TEST_F(EFtablaTest, havi_es_eves_tabla)
     ─────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
     Összesen                      0  0  1  1  1  0  0  1  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0  0   4     53'000    4'000
 ␌)");
+    valaszok.var(URES_HONAPOK);
     {
         Nyomtatas ny(Tajolas::Fekvo);
         EFevesOssz(ny, v);
@@ -126,12 +129,14 @@ TEST_F(EFtablaTest, ablak_es_lapok)
 
         f.CBmelyik->setCurrentIndex(EFtablaValasztas::Eves);
         EXPECT_FALSE(f.CBHonap->isEnabled());
+        valaszok.var(URES_HONAPOK);
         const QStringList ev = lapok("EFevesOssz");
         ASSERT_EQ(ev.size(), 4);
         EXPECT_EQ(ev[0].count("Kovácsné"), 18); // and two others
         EXPECT_EQ(ev[1].count("Kovácsné"), 20);
 
         f.CBlapdobas->setChecked(true);
+        valaszok.var(URES_HONAPOK);
         const QStringList kulon = lapok("EFevesOsszKulon");
         ASSERT_EQ(kulon.size(), 45);
         EXPECT_TRUE(kulon[43].contains("Oldal:  1"));

@@ -2,6 +2,8 @@
 #include "AblakTeszt.h"
 #include "payslips/HonapProba.h"
 #include "reports/ablak/TFTform.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
 #include "store/Katalogus.h"
 #include "store/ablak/TNyomt.h"
 
@@ -126,6 +128,40 @@ SSz./JV Név               módja     nap  óra nap  óra nap  óra nap  óra na
 ␌)");
 }
 
+// Another job from 16 March on: 20 working days, and 2 holidays, of which 1 of each lost to sick pay.
+TEST_F(FoglalkoztatasTablaTest, munkakorvaltas_a_honapban)
+{
+    JVMtype elso, masodik;
+    elso.napiora = masodik.napiora = 8;
+    masodik.JVMssz = 2;
+    felvesz(3, "Kovács", elso);
+    munkakor(3, 1, "", 8, masodik);
+    for (Integer JVMssz : {1, 2}) {
+        HMItype m = HaviAlapNaptar(3);
+        for (HMItype::Nap &nap : m.napok)
+            if (nap.nap != 0 && (nap.nap < 16) != (JVMssz == 1))
+                nap.kod = NapKod::NemAlkalmazott;
+            else if (nap.nap == 5)
+                nap.kod = NapKod::Tappenz;
+        NapTipusSzamlalas(m);
+        m.ssz = 3;
+        m.jvssz = 1;
+        m.JVMssz = m.hanyadik = JVMssz;
+        HMIfile.munka(3).hozzafuz(m);
+        BJtype fej;
+        fej.JVMssz = JVMssz;
+        szamfejtes(3, 3, 1, fej);
+    }
+    EXPECT_TRUE(
+        tabla(KiesoIdoTabla, {{3, 3}})
+            .contains("\n   3/ 1 Kovács Béla       havidíjas  20  160  19  152   0    0   0    0   0    0   0    0   "
+                      "1    8     1\n"));
+    EXPECT_TRUE(
+        tabla(FoglalkoztatoTabla, {{3, 3}})
+            .contains("\n   3/ 1 Kovács Béla       havidíjas  20  160  19  152   0    0   2   16   9   72   0    0   "
+                      "1    8     1\n"));
+}
+
 TEST_F(FoglalkoztatasTablaTest, szures)
 {
     JVMtype fizikai, szellemi;
@@ -135,6 +171,7 @@ TEST_F(FoglalkoztatasTablaTest, szures)
     felvesz(1, "Fizikai", fizikai);
     felvesz(2, "Szellemi", szellemi);
     felvesz(3, "Vállalkozó", szellemi, 7);
+    szamfejtes(1, 1, 1, {});
     struct {
         FoglalkoztatasValasztas mit;
         const char *szukites, *kik;
@@ -175,7 +212,10 @@ TEST_F(FoglalkoztatasTablaTest, ablak_es_lapok)
     JVtype gazdatlan;
     gazdatlan.ssz = 99;
     JVfile.munka().hozzafuz(gazdatlan);
-    valaszok.var("Súlyos hiba! Nem találom a dolgozó alap adatait! Dolgozó ssz.: 99");
+    szamfejtes(7, 1, 1, {});
+    valaszok
+        .var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: január, február, március, április, május, június")
+        .var("Súlyos hiba! Nem találom a dolgozó alap adatait! Dolgozó ssz.: 99");
     megnyilaskor<TFTform>([](TFTform &f) {
         EXPECT_EQ(f.CBhonaptol->currentText() + f.CBhonapig->currentText(), "JanuárJúlius");
         EXPECT_TRUE(f.CBhonapig->hasFocus());

@@ -45,11 +45,12 @@ TEST_F(JarulekEsAdoTablaTest, EveryRow)
     havi.CafjEHO10 = 7'000;
     havi.CafjEHO27 = 19'500;
     havi.Szakk = 4'500;
+    havi.EgyebSzochoKedv = 7'800;
     szamfejtes(3, 1, 1, havi,
                {{"4301", 17'009, 100'050},
                 {"4302", 3'500, 50'000},
                 {"4302", 1'950, 10'000},
-                {"4405", 7'800, 40'000}, // counts as an allowance of both taxes
+                {"4405", 9'000, 40'000}, // counts as an allowance of both taxes; more than there was left to let off
                 {"2141", 3'000, 20'000},
                 {"4104", 39'000, 300'000},
                 {"2111", 30'000, 300'000},

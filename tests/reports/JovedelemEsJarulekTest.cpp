@@ -20,13 +20,14 @@ TEST_F(JovedelemEsJarulekTest, jogviszonyok_es_munkaszamok)
     fej.egyeble = 7'000;
     fej.LevontEHO = 400;
     fej.szocado = 39'000;
-    fej.RehabKedvAlap = 10'003; // 1951 Ft
+    fej.RehabKedvAlap = 10'003;  // 1951 Ft
+    fej.EgyebSzochoKedv = 2'500; // as much of the items 44 as there was tax for
     fej.euszolg = 700;
     fej.Szakk = 3'000;
     fej.betegsz = 5'000;
     fej.tappenz = 6'000;
     const std::vector<Tetel> tetelek = {
-        {"2011    ", 4'000}, {"4301    ", 1'500}, {"4405    ", 2'500}, {"1101    ", 99'000}};
+        {"2011    ", 4'000}, {"4301    ", 1'500}, {"4405    ", 2'900}, {"1101    ", 99'000}};
 
     dolgozo(12, "Szűcs", "Ágnes");
     dolgozo(3, "Kovács", "Béla");

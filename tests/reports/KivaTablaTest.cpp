@@ -128,6 +128,31 @@ TEST_F(KivaTablaTest, alapok_es_kedvezmenyek)
     EXPECT_EQ(tarolt.alap[2], 139'725);
 }
 
+// A partner who changed jobs within March is paid in the second one alone: nothing is lost by that.
+TEST_F(KivaTablaTest, munkakorvaltas_egy_szamfejtessel)
+{
+    JVMtype munkakor = kedvezmenyes(0, 1);
+    munkakor.ervvege = "2018.03.15";
+    felvesz(1, {.nev = "Tóth Anna", .jelleg = 1}, munkakor);
+    munkakor.JVMssz = 2;
+    munkakor.ervkezd = "2018.03.16";
+    munkakor.ervvege = UresDatum;
+    CegProba::munkakor(1, 1, "", 8, munkakor);
+    fizet(3, 1, 2, 50'000, 1, 15, NapKod::NemAlkalmazott);
+    const auto alap = [] { return double(KIVAfeltoltes({3, 3}).back().alap[3]); };
+    EXPECT_EQ(alap(), 155'250);
+
+    HMItype munkaido = naptar(3, 16, 31, NapKod::NemAlkalmazott); // recorded, but without a payroll
+    munkaidot(3, 1, munkaido, 0);
+    EXPECT_EQ(alap(), 155'250);
+
+    for (HMItype::Nap &nap : munkaido.napok)
+        if (nap.nap >= 11 && nap.nap <= 13)
+            nap.kod = NapKod::Tappenz;
+    HMIfile.munka(3).valtoztat(1, [&](HMItype &m) { m.napok = munkaido.napok; });
+    EXPECT_EQ(alap(), 139'725); // 27 days of 30
+}
+
 TEST_F(KivaTablaTest, ablak_es_lapok)
 {
     CONFIGrek.adomod = 0;

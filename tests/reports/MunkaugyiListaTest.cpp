@@ -35,6 +35,7 @@ TEST_F(MunkaugyiListaTest, kategoriak_es_osszegek)
     felvesz(4, {"Alkalmi", 47, 3, 0, 10}, munkakor("9112")); // stands in two categories
     felvesz(5, {"Tag", 1}, munkakor("1210"));
     felvesz(6, {"Tanuló", 19}, munkakor("5123"));
+    felvesz(7, {"Bérbeadó", 50, 3, 0, 0}, munkakor(""));
 
     HMItype munkaido = naptar(3, 5, 5, NapKod::Szabadsag); // 20 working days; the 1st is in the fourth slot
     munkaido.orak[8].ora = 8;                              // the leave on the 5th counts,
@@ -47,6 +48,8 @@ TEST_F(MunkaugyiListaTest, kategoriak_es_osszegek)
     munkaidot(3, 2, naptar(3), 0); // no payroll yet
     szamfejtes(3, 4, fizetes(100'000), {}, HMItype());
     szamfejtes(3, 5, fizetes(200'000), {}, naptar(3));
+    szamfejtes(3, 5, fizetes(90'000, 6)); // rent, as is all that is paid to who only lets property
+    szamfejtes(3, 7, fizetes(80'000), {}, naptar(3));
     szamfejtes(4, 5, fizetes(999'999), {}, naptar(4)); // later than asked for
 
     EXPECT_EQ(
@@ -72,6 +75,7 @@ TEST_F(MunkaugyiListaTest, kategoriak_es_osszegek)
     Összesen:                                                                   0            0            0       0,00             0,0
     Részmunkaidős, 60 óránál kevesebb
        4  1 Alkalmi                                             9112      100'000            0            0       0,00      HU     0.0     .  .
+       7  1 Bérbeadó                                                            0            0            0       0,00      HU     0.0     .  .
     ─────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
     Összesen:                                                             100'000            0            0       0,00             0,0
     Állományba nem tartozó

@@ -49,6 +49,7 @@ TEST(Menu, reszletesseget_kerdezo_listak)
     DOLGfile.munka().hozzafuz(DOLGtype());
     JVfile.munka().hozzafuz(JVtype());
     TKfile.munka().hozzafuz(TKtype());
+    BJfile.munka(1).hozzafuz(BJtype());
     struct Lista {
         const char *nev, *kerdes, *cim, *csakReszletes;
         Tajolas tajolas;

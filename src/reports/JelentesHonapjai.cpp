@@ -1,0 +1,16 @@
+#include "reports/JelentesHonapjai.h"
+
+#include "store/Szovegek.h"
+
+void UresHonapokJelzese(const HonapTartomany &honapok)
+{
+    const auto ures = [](int ho) { return QFileInfo(BJfile.ut(ho)).size() == 0; };
+    const auto veget = [](int ho) { return AktualisEv + '.' + NullaToltes(ho, 2) < MaiDatum.left(7); };
+    const bool semmi = std::ranges::all_of(honapok, ures);
+    QStringList nevek;
+    for (int ho : honapok)
+        if (ures(ho) && (semmi || veget(ho)))
+            nevek += HonapNev(ho);
+    if (!nevek.isEmpty())
+        uzenet("Figyelem! Nincs tárolt számfejtés ebben az időszakban: " + nevek.join(", "));
+}

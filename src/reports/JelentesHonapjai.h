@@ -1,0 +1,16 @@
+#pragma once
+#include "platform/Haladas.h"
+#include "store/Datumok.h"
+#include "store/HonapAdatok.h"
+
+// Names the months without a payroll in one message, as a report shows them like months in which nothing was earned.
+// Those that have not ended yet are expected to have none: they are named only when there is none at all.
+void UresHonapokJelzese(const HonapTartomany &honapok);
+
+// The months that a report adds up, one after the other, with a word about the empty ones first:
+//     for (const HonapAdatok &honap : JelentesHonapjai(valasztas.honapok)) ...
+inline auto JelentesHonapjai(const HonapTartomany &honapok = {})
+{
+    UresHonapokJelzese(honapok);
+    return haladva(HonapTartomany(honapok)) | std::views::transform([](int ho) { return HonapAdatok(ho); });
+}
