@@ -5,7 +5,7 @@
 // Rent that is paid for a property, by 10 % of costs or itemised, is no income from work.
 static bool berletiDij(const BJtype &fej)
 {
-    return fej.modszer == 5 || fej.modszer == 6;
+    return fej.modszer == Modszer::Berbeadas10 || fej.modszer == Modszer::BerbeadasTeteles;
 }
 
 std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap)

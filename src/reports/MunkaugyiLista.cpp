@@ -93,7 +93,8 @@ std::vector<Sor> gyujt(const TorzsAdatok &torzs, const MunkaugyiListaValasztas &
             munkakor.ktsghely = "";
         if (tanuloE(jv) || !munkakor.mhirsz.kezdodik(v.irsz) || !munkakor.ktsghely.kezdodik(v.ktsghely))
             continue;
-        const bool berbeado = jv.jelleg == 50 || jv.jelleg == 51; // gets rent, which is no income from work
+        // Who lets property gets rent, which is no income from work.
+        const bool berbeado = Egyike(jv.jelleg, {Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
         if (const DOLGtype *dolgozo = DolgozoKereses(torzs, jv.ssz))
             sorok.push_back({&jv, dolgozo, munkakor, berbeado ? Osszesen() : osszegek.value({jv.ssz, jv.jvssz})});
     }
