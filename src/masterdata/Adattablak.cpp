@@ -26,6 +26,32 @@ template <class T> QString listasor(const T &r, auto oszlop)
     }
     return sor + "      ";
 }
+
+std::vector<ADATtype> ertekek(std::span<const ADATtype> rekordok, std::span<const TDEFtype> definiciok, Integer ssz,
+                              Integer jvssz)
+{
+    std::vector<ADATtype> ertekek;
+    for (ADATtype r : rekordok) {
+        if (r.ssz != ssz || r.jvssz != jvssz)
+            continue;
+        const auto definicio = std::ranges::find(definiciok, r.kod, &TDEFtype::kod);
+        if (definicio != definiciok.end())
+            std::ranges::copy(definicio->engedelyezve, r.engedelyezve);
+        ertekek.push_back(r);
+    }
+    if (!ertekek.empty())
+        return ertekek;
+    for (const TDEFtype &definicio : definiciok) {
+        ADATtype r;
+        r.ssz = ssz;
+        r.jvssz = jvssz;
+        r.kod = definicio.kod;
+        r.nev = definicio.nev;
+        std::ranges::copy(definicio.engedelyezve, r.engedelyezve);
+        ertekek.push_back(r);
+    }
+    return ertekek;
+}
 } // namespace
 
 QString BelepesiAdatlap()
@@ -48,34 +74,24 @@ QString AdattablaSor(const ADATtype &ertekek)
 
 std::vector<ADATtype> AdattablaErtekek(const QString &nev, Integer ssz, Integer jvssz)
 {
-    const auto definiciok = TDEFfile.munka(nev).rekordok();
-    std::vector<ADATtype> ertekek;
-    for (ADATtype r : ADATfile.munka(nev).rekordok()) {
-        if (r.ssz != ssz || r.jvssz != jvssz)
-            continue;
-        const auto definicio = std::ranges::find(definiciok, r.kod, &TDEFtype::kod);
-        if (definicio != definiciok.end())
-            std::ranges::copy(definicio->engedelyezve, r.engedelyezve);
-        ertekek.push_back(r);
-    }
-    if (!ertekek.empty())
-        return ertekek;
-    for (const TDEFtype &definicio : definiciok) {
-        ADATtype r;
-        r.ssz = ssz;
-        r.jvssz = jvssz;
-        r.kod = definicio.kod;
-        r.nev = definicio.nev;
-        std::ranges::copy(definicio.engedelyezve, r.engedelyezve);
-        ertekek.push_back(r);
-    }
-    return ertekek;
+    return ertekek(ADATfile.munka(nev).rekordok(), TDEFfile.munka(nev).rekordok(), ssz, jvssz);
 }
 
-void AdattablaTarolas(const QString &nev, Integer ssz, Integer jvssz, const std::vector<ADATtype> &ertekek)
+bool AdattablaTarolas(const QString &nev, Integer ssz, Integer jvssz, const std::vector<ADATtype> &uj,
+                      const std::vector<ADATtype> *nyitott)
 {
+    const auto definiciok = TDEFfile.munka(nev).rekordok();
+    bool valtozatlan = true;
     ADATfile.munka(nev).atir([&](std::vector<ADATtype> &rekordok) {
+        valtozatlan = !nyitott || std::ranges::equal(ertekek(rekordok, definiciok, ssz, jvssz), *nyitott,
+                                                     [](const ADATtype &egyik, const ADATtype &masik) {
+                                                         return egyik.kod == masik.kod &&
+                                                                std::ranges::equal(egyik.ertek, masik.ertek);
+                                                     });
+        if (!valtozatlan)
+            return;
         std::erase_if(rekordok, [&](const ADATtype &r) { return r.ssz == ssz && r.jvssz == jvssz; });
-        rekordok.insert(rekordok.end(), ertekek.begin(), ertekek.end());
+        rekordok.insert(rekordok.end(), uj.begin(), uj.end());
     });
+    return valtozatlan;
 }

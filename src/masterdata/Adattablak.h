@@ -20,5 +20,7 @@ template <class T> bool AdattablaCimsor(const T &sor)
 
 // The rows of an employment relationship; as long as it has none, a blank one for each definition.
 std::vector<ADATtype> AdattablaErtekek(const QString &nev, Integer ssz, Integer jvssz);
-// They replace those that the relationship had.
-void AdattablaTarolas(const QString &nev, Integer ssz, Integer jvssz, const std::vector<ADATtype> &ertekek);
+// They replace those that the relationship had. False, with nothing stored: those are no longer the rows that were read
+// as `nyitott`.
+bool AdattablaTarolas(const QString &nev, Integer ssz, Integer jvssz, const std::vector<ADATtype> &ertekek,
+                      const std::vector<ADATtype> *nyitott = nullptr);

@@ -74,9 +74,14 @@ void DolgozoFelvetel(DOLGtype &uj, const QString &emailCim)
     });
 }
 
-void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim)
+void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim,
+                      const std::function<void(const DOLGtype &tarolt)> &ellenoriz)
 {
-    if (!DOLGfile.munka().modosit(0, regi, uj))
+    const bool megvan = DOLGfile.munka().modosit(0, regi, [&](DOLGtype &tarolt, std::span<const DOLGtype>) {
+        ellenoriz(tarolt);
+        tarolt = uj;
+    });
+    if (!megvan)
         throw Elutasitas("Nem tudom visszatárolni az adatokat, kérem rögzítse újra!");
     HNiras(QString("Dolgozó adat módosítása: (%1)").arg(uj.ssz));
     emailCimTarolas(uj.ssz, emailCim);

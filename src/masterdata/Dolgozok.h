@@ -2,6 +2,7 @@
 #include "store/rekordok/DOLGtype.h"
 
 #include <QString>
+#include <functional>
 
 // Adding, changing and deleting employees, with several workstations at work.
 
@@ -14,8 +15,11 @@ QString DolgozoEmailCime(Integer ssz);
 // Numbers and stores a new employee. Refused, with nothing stored, when the tax identification number is already in
 // the list.
 void DolgozoFelvetel(DOLGtype &uj, const QString &emailCim);
-// Refused when the employee has been deleted since he was read as `regi`.
-void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim);
+// Refused when the employee has been deleted since he was read as `regi`. `ellenoriz` gets the employee as he is stored
+// now, and throws when he must not be written over.
+void DolgozoModositas(
+    const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim,
+    const std::function<void(const DOLGtype &tarolt)> &ellenoriz = [](const DOLGtype &) {});
 
 // Deletes an employee with all relationships, jobs and working time, and keeps copies of them. Refused while a payroll
 // or an unsettled weekly advance exists.

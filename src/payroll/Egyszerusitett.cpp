@@ -51,7 +51,7 @@ bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)
 }
 
 void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
-                            BJtype &fej)
+                            BJtype &fej, const std::function<void(const BJtype &tarolt)> &ellenoriz)
 {
     const double jar = Jarandosag(fej);
     if (fej.egyeble > jar)
@@ -59,7 +59,7 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
                          " Ft letiltást levontak, ennél nem lehet kevesebb! Kérem, törölje, és rögzítse újra!");
     kozteherSzamitas(fej, jogviszony);
     if (fej.hanyadik != 0)
-        return SzamfejtesModositasa(honap, fej);
+        return SzamfejtesModositasa(honap, fej, ellenoriz);
 
     SzamfejtesAlap alap{.honap = honap};
     alap.dolgozo = dolgozo;

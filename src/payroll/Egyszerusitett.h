@@ -16,6 +16,8 @@ double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor);
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor);
 
 // Completes what the clerk has entered and stores it, whole or not at all. What was deducted from a payroll that is
-// stored already stays as it was booked.
-void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
-                            BJtype &fej);
+// stored already stays as it was booked; `ellenoriz` gets such a payroll as it is stored now, and throws when it must
+// not be written over.
+void EgyszerusitettRogzites(
+    int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor, BJtype &fej,
+    const std::function<void(const BJtype &tarolt)> &ellenoriz = [](const BJtype &) {});

@@ -26,7 +26,7 @@ std::optional<BJtype> LekesettSzamfejtes(const JVtype &jogviszony, int honap)
     return utolso;
 }
 
-void HetiBerTarolas(HBtype &ber)
+void HetiBerTarolas(HBtype &ber, const std::function<void(const HBtype &tarolt)> &ellenoriz)
 {
     const auto fajl = HBfile.munka();
     if (ber.sorszam == 0) {
@@ -36,6 +36,7 @@ void HetiBerTarolas(HBtype &ber)
     const auto osszegek = [](const HBtype &b) { return std::tie(b.datum, b.elszam, b.levonas, b.utalva); };
     const bool megvan = fajl.valtoztatElso([&](const HBtype &b) { return b.kulcs() == ber.kulcs(); },
                                            [&](HBtype &tarolt) {
+                                               ellenoriz(tarolt);
                                                if (tarolt.rendezve != 0 && osszegek(tarolt) != osszegek(ber))
                                                    throw Elutasitas("Ezt a kifizetést közben elszámolta egy havi "
                                                                     "számfejtés, ezért már nem módosítható!");

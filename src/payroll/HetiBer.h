@@ -4,6 +4,8 @@
 #include "store/rekordok/HBtype.h"
 #include "store/rekordok/JVtype.h"
 
+#include <functional>
+
 // The weekly wage payments: the sums that the record does not hold, for windows, lists and documents, and its storing.
 
 // What a full weekly payroll withholds, each part in whole forints; an advance has none.
@@ -24,8 +26,10 @@ inline double HetiPenztar(const HBtype &ber)
 std::optional<BJtype> LekesettSzamfejtes(const JVtype &jogviszony, int honap);
 
 // A new payment gets its serial number. What a monthly payroll has settled meanwhile stays settled: of such a payment
-// only the note can be changed. Both throw an Elutasitas that tells why nothing was written.
-void HetiBerTarolas(HBtype &ber);
+// only the note can be changed. `ellenoriz` gets a payment as it is stored now, and throws when it must not be written
+// over. Both throw an Elutasitas that tells why nothing was written.
+void HetiBerTarolas(
+    HBtype &ber, const std::function<void(const HBtype &tarolt)> &ellenoriz = [](const HBtype &) {});
 void HetiBerTorles(const HBtype &ber);
 
 // Which payments a document is about, as its window asks.

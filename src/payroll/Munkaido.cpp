@@ -21,6 +21,29 @@ bool szabadnap(Integer napfajta)
 {
     return napfajta == NapKod::Unnep || napfajta == NapKod::Pihenonap;
 }
+
+// What a clerk sets on a day: its kind, hours and performance.
+using BeirtNap = std::tuple<Integer, Double, Double>;
+
+BeirtNap beirtNap(const HMItype &munkaido, int hely)
+{
+    const HMItype::Orak &orak = munkaido.orak[hely];
+    return {munkaido.napok[hely].kod, orak.ora, orak.telj};
+}
+
+bool azonosBeirtak(const HMItype &egyik, const HMItype &masik)
+{
+    for (int hely = 1; hely <= egyik.napok.size(); ++hely)
+        if (beirtNap(egyik, hely) != beirtNap(masik, hely))
+            return false;
+    return egyik.munkanap == masik.munkanap;
+}
+
+QString napSzoveg(const HMItype &munkaido, int hely)
+{
+    return TavolletNev(munkaido.napok[hely].kod).section(" (", 0, 0) + " " + SzamSzoveg(munkaido.orak[hely].ora) +
+           " óra";
+}
 } // namespace
 
 HMItype MunkaidoAlapnaptar(int honap, Double napiora)
@@ -80,7 +103,7 @@ void HaviMunkaido::betolt()
     const auto tarolt = HMIfile.helyi(m_honap).rekordok();
     const auto hol = std::ranges::find_if(tarolt, [&](const HMItype &m) { return MunkaidejeE(m, m_alap); });
     m_tarolt = hol != tarolt.end();
-    rek = m_tarolt ? *hol : m_alap;
+    rek = m_nyitott = m_tarolt ? *hol : m_alap;
     m_szamfejtett = false;
     if (m_tarolt && rek.hanyadik != 0) {
         const auto fejek = BJfile.helyi(m_honap).rekordok();
@@ -191,23 +214,67 @@ bool HaviMunkaido::rogzit(const DOLGtype &dolgozo, int egyebKieso)
         if (const auto osszes =
                 SzamBekeres("Adatbekérés", "Kérem adja meg az összes kieső napot", rek.kiesonap, Szamfajta::Mennyiseg))
             rek.kiesonap = Integer(std::clamp(*osszes, 0.0, double(rek.naptarinap)));
-    tarol();
+    if (const auto kollegae = tarol()) {
+        osszefesul(*kollegae);
+        return rogzit(dolgozo, egyebKieso);
+    }
     uzenet(m_tarolt ? "Módosítások tárolva!" : "Beállítások tárolva");
+    m_nyitott = rek;
     m_tarolt = true;
     return true;
 }
 
-void HaviMunkaido::tarol()
+std::optional<HMItype> HaviMunkaido::tarol()
 {
     const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
     EgyuttIras egyutt(HelyMappa(Hely::CegEv)); // nobody may add it between the search and the append
-    const bool megvan =
-        fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); }, [&](HMItype &m) { m = rek; });
+    std::optional<HMItype> kollegae;
+    const bool megvan = fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); },
+                                           [&](HMItype &m) {
+                                               if (azonosBeirtak(m, m_nyitott))
+                                                   m = rek;
+                                               else
+                                                   kollegae = m;
+                                           });
     if (!megvan && m_tarolt) // deleted meanwhile, or a payroll was saved with it
         throw Elutasitas("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
     if (!megvan)
         fajl.hozzafuz(rek);
     egyutt.kesz();
+    return kollegae;
+}
+
+void HaviMunkaido::osszefesul(const HMItype &kollegae)
+{
+    HMItype kozos = kollegae;
+    QStringList utkozo;
+    std::vector<int> utkozoNapok;
+    const auto atvesz = [&](int hely) {
+        kozos.napok[hely] = rek.napok[hely];
+        kozos.orak[hely] = rek.orak[hely];
+    };
+    for (int hely = 1; hely <= rek.napok.size(); ++hely) {
+        const BeirtNap nyitott = beirtNap(m_nyitott, hely), sajat = beirtNap(rek, hely), ott = beirtNap(kollegae, hely);
+        if (sajat == nyitott || sajat == ott)
+            continue;
+        if (ott == nyitott) {
+            atvesz(hely);
+            continue;
+        }
+        utkozoNapok.push_back(hely);
+        utkozo += QString("%1.: ott %2, Önnél %3")
+                      .arg(rek.napok[hely].nap)
+                      .arg(napSzoveg(kollegae, hely), napSzoveg(rek, hely));
+    }
+    if (!utkozo.isEmpty() && kockazatosKerdes("Ezeket a napokat közben egy másik munkaállomáson is módosították:\n" +
+                                              utkozo.join('\n') + "\n\nAz Ön adatait tároljam?"))
+        std::ranges::for_each(utkozoNapok, atvesz);
+    if (rek.munkanap != m_nyitott.munkanap)
+        kozos.munkanap = rek.munkanap;
+    rek = kozos;
+    m_nyitott = kollegae;
+    m_tarolt = true;
+    frissit();
 }
 
 bool HaviMunkaido::torol()

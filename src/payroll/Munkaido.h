@@ -54,12 +54,15 @@ private:
     void frissit();
     void beallit(int hely, Integer napfajta);
     bool keretbenVan(const DOLGtype &dolgozo) const;
-    void tarol();
+    // What a colleague has stored since this was read; then nothing is written.
+    std::optional<HMItype> tarol();
+    void osszefesul(const HMItype &kollegae); // takes over the days that were not set here
 
     int m_honap;
     JVtype m_jogviszony;
     JVMtype m_munkakor;
-    HMItype m_alap; // the suggestion
+    HMItype m_alap;    // the suggestion
+    HMItype m_nyitott; // as it was read
     bool m_tarolt = false, m_szamfejtett = false;
 };
 

@@ -171,11 +171,14 @@ void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
     szamfejtes = std::move(uj);
 }
 
-void SzamfejtesModositasa(int honap, BJtype &fej)
+void SzamfejtesModositasa(int honap, BJtype &fej, const std::function<void(const BJtype &tarolt)> &ellenoriz)
 {
     rogzitoBelyege(fej);
     if (!BJfile.munka(honap).valtoztatElso([&](const BJtype &f) { return f.kulcs() == fej.kulcs(); },
-                                           [&](BJtype &tarolt) { tarolt = fej; }))
+                                           [&](BJtype &tarolt) {
+                                               ellenoriz(tarolt);
+                                               tarolt = fej;
+                                           }))
         throw Elutasitas("Nem tudtam az adatokat menteni! Feltétlenül hívja a forgalmazót!");
 }
 

@@ -12,8 +12,9 @@ const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &mun
 // The payroll gets its serial number and the stamp of who saved it. Simplified employment has no items.
 void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes);
 
-// Writes a stored header again, from which nothing else follows than before.
-void SzamfejtesModositasa(int honap, BJtype &fej);
+// Writes a stored header again, from which nothing else follows than before. `ellenoriz` gets it as it is stored now,
+// and throws when it must not be written over.
+void SzamfejtesModositasa(int honap, BJtype &fej, const std::function<void(const BJtype &tarolt)> &ellenoriz);
 
 // `munkaidotIs`: the working time goes too; otherwise the next payroll of the month uses it.
 void SzamfejtesTorlese(int honap, const JVtype &jogviszony, const BJtype &fej, bool munkaidotIs);

@@ -20,10 +20,12 @@ EMCtype LevelBeallitasok()
     return kodolva(EMCfile.munka().olvas());
 }
 
-void LevelBeallitasokTarolasa(EMCtype beallitasok)
+void LevelBeallitasokTarolasa(const EMCtype &beallitasok, const std::function<void(const EMCtype &tarolt)> &ellenoriz)
 {
-    EMCrek = kodolva(beallitasok);
-    EMCfile.munka().felulir(0, EMCrek);
+    EMCrek = EMCfile.munka().valtoztat(0, [&](EMCtype &tarolt) {
+        ellenoriz(kodolva(tarolt));
+        tarolt = kodolva(beallitasok);
+    });
 }
 
 QString LevelSzolgaltatoSmtp()

@@ -215,6 +215,32 @@ TEST_F(Munkaido, tullepett_keretek)
     EXPECT_EQ(BetegszabadsagKeret(jv), 1.27);
 }
 
+// Two workstations record the same month.
+TEST_F(Munkaido, mindket_munkaallomas_napjai_megmaradnak)
+{
+    HaviMunkaido itt = honap(4), ott = honap(4);
+    valaszok.var("Beállítások tárolva").var("Módosítások tárolva!");
+    ott.idoszak(9, 10, NapKod::Szabadsag);
+    EXPECT_TRUE(ott.rogzit(dolgozo, 0));
+    itt.idoszak(12, 13, NapKod::Betegszabadsag);
+    EXPECT_TRUE(itt.rogzit(dolgozo, 0));
+    EXPECT_EQ(napok(itt, NapKod::Szabadsag), "9 10");
+    EXPECT_EQ(HMIfile.munka(4).olvas().betegszab, 2);
+
+    ott.idoszak(10, 11, NapKod::FizetesNelkuli);
+    itt.idoszak(11, 11, NapKod::Tappenz);
+    valaszok.var("Módosítások tárolva!")
+        .var("Ezeket a napokat közben egy másik munkaállomáson is módosították:\n11.: ott Táppénz 8 óra, Önnél Fizetés "
+             "nélküli szabadság 8 óra\n\nAz Ön adatait tároljam?")
+        .var("Módosítások tárolva!");
+    EXPECT_TRUE(itt.rogzit(dolgozo, 0));
+    EXPECT_TRUE(ott.rogzit(dolgozo, 0));
+    EXPECT_EQ(napok(honap(4), NapKod::Szabadsag), "9");
+    EXPECT_EQ(napok(honap(4), NapKod::FizetesNelkuli), "10");
+    EXPECT_EQ(napok(honap(4), NapKod::Tappenz), "11");
+    EXPECT_EQ(napok(honap(4), NapKod::Betegszabadsag), "12 13");
+}
+
 TEST_F(Munkaido, osszes_kieso_nap_bekerese)
 {
     HaviMunkaido m = honap(4);

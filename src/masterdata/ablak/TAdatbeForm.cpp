@@ -15,7 +15,7 @@ bool TAdatbeForm::megnyit(const QString &nev, const QString &cim, Integer ssz, I
     m_nev = nev;
     m_ssz = ssz;
     m_jvssz = jvssz;
-    m_ertekek = AdattablaErtekek(nev, ssz, jvssz);
+    m_ertekek = m_nyitott = AdattablaErtekek(nev, ssz, jvssz);
     setWindowTitle(cim);
     return ListaAblak::megnyit();
 }
@@ -43,8 +43,24 @@ void TAdatbeForm::modositas()
 
 void TAdatbeForm::rogzites()
 {
-    AdattablaTarolas(m_nev, m_ssz, m_jvssz, m_ertekek);
+    while (!AdattablaTarolas(m_nev, m_ssz, m_jvssz, m_ertekek, &m_nyitott))
+        kollegaErtekei();
     accept();
+}
+
+// Takes over what a colleague has stored since the table was opened.
+void TAdatbeForm::kollegaErtekei()
+{
+    const std::vector<ADATtype> tarolt = AdattablaErtekek(m_nev, m_ssz, m_jvssz);
+    std::vector<ADATtype> kozos = tarolt;
+    for (ADATtype &r : kozos) {
+        const auto nyitott = std::ranges::find(m_nyitott, r.kod, &ADATtype::kod),
+                   sajat = std::ranges::find(m_ertekek, r.kod, &ADATtype::kod);
+        if (nyitott != m_nyitott.end() && sajat != m_ertekek.end())
+            r = ablak<TAdatbeLapForm>().osszefesult(*nyitott, *sajat, r);
+    }
+    m_ertekek = kozos;
+    m_nyitott = tarolt;
 }
 
 bool TAdatbeForm::bezarhato()

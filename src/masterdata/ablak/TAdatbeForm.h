@@ -20,8 +20,9 @@ protected:
 private:
     void modositas();
     void rogzites();
+    void kollegaErtekei();
 
     QString m_nev;
     Integer m_ssz = 0, m_jvssz = 0;
-    std::vector<ADATtype> m_ertekek;
+    std::vector<ADATtype> m_ertekek, m_nyitott;
 };

@@ -7,6 +7,8 @@ class TAdatbeLapForm : public RekordLap<ADATtype>
 {
 public:
     TAdatbeLapForm();
+    // The row that a colleague has stored since it was opened, with what was edited here.
+    ADATtype osszefesult(const ADATtype &nyitott, const ADATtype &sajat, const ADATtype &tarolt);
 
     QGroupBox *sorCsoport = csoport("Sor");
     KijelzoEdit *Ekod = mezo("Kód", new KijelzoEdit(8));

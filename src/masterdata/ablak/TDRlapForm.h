@@ -100,4 +100,5 @@ private:
     void rogzit();
 
     std::list<Kovetes> m_kovetesek;
+    QString m_emailCim, m_nyitottEmailCim; // stands in the employee's leave and family record
 };

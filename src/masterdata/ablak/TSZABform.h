@@ -6,7 +6,7 @@
 // An employee's family, the family allowance and the leave of the year.
 class TSZABform : public Lap
 {
-    CSALSZABtype rek;
+    CSALSZABtype rek, m_nyitott;
 
 public:
     struct Tag {
@@ -63,6 +63,7 @@ private:
     void egyebAdatok(int i);
     void aranyositas();
     void rogzit();
+    LapAllapotok allapotok(const CSALSZABtype &tarolt);
 
     DOLGtype m_dolgozo;
     JVtype m_jogviszony;

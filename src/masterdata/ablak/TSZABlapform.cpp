@@ -9,6 +9,19 @@ bool TSZABlapform::szerkeszt(CSALSZABtype &csalad, int melyik)
     return megnyit();
 }
 
+void TSZABlapform::osszefesul(CSALSZABtype &tarolt, CSALSZABtype nyitott, CSALSZABtype sajat, int melyik)
+{
+    const auto mutat = [&, this](CSALSZABtype &csalad) {
+        return [&, this, melyik] {
+            TagEgyebAdatai(m_lapon, 1) = TagEgyebAdatai(csalad, melyik);
+            betolt();
+        };
+    };
+    osszefesules(*this, {mutat(nyitott), mutat(sajat), mutat(tarolt)}, tarolt.nev[melyik].szoveg().trimmed());
+    ment();
+    TagEgyebAdatai(tarolt, melyik) = TagEgyebAdatai(m_lapon, 1);
+}
+
 bool TSZABlapform::eventFilter(QObject *kinek, QEvent *mi)
 {
     if (kinek == EOrszag && mi->type() == QEvent::FocusIn && !CBkulfoldi->isChecked() && EOrszag->text().isEmpty())

@@ -11,6 +11,8 @@ class TSZABlapform : public Lap
 public:
     TSZABlapform() : Lap("Egyéb adatok") {}
     bool szerkeszt(CSALSZABtype &csalad, int melyik); // true when the record was changed
+    // Adds to the record, as a colleague has stored it, what was edited here since it was opened.
+    void osszefesul(CSALSZABtype &tarolt, CSALSZABtype nyitott, CSALSZABtype sajat, int melyik);
 
     QLabel *Nev = mezo("Családtag", new QLabel);
     QGroupBox *tars = csoport("Akivel a kedvezményt megosztják");

@@ -49,17 +49,6 @@ void TTKlapForm::rogzit()
 void TTKlapForm::besorol(std::span<const TKtype> vannak)
 {
     hatszEllenorzes(rek.hatsz.szoveg().trimmed(), vannak);
-}
-
-// Only what was edited here: a payroll may have lowered the debt since the sheet was opened.
-void TTKlapForm::atvezet(TKtype &tarolt)
-{
-    const auto szerkesztett = [&](auto... mezok) {
-        ((rek.*mezok == regi().*mezok ? void() : void(tarolt.*mezok = rek.*mezok)), ...);
-    };
-    szerkesztett(&TKtype::hatsz, &TKtype::kelte, &TKtype::ossz, &TKtype::hmin, &TKtype::hszaz, &TKtype::fajta,
-                 &TKtype::hatra, &TKtype::kedvn, &TKtype::kirsz, &TKtype::kcim, &TKtype::banksz, &TKtype::iban,
-                 &TKtype::bankn, &TKtype::birsz, &TKtype::bcim, &TKtype::megj, &TKtype::aktiv);
-    if (!(tarolt.hatsz == regi().hatsz))
-        HatarozatszamCsere(regi().ssz, regi().hatsz, tarolt.hatsz);
+    if (!uj() && !(rek.hatsz == regi().hatsz))
+        HatarozatszamCsere(regi().ssz, regi().hatsz, rek.hatsz);
 }

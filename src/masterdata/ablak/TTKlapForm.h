@@ -31,7 +31,6 @@ public:
 
 protected:
     void besorol(std::span<const TKtype> vannak) override;
-    void atvezet(TKtype &tarolt) override;
 
 private:
     void rogzit();

@@ -63,7 +63,7 @@ bool TEgyszForm::tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, c
     m_dolgozo = dolgozo;
     m_jogviszony = jogviszony;
     m_munkakor = munkakor;
-    rek = fej;
+    rek = m_nyitott = fej;
     if (rek.EFOora == 0)
         rek.EFOora = munkakor.napiora;
     return megnyit();
@@ -115,6 +115,7 @@ void TEgyszForm::ellenorzes()
 void TEgyszForm::rogzit()
 {
     ment();
-    EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek);
+    EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek,
+                           [this](const BJtype &tarolt) { naprakesz(rek, m_nyitott, tarolt); });
     accept();
 }

@@ -14,7 +14,7 @@ public:
                 const JVMtype &munkakor);
 
 private:
-    BJtype rek;
+    BJtype rek, m_nyitott;
 
 public:
     QLabel *kie = felsoMezo(new QLabel);

@@ -17,7 +17,7 @@ bool THBlapForm::szerkeszt(int honap, const JVtype &kie, const HBtype &ber)
 {
     m_honap = honap;
     jogviszony = kie;
-    rek = ber;
+    rek = m_nyitott = ber;
     m_taroltHonap = ber.sorszam == 0 ? 0 : ber.honap();
     return megnyit();
 }
@@ -70,6 +70,6 @@ void THBlapForm::rogzit()
                                                 .arg(szamfejtes->hanyadik)
                                                 .arg(szamfejtes->rogzido)))
             return;
-    HetiBerTarolas(rek);
+    HetiBerTarolas(rek, [this](const HBtype &tarolt) { naprakesz(rek, m_nyitott, tarolt); });
     accept();
 }

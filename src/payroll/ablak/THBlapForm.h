@@ -36,6 +36,7 @@ private:
     bool honapban() const;
     void rogzit();
 
+    HBtype m_nyitott;
     int m_honap = 0;
     int m_taroltHonap = 0; // in which the payment counted so far
 };

@@ -188,7 +188,7 @@ void THMIform::rogzit()
         elutasit(EMunkanap, "Az osztószám a hónap munkanapjainak száma.");
     m_munkaido->rek.munkanap = osztoszam;
     if (!m_munkaido->rogzit(m_dolgozo, szamma<Integer>(EEKieso)))
-        return;
+        return HMIfeliratok(); // it may hold a colleague's days now
     m_valtozott = true;
     accept();
 }

@@ -1,5 +1,6 @@
 #include "platform/ablak/Urlap.h"
 #include "platform/ablak/Gyorsbillentyuk.h"
+#include "platform/ablak/Osszefesules.h"
 
 namespace
 {
@@ -258,12 +259,25 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
         if (uj != m_megse)
             elhagyottKezelese();
         if (focusWidget() == uj)
-            kezelo();
+            naprakeszen(kezelo);
     });
     connect(uj, &QPushButton::released, this, [this] { elhagyottKesobb(); }); // drawn off the button: no click comes
     uj->installEventFilter(this);
     m_gombok->addWidget(uj);
     return uj;
+}
+
+void Urlap::naprakeszen(const std::function<void()> &kezelo)
+{
+    for (;;) {
+        LapAllapotok kozben;
+        try {
+            return kezelo();
+        } catch (const KozbenModositva &modositva) {
+            kozben = modositva.mutat;
+        }
+        osszefesules(*this, kozben);
+    }
 }
 
 QPushButton *Urlap::megseGomb(const QString &felirat)

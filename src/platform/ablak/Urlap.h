@@ -114,6 +114,7 @@ private:
     QWidget *oldala(QWidget *mezo) const; // the page on which it stands; the window when there are none
     bool bejarhato(QWidget *w) const;     // whether Enter and Tab stop there
     int oldalVege() const { return m_oldal->count() - (m_oldal == m_lap); } // above the buttons
+    void naprakeszen(const std::function<void()> &kezelo); // again when a colleague has changed the data meanwhile
     void elhagyottKezelese();
     void elhagyottKesobb();
 

@@ -9,6 +9,12 @@ QString tevekenysegFajl()
 {
     return utvonal({HelyMappa(Hely::Ceg), "tevdatum.txt"});
 }
+
+std::array<Datum, 2> tevekenyseg()
+{
+    const QStringList datumok = szovegSorok(tevekenysegFajl());
+    return {datumok.value(0), datumok.value(1)};
+}
 } // namespace
 
 TABEVtForm::TABEVtForm() : Lap("ABEV törzsadatok megadása")
@@ -40,18 +46,18 @@ void TABEVtForm::allampBetoltes()
 
 void TABEVtForm::betolt()
 {
-    m_adatok = ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    const QStringList datumok = szovegSorok(tevekenysegFajl());
-    m_tevekenyseg = {datumok.value(0), datumok.value(1)};
+    m_adatok = m_nyitott = ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    m_tevekenyseg = m_nyitottTevekenyseg = tevekenyseg();
     Lap::betolt();
 }
 
 void TABEVtForm::rogzit()
 {
     ment();
-    szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
-    ABEVCONFfile.munka().felulir(0, m_adatok);
+    naprakesz(m_tevekenyseg, m_nyitottTevekenyseg, tevekenyseg());
+    tarol(ABEVCONFfile.munka(), m_adatok, m_nyitott);
     ABEVCONFrek = m_adatok;
+    szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
     HNiras("ABEV alapbeállítások módosítása");
     accept();
 }

@@ -7,8 +7,8 @@
 class TABEVtForm : public Lap
 {
     // Edited here, so that no declaration meets data that are not saved.
-    ABEVCONFtype m_adatok;
-    std::array<Datum, 2> m_tevekenyseg; // first and last day
+    ABEVCONFtype m_adatok, m_nyitott;
+    std::array<Datum, 2> m_tevekenyseg, m_nyitottTevekenyseg; // first and last day
 
     static constexpr const char *ADOSZAM = "99999999-9-99";
     static constexpr const char *TIZ_SZAMJEGY = "9999999999";

@@ -43,8 +43,8 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
 
 void TAlapBeallForm::betolt()
 {
-    m_beall = CONFIGrek = CONFIGfile.munka().olvas();
-    m_nyomtato = NYCONFrek = NYCONFfile.munka().olvas();
+    m_beall = m_nyitottBeall = CONFIGrek = CONFIGfile.munka().olvas();
+    m_nyomtato = m_nyitottNyomtato = NYCONFrek = NYCONFfile.munka().olvas();
     CBintFriss->setChecked(INTBEALLfile.munka().ertek().value_or(0) != 0);
     Lap::betolt();
     fuggok();
@@ -93,13 +93,10 @@ void TAlapBeallForm::rogzit()
     ment();
     m_beall.pdfvarakozik = std::min(m_beall.pdfvarakozik, 5);
     m_beall.rogzitett = 1;
-    INTBEALLfile.munka().ertekIras(CBintFriss->isChecked());
-    CONFIGfile.munka().felulir(0, m_beall);
+    tarol(CONFIGfile.munka(), m_beall, m_nyitottBeall);
     CONFIGrek = m_beall;
-    NYCONFrek = NYCONFfile.munka().valtoztat(0, [this](NYCONFtype &nyomtato) {
-        nyomtato.balmargo = m_nyomtato.balmargo;
-        nyomtato.fentmargo = m_nyomtato.fentmargo;
-        nyomtato.maxsor = m_nyomtato.maxsor;
-    });
+    tarol(NYCONFfile.munka(), m_nyomtato, m_nyitottNyomtato);
+    NYCONFrek = m_nyomtato;
+    INTBEALLfile.munka().ertekIras(CBintFriss->isChecked());
     accept();
 }

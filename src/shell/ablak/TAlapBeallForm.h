@@ -6,8 +6,8 @@
 class TAlapBeallForm : public Lap
 {
     // Edited here, so that a calculation never meets settings that are not saved.
-    CONFIGtype m_beall;
-    NYCONFtype m_nyomtato;
+    CONFIGtype m_beall, m_nyitottBeall;
+    NYCONFtype m_nyomtato, m_nyitottNyomtato;
 
 public:
     TAlapBeallForm();

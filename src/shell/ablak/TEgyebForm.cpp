@@ -1,6 +1,7 @@
 #include "shell/ablak/TEgyebForm.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "platform/ablak/Osszefesules.h"
 #include "store/Katalogus.h"
 
 TEgyebForm::TEgyebForm() : Urlap("Állandó egyéb adatok beállítása")
@@ -31,12 +32,20 @@ QString TEgyebForm::ut() const
 
 void TEgyebForm::betolt()
 {
-    ListBox1->setPlainText(szovegSorok(ut()).join('\n'));
+    ListBox1->setPlainText(m_nyitott = tarolt());
+}
+
+QString TEgyebForm::tarolt() const
+{
+    return szovegSorok(ut()).join('\n');
 }
 
 void TEgyebForm::rogzit()
 {
     const QString szoveg = ListBox1->toPlainText();
+    if (const QString most = tarolt(); most != m_nyitott)
+        throw KozbenModositva(lapAllapotok<QString>(
+            m_nyitott, szoveg, most, [this](const QString &allapot) { ListBox1->setPlainText(m_nyitott = allapot); }));
     if (!szoveg.isEmpty())
         szovegSorokIrasa(ut(), szoveg.split('\n'));
     else if (QFile fajl(ut()); fajl.exists() && !fajl.remove())

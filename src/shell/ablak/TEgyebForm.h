@@ -19,5 +19,8 @@ protected:
 
 private:
     QString ut() const;
+    QString tarolt() const;
     void rogzit();
+
+    QString m_nyitott; // the text as it was opened
 };

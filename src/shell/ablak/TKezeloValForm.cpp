@@ -1,4 +1,5 @@
 #include "shell/ablak/TKezeloValForm.h"
+#include "platform/ablak/Osszefesules.h"
 #include "shell/Kezelok.h"
 #include "store/Allapot.h"
 #include "store/HasznalatiNaplo.h"
@@ -62,6 +63,12 @@ void TKezeloValForm::rendben()
         if (nev.isEmpty())
             break;
         const bool megvan = KezeloModositas(m_kezelo.ssz, [&](ULSTtype &kezelo) {
+            if (!(kezelo.nev == m_kezelo.nev))
+                throw KozbenModositva(lapAllapotok<QString>(KezeloNeve(m_kezelo), nev, KezeloNeve(kezelo),
+                                                            [this](const QString &allapot) {
+                                                                KezeloNevIras(m_kezelo, allapot);
+                                                                Edit1->setText(allapot);
+                                                            }));
             KezeloNevIras(kezelo, nev);
             if (!jelszo.isEmpty())
                 KezeloJelszoIras(kezelo, jelszo);

@@ -16,7 +16,7 @@ TSMTPbeallForm::TSMTPbeallForm() : Lap("E-mail küldés beállításai")
 
 void TSMTPbeallForm::betolt()
 {
-    m_beall = LevelBeallitasok();
+    m_beall = m_nyitott = LevelBeallitasok();
     Lap::betolt();
 }
 
@@ -28,7 +28,7 @@ bool TSMTPbeallForm::bezarhato()
 void TSMTPbeallForm::rogzites()
 {
     ment();
-    LevelBeallitasokTarolasa(m_beall);
+    LevelBeallitasokTarolasa(m_beall, [this](const EMCtype &tarolt) { naprakesz(m_beall, m_nyitott, tarolt); });
     accept();
 }
 

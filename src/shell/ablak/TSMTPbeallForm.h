@@ -5,7 +5,7 @@
 // The mail account that sends the company's payslips.
 class TSMTPbeallForm : public Lap
 {
-    EMCtype m_beall; // with readable texts
+    EMCtype m_beall, m_nyitott; // with readable texts
 
 public:
     TSMTPbeallForm();

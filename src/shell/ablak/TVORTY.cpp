@@ -73,6 +73,7 @@ void TVORTY::kivalasztottatMutat()
 
 void TVORTY::mutat(const VORTYtype &ceg)
 {
+    m_mutatott = ceg;
     ECegnev->setText(ceg.nev.szoveg().trimmed());
     EIrsz->beallit(ceg.irsz.szoveg().trimmed());
     EVaros->setText(ceg.varos.szoveg().trimmed());
@@ -159,11 +160,17 @@ void TVORTY::modosit()
     }
     VORTYtype uj = regi;
     mezokbol(uj);
+    const VORTYtype beirt = uj;
     uj.nev = JobbraToltes(uj.nev, 60);
     uj.irsz = JobbraToltes(uj.irsz, 6);
     uj.varos = JobbraToltes(uj.varos, 30);
     uj.cim = JobbraToltes(uj.cim, 30);
-    fajl().modosit(*n, regi, uj);
+    fajl().modosit(*n, regi, [&](VORTYtype &tarolt, std::span<const VORTYtype>) {
+        if (tarolt.kulcs() == m_mutatott.kulcs() && !AzonosRekordok(tarolt, m_mutatott))
+            throw KozbenModositva(
+                lapAllapotok<VORTYtype>(m_mutatott, beirt, tarolt, [this](const VORTYtype &ceg) { mutat(ceg); }));
+        tarolt = uj;
+    });
     if (uj.kulcs() == CEGrek.kulcs())
         CEGrek = uj;
     HNiras("Cég adatainak módosítása: " + uj.nev.szoveg().trimmed());

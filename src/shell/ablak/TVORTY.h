@@ -55,6 +55,7 @@ private:
     void rendez();
     void segitseg();
 
+    VORTYtype m_mutatott; // whose data the fields have shown
     QString m_ajanlottMappa;
     bool m_belepett = false;
 };
