@@ -30,5 +30,5 @@ private:
     QTemporaryDir m_mappa;
     std::function<void()> m_vissza =
         visszaallito(ProgramKonyvtar, MunkaKonyvtar, CegKonyvtar, AktualisEv, MaiDatum, HetiBerDatum, ProgramDatum,
-                     KezeloAzonosito, KezeloNev, CEGrek, CONFIGrek, NYCONFrek, EMCrek, ABEVCONFrek, EvTablakMappa);
+                     KezeloAzonosito, KezeloNev, CEGrek, CONFIGrek, NYCONFrek, ABEVCONFrek, EvTablakMappa);
 };

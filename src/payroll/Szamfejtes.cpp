@@ -3,6 +3,7 @@
 #include "payroll/Szamolas.h"
 #include "payroll/Tarolas.h"
 #include "payroll/TavolletiDij.h"
+#include "store/CegBeallitasok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
 {
@@ -107,6 +108,7 @@ bool evasSzakkepzesi(const JVtype &jogviszony)
 
 Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek)
 {
+    CegBeallitasokBeolvasasa();
     elozmenyek.frissit();
     Szamolas sz(alap, kerdesek, elozmenyek);
     figyelmeztetesek(sz.jogviszony);

@@ -22,7 +22,7 @@ EMCtype LevelBeallitasok()
 
 void LevelBeallitasokTarolasa(const EMCtype &beallitasok, const std::function<void(const EMCtype &tarolt)> &ellenoriz)
 {
-    EMCrek = EMCfile.munka().valtoztat(0, [&](EMCtype &tarolt) {
+    EMCfile.munka().valtoztat(0, [&](EMCtype &tarolt) {
         ellenoriz(kodolva(tarolt));
         tarolt = kodolva(beallitasok);
     });

@@ -6,6 +6,7 @@
 #include "rules/EvTabla.h"
 #include "rules/Torveny.h"
 #include "shell/AdatFrissites.h"
+#include "store/CegBeallitasok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
 #include "store/mentes/Visszatoltes.h"
@@ -45,10 +46,7 @@ void allomanyok()
 
 void beallitasok()
 {
-    NYCONFrek = NYCONFfile.munka().olvas();
-    CONFIGrek = CONFIGfile.munka().olvas();
-    EMCrek = EMCfile.munka().olvas();
-    ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    CegBeallitasokBeolvasasa();
 }
 
 // A family allowance that was valid for the whole year before is valid for this whole year.

@@ -692,7 +692,9 @@ const Eset ESETEK[] = {
      "szocado,2121 29063 EgyebSzochoKedv,4408 14625 SzakkAlapja 74040 Szakk 1110.6"},
     {"kisvallalati_ado",
      [](Berlapok &b) {
-         CONFIGrek.adomod = 1;
+         CONFIGtype ceg = CONFIGrek;
+         ceg.adomod = 1;
+         CONFIGfile.munka().felulir(0, ceg); // by another workstation, since the company was opened here
          b.havidij(300'000);
      },
      "kifizetendo 199500 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1101 300000 tavoldij 15000 "

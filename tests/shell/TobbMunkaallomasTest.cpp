@@ -18,6 +18,7 @@
 #include "shell/ablak/TEgyebForm.h"
 #include "shell/ablak/TKezeloValForm.h"
 #include "shell/ablak/TVORTY.h"
+#include "store/nyomtatas/Nyomtatas.h"
 
 // Another workstation saves what is open on a sheet here.
 class TobbMunkaallomas : public testing::Test
@@ -280,6 +281,22 @@ TEST_F(TobbMunkaallomas, a_ceg_adatai)
     ablak<TVORTY>().belepes();
     EXPECT_EQ(CEGfile.munka().olvas().nev.szoveg().trimmed(), "Új Kft.");
     EXPECT_EQ(CEGfile.munka().olvas().varos.szoveg().trimmed(), "Pécs");
+}
+
+TEST_F(TobbMunkaallomas, a_nyomtatas_a_mostani_beallitasokkal_indul)
+{
+    CEGrek.cegkod = 1;
+    CEGrek.konyvt = "PROBA";
+    CEGrek.nev = "Régi Kft.";
+    VORTYtype ceg = CEGrek;
+    ceg.nev = "Új Kft.";
+    CEGfile.munka().hozzafuz(std::vector{VORTYtype(), ceg});
+    CONFIGfile.munka().valtoztat(0, [](CONFIGtype &c) { c.teaor = "6920"; });
+    ABEVCONFfile.munka().valtoztat(0, [](ABEVCONFtype &c) { c.cegnev = "Új Kft."; });
+    const Nyomtatas ny;
+    EXPECT_EQ(CEGrek.nev, "Új Kft.");
+    EXPECT_EQ(CONFIGrek.teaor, "6920");
+    EXPECT_EQ(ABEVCONFrek.cegnev, "Új Kft.");
 }
 
 TEST_F(TobbMunkaallomas, a_kezelo_neve)

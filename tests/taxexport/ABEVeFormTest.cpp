@@ -116,12 +116,14 @@ TEST_F(ABEVeFormTest, eves_igazolas)
             [](const ExportValasztas &v, ExportMenet &) {
                 for (const JogviszonySor *s : v.kik)
                     kik += QString("%1/%2").arg(s->jogviszony.ssz).arg(s->jogviszony.jvssz);
+                EXPECT_EQ(CONFIGrek.adomod, 1);
             },
         .eves = true};
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.CBhonap->currentText(), "Egész év");
         EXPECT_EQ(f.Ekezd->teljes() + f.Evege->teljes(), "2018.01.012018.12.31");
         EXPECT_EQ(f.JVlista->count(), 3); // who has no payroll in the year is not ticked
+        CONFIGfile.munka().valtoztat(0, [](CONFIGtype &c) { c.adomod = 1; }); // by another workstation
         f.ExportGomb->click();
         f.CBjvOsszevon->click();
         f.ExportGomb->click();

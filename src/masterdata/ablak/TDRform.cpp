@@ -78,8 +78,7 @@ void TDRform::adatGombe(QPushButton *gomb, Jog jog, std::function<void(const DOL
 
 void TDRform::alaphelyzet()
 {
-    CONFIGrek = CONFIGfile.munka().olvas();
-    Lista->setToolTip(CONFIGrek.sugas ? "Kereséshez kezdje gépelni a nevet a lista felett állva" : "");
+    Lista->setToolTip(CONFIGfile.munka().olvas().sugas ? "Kereséshez kezdje gépelni a nevet a lista felett állva" : "");
     const auto jogosult = [](Jog jog) { return KezeloJogosult(KezeloAzonosito, CEGrek.cegkod, jog); };
     for (QPushButton *gomb : {HozzaadGomb, ModositGomb, TorlesGomb})
         gomb->setEnabled(jogosult(DolgozokModositasa));

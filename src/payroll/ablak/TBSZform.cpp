@@ -19,8 +19,7 @@ TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.left
 
 void TBSZform::betolt()
 {
-    CONFIGrek = CONFIGfile.munka().olvas();
-    CBsugas->setChecked(CONFIGrek.sugas);
+    CBsugas->setChecked(CONFIGfile.munka().olvas().sugas);
     HaviListaAblak::betolt();
 }
 
@@ -141,7 +140,7 @@ void TBSZform::segitseg()
 
 void TBSZform::sugasKapcsolas()
 {
-    CONFIGrek = CONFIGfile.munka().valtoztat(0, [this](CONFIGtype &c) { c.sugas = CBsugas->isChecked(); });
+    CONFIGfile.munka().valtoztat(0, [this](CONFIGtype &c) { c.sugas = CBsugas->isChecked(); });
     sugasok(focusWidget());
 }
 

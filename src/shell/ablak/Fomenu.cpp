@@ -73,6 +73,7 @@
 #include "shell/ablak/TSMTPbeallForm.h"
 #include "shell/ablak/TSajatFTPform.h"
 #include "store/Allapot.h"
+#include "store/CegBeallitasok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
 #include "store/ablak/THNform.h"
@@ -105,6 +106,7 @@ template <auto jelentes> void fekvoLista()
 
 void szakkepzesiTabla()
 {
+    CegBeallitasokBeolvasasa();
     if (CONFIGrek.vanszak)
         ablak<TSzakkForm>().megnyit();
     else
@@ -183,6 +185,7 @@ void foglalkoztatasiNaptar()
 
 void kivaTabla()
 {
+    CegBeallitasokBeolvasasa();
     if (CONFIGrek.adomod == 1)
         ablak<TKIVAform>().megnyit();
     else

@@ -1,6 +1,7 @@
 #include "store/nyomtatas/Nyomtatas.h"
 
 #include "platform/Utvonal.h"
+#include "store/CegBeallitasok.h"
 #include "store/CegCime.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
@@ -13,7 +14,7 @@ QString NyomtFile()
 Nyomtatas::Nyomtatas(Tajolas tajolas) : m_fajl(NyomtFile())
 {
     NyomtTajolas = tajolas;
-    NYCONFrek = NYCONFfile.munka().olvas();
+    CegBeallitasokBeolvasasa();
     if (!m_fajl.open(QIODevice::WriteOnly))
         throw IOHiba(m_fajl);
 }

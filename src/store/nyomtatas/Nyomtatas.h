@@ -14,7 +14,7 @@ inline Tajolas NyomtTajolas = Tajolas::Allo;
 class Nyomtatas
 {
 public:
-    // Reads the printer settings of the company anew and empties the print text.
+    // Reads the settings of the company anew and empties the print text.
     explicit Nyomtatas(Tajolas tajolas = Tajolas::Allo);
 
     void ir(const QString &szoveg);

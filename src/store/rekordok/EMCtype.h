@@ -13,5 +13,3 @@ struct EMCtype {
     bool operator==(const EMCtype &) const = default;
 };
 static_assert(sizeof(EMCtype) == 258 && offsetof(EMCtype, smtpusernev) == 54);
-
-inline EMCtype EMCrek;

@@ -2,6 +2,7 @@
 
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "store/CegBeallitasok.h"
 
 namespace
 {
@@ -191,6 +192,7 @@ void TABEVeForm::exportal(const ExportValasztas &valasztas)
         futas(false);
     });
     const HaladasCsikon halad(Csik);
+    CegBeallitasokBeolvasasa();
     Menet menet(*this);
     m_nyomtatvany->exportal(valasztas, menet);
 }
