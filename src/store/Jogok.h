@@ -8,6 +8,7 @@
 // ask for them before they offer anything.
 enum Jog {
     CegHozzaferes = 0,
+    Adatmentes = 4,
     DolgozokModositasa = 15,
     JogviszonyokModositasa = 16,
 };

@@ -7,6 +7,7 @@
 #include "shell/ablak/Figyelmeztetesek.h"
 #include "shell/ablak/TReklamForm.h"
 #include "shell/ablak/TRendInfoForm.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/mentes/Csomag.h"
 
@@ -59,7 +60,15 @@ TEST(TMentFigyForm, harminc_nap_utan_szol)
     TMentFigyForm form;
     megnyilaskor<TMentFigyForm>([](TMentFigyForm &f) {
         EXPECT_TRUE(f.Szoveg->text().contains("\n2018.02.28 12:00:00\n"));
+        EXPECT_TRUE(f.MentesGomb->isEnabled());
         kep(f, "TMentFigyForm");
+    });
+    form.megnyit();
+    KezeloAzonosito = 5;
+    JogIras(5, CEGrek.cegkod, Adatmentes, false);
+    megnyilaskor<TMentFigyForm>([](TMentFigyForm &f) {
+        EXPECT_FALSE(f.MentesGomb->isEnabled());
+        kep(f, "TMentFigyForm_jog_nelkul");
     });
     form.megnyit();
     szovegSorokIrasa(mappa.ut("kulsomentes.txt"), {});

@@ -3,6 +3,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/Datumok.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 #include "store/mentes/Csomag.h"
@@ -46,9 +47,12 @@ bool TMentFigyForm::NemOK()
 void TMentFigyForm::betolt()
 {
     const QString mikor = FileDatum();
-    Szoveg->setText(
-        "Tisztelt Partnerünk!\n\nÖn legutóbb\n" + (mikor.isEmpty() ? "soha" : mikor) +
-        "\nidőpontban készített biztonsági mentést!\n\nKérjük, készítsen frisset az alábbi gomb megnyomásával");
+    const bool jogosult = KezeloJogosult(KezeloAzonosito, CEGrek.cegkod, Adatmentes);
+    MentesGomb->setEnabled(jogosult);
+    Szoveg->setText("Tisztelt Partnerünk!\n\nÖn legutóbb\n" + (mikor.isEmpty() ? "soha" : mikor) +
+                    "\nidőpontban készített biztonsági mentést!\n\n" +
+                    (jogosult ? "Kérjük, készítsen frisset az alábbi gomb megnyomásával"
+                              : "Kérjük, szóljon annak, akinek joga van menteni!"));
 }
 
 void TMentFigyForm::mentes()

@@ -7,8 +7,10 @@
 #include "platform/Zip.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/mentes/Csomag.h"
+#include "store/mentes/CsomagCeg.h"
 #include "store/mentes/QpcCsomag.h"
 #include "store/mentes/Reszek.h"
 
@@ -59,8 +61,23 @@ void tagKibontasa(QIODevice &tag, const QString &hova)
     cel.helyere();
 }
 
-// False: the package cannot be used, and nothing has changed.
-bool adatokCsereje(const QString &csomag, const Naplo &naplo)
+// Whether the data of the package may replace those of the open company.
+bool johetnek(const std::optional<VORTYtype> &masikCege)
+{
+    if (!masikCege)
+        return true;
+    const QString tartalma =
+        "A csomag egy másik cég, \"" + masikCege->nev.szoveg().trimmed() + "\" adatait tartalmazza";
+    if (masikCege->cegkod == 0 || KezeloJogosult(KezeloAzonosito, masikCege->cegkod, CegHozzaferes))
+        return kockazatosKerdes(tartalma + "! Biztosan ezekkel írjam felül \"" + CEGrek.nev.szoveg().trimmed() + "\" " +
+                                AktualisEv + ". évi adatait?");
+    uzenet(tartalma + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.");
+    return false;
+}
+
+enum class Csere { Kesz, Hasznalhatatlan, Elmarad }; // nothing has changed unless it is done
+
+Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
 {
     FelbeszakadtVisszatoltes();
     const QString ev = HelyMappa(Hely::CegEv);
@@ -77,7 +94,9 @@ bool adatokCsereje(const QString &csomag, const Naplo &naplo)
     const QDir mappa(kibontva.path());
     const QStringList nevek = mappa.entryList(QDir::Files);
     if (!kesz || nevek.isEmpty() || regiBeallitasok(mappa))
-        return false;
+        return Csere::Hasznalhatatlan;
+    if (!johetnek(MasikCegAdatai(mappa)))
+        return Csere::Elmarad;
 
     std::vector<FajlCsere> cserek;
     for (const QString &nev : nevek)
@@ -94,7 +113,7 @@ bool adatokCsereje(const QString &csomag, const Naplo &naplo)
         cserek.push_back({masolat, hova});
     }
     csoportosCsere(utvonal({ev, MUNKA}), cserek);
-    return true;
+    return Csere::Kesz;
 }
 
 bool biztonsagiMasolat(const Naplo &naplo)
@@ -109,10 +128,11 @@ bool biztonsagiMasolat(const Naplo &naplo)
 void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo &naplo)
 {
     try {
-        if (!adatokCsereje(csomag, naplo)) {
+        const Csere csere = adatokCsereje(csomag, naplo);
+        if (csere == Csere::Hasznalhatatlan)
             uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
+        if (csere != Csere::Kesz)
             return;
-        }
     } catch (const IOHiba &hiba) {
         static const QRegularExpression kibontasHelye("\\" + MUNKA + "-\\w+.");
         uzenet("A visszatöltés nem sikerült.\n" + hiba.uzenet().remove(kibontasHelye));
@@ -121,6 +141,7 @@ void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo
     }
     try {
         HNiras(naploSzoveg);
+        HNiras("Fájl: " + QFileInfo(csomag).fileName());
     } catch (const Hiba &hiba) {
         uzenet("A visszatöltés megtörtént, de a használati naplóba nem került be.\n" + hiba.uzenet());
     }

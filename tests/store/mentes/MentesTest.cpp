@@ -6,6 +6,7 @@
 #include "platform/Hiba.h"
 #include "platform/Level.h"
 #include "platform/Zip.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/mentes/QpcCsomag.h"
 #include "store/mentes/Reszek.h"
@@ -119,7 +120,8 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
         QFile::remove(m_mappa.ut("PROBA/MENT_UTV.txt"));
     }
     EXPECT_EQ(m_ujranyitas, 2);
-    EXPECT_EQ(HNfile.munka().olvas(1).szoveg.szoveg().trimmed(), ("Visszatöltés: " + lemez()).left(50));
+    EXPECT_EQ(HNfile.munka().olvas(0).szoveg.szoveg().trimmed(), ("Visszatöltés: " + lemez()).left(50));
+    EXPECT_EQ(HNfile.munka().olvas(1).szoveg.szoveg().trimmed(), "Fájl: CSOMAG2018_12345678.QPK");
     EXPECT_FALSE(QDir(m_mappa.ut("PROBA")).entryList({"CSOMAG2018_12345678_20180101_*.QPK"}).isEmpty());
 }
 
@@ -232,6 +234,70 @@ TEST_F(MentesTest, regi_csomag_csak_a_sajat_cegebe_jut)
     QFile::remove(csomag);
     EXPECT_EQ(FloppyrolMasol(lemez(), m_naplo), csomag);
     EXPECT_EQ(olvas("PROBA/CSOMAG.QPC"), olvas("lemez/csomag.000"));
+}
+
+TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
+{
+    const auto ceg = [](Integer kod, const char *nev, const char *adosz, const char *konyvt) {
+        VORTYtype c;
+        c.cegkod = kod;
+        c.nev = nev;
+        c.adosz = adosz;
+        c.konyvt = konyvt;
+        return c;
+    };
+    const VORTYtype sajat = ceg(1, "Próba Kft.", "12345678-2-10", "PROBA");
+    CEGfile.munka().hozzafuz(std::vector{sajat, ceg(2, "Másik Bt.", "22222222-1-10", "MASIK"),
+                                         ceg(3, "Tiltott Zrt.", "33333333-2-10", "TILTOTT"),
+                                         ceg(4, "Próba Kft. (másolat)", "12345678-2-10", "MASOLAT")});
+    CEGrek = sajat;
+    KezeloAzonosito = 5;
+    JogIras(5, 3, CegHozzaferes, false);
+    const QString masik = "A csomag egy másik cég, \"%1\" adatait tartalmazza",
+                  felulirja = masik + "! Biztosan ezekkel írjam felül \"Próba Kft.\" 2018. évi adatait?",
+                  tiltott = masik + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.";
+    const struct {
+        const char *adoszam, *cegnev, *mappa; // as the package tells them
+        QString uzenet;
+        bool igen = false;
+    } ESETEK[] = {
+        {"12345678-2-10", "Próba Kft.", "PROBA", {}, true},
+        {"12345678-2-10", "Próba Kft.", "12345678", {}, true}, // from another installation
+        {"", "", "PROBA", {}, true},
+        {"", "", "", {}, true}, // nothing tells whose it is
+        {"22222222-1-10", "", "MASIK", felulirja.arg("Másik Bt.")},
+        {"22222222-1-10", "", "PROBA", felulirja.arg("Másik Bt."), true},
+        {"", "", "TILTOTT", tiltott.arg("Tiltott Zrt.")},
+        {"33333333-2-10", "Más néven", "", tiltott.arg("Tiltott Zrt.")},
+        {"12345678-2-10", "Próba Kft.", "MASOLAT", felulirja.arg("Próba Kft. (másolat)")},
+        {"44444444-2-10", "Ügyfél Kft.", "44444444", felulirja.arg("Ügyfél Kft.")},
+    };
+    for (const auto &e : ESETEK) {
+        SCOPED_TRACE(std::string(e.adoszam) + " " + e.mappa);
+        ABEVCONFtype adozo;
+        adozo.adoszam = e.adoszam;
+        adozo.cegnev = e.cegnev;
+        ABEVCONFfile.munka().felulir(0, adozo);
+        ir("PROBA/2018/DOLGOZOK.DTA", "csomagban");
+        rendszerInformacio = [&] { return QStringList{"Cég adatkönyvtár : C:\\ber\\" + QString(e.mappa)}; };
+        ASSERT_TRUE(BecsomagoljaZIP(m_mappa.ut("atnevezve.QPK"), m_naplo));
+        rendszerInformacio = [] { return QStringList(); };
+        ir("PROBA/2018/DOLGOZOK.DTA", "sajat");
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("atnevezve.QPK"));
+        if (!e.uzenet.isEmpty())
+            m_valaszok.var(e.uzenet, e.igen ? std::optional(QString()) : std::nullopt);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+        EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), e.igen ? "csomagban" : "sajat");
+    }
+}
+
+TEST_F(MentesTest, jog_nelkul_az_ablak_sem_nyilik_meg)
+{
+    CEGrek.cegkod = 1;
+    KezeloAzonosito = 5;
+    JogIras(5, 1, Adatmentes, false);
+    TMForm form;
+    EXPECT_THROW(form.megnyit(), Elutasitas);
 }
 
 TEST_F(MentesTest, kesz_visszatoltes_utan_naplo_nelkul_is_ujranyit)

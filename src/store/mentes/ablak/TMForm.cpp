@@ -3,6 +3,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "platform/ablak/TUtvalasztoForm.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 
@@ -34,6 +35,8 @@ TMForm::TMForm() : Urlap("Mentés / visszatöltés")
 
 void TMForm::betolt()
 {
+    if (!KezeloJogosult(KezeloAzonosito, CEGrek.cegkod, Adatmentes))
+        throw Elutasitas("Önnek nincs joga az adatmentési műveletekhez.");
     EUtvonal->setText(szovegSorok(utvonalFajl()).value(0, QDir::toNativeSeparators(HelyMappa(Hely::Ceg))));
 }
 

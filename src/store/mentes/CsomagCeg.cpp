@@ -1,0 +1,50 @@
+#include "store/mentes/CsomagCeg.h"
+#include "platform/SzovegFajl.h"
+#include "store/Katalogus.h"
+
+namespace
+{
+QString torzsszam(const QString &adoszam)
+{
+    return CsakSzamjegyek(adoszam).left(8);
+}
+
+// The company's folder where the package was made, from the system information in it.
+QString mappaNeve(const QDir &kibontva)
+{
+    static const QRegularExpression SOR("^Cég adatkönyvtár : .*[\\\\/]([^\\\\/]+)$");
+    for (const char *nev : {"rendinfo.txt", "rendinfo.DTA"}) // the older format gives all files this ending
+        for (const QString &sor : szovegSorok(kibontva.filePath(nev)))
+            if (const auto talalt = SOR.match(sor); talalt.hasMatch())
+                return talalt.captured(1);
+    return {};
+}
+} // namespace
+
+std::optional<VORTYtype> MasikCegAdatai(const QDir &kibontva)
+{
+    const ABEVCONFtype adozo =
+        RekordFile<ABEVCONFtype>(kibontva.filePath(ABEVCONFfile.nev())).ertek().value_or(ABEVCONFtype());
+    const QString szam = torzsszam(adozo.adoszam), mappa = mappaNeve(kibontva);
+    // The tax number decides, unless one of the two is not known; the folder tells companies of the same number apart.
+    const auto egyezes = [&](const VORTYtype &ceg, const QString &cegSzama) {
+        const bool mappaja = !mappa.isEmpty() && mappa.compare(ceg.konyvt, Qt::CaseInsensitive) == 0;
+        if (szam.isEmpty() || cegSzama.isEmpty())
+            return int(mappaja);
+        return szam == cegSzama ? 2 + mappaja : 0;
+    };
+    const int sajat =
+        std::max(egyezes(CEGrek, torzsszam(CEGrek.adosz)), egyezes(CEGrek, torzsszam(ABEVCONFrek.adoszam)));
+    const auto cegek = CEGfile.munka().rekordok();
+    for (int jobb = 3; jobb > sajat; --jobb)
+        for (const VORTYtype &ceg : cegek)
+            if (egyezes(ceg, torzsszam(ceg.adosz)) == jobb)
+                return ceg;
+    if (sajat > 0 || (szam.isEmpty() && mappa.isEmpty()))
+        return {};
+    VORTYtype ismeretlen;
+    ismeretlen.nev = !adozo.cegnev.szoveg().trimmed().isEmpty() ? adozo.cegnev.szoveg().trimmed()
+                     : !szam.isEmpty()                          ? adozo.adoszam.szoveg()
+                                                                : mappa;
+    return ismeretlen;
+}
