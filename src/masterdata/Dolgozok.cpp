@@ -89,6 +89,7 @@ void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &e
 
 void DolgozoTorles(const DOLGtype &dolgozo)
 {
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
     const HaviAdat gatlo = TorlestGatloAdat(dolgozo);
     if (gatlo.szamfejtes)
         throw Elutasitas("Nem törölhető a dolgozó, mert van rögzített számfejtése. Először vonja vissza azt, "
@@ -97,7 +98,6 @@ void DolgozoTorles(const DOLGtype &dolgozo)
         throw Elutasitas("Nem törölhető a dolgozó, mert van olyan heti bérelőlege, amelyet a havi számfejtés még nem "
                          "vont le!");
     const auto ove = [&](const auto &r) { return r.ssz == dolgozo.ssz; };
-    EgyuttIras egyutt(HelyMappa(Hely::CegEv));
     for (int honap = 1; honap <= 12; ++honap)
         HMIfile.munka(honap).torolMind(ove);
     JVMfile.munka().torolMind(ove);

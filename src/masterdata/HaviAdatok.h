@@ -1,4 +1,5 @@
 #pragma once
+#include "store/DolgozoIndex.h"
 #include "store/Katalogus.h"
 
 // Whether somebody has data in a month of the processed year: then neither he nor his relationship or job can be
@@ -18,6 +19,15 @@ struct HaviAdat {
 HaviAdat TorlestGatloAdat(const DOLGtype &dolgozo);
 HaviAdat TorlestGatloAdat(const JVtype &jogviszony);
 HaviAdat TorlestGatloAdat(const JVMtype &munkakor);
+
+// The other way round: whoever stores data of a month for a relationship or a job asks, in the same group of changes,
+// whether it still stands in its file. Throws when it has been deleted since it was chosen.
+template <class T, class K> void NemToroltekEllenorzes(const Allomany<T> &allomany, const K &kie)
+{
+    if (std::ranges::none_of(allomany.munka().rekordok(), [&](const T &r) { return Osszetartoznak(r, kie); }))
+        throw Elutasitas("Ezt a jogviszonyt vagy munkakört közben egy másik munkaállomáson törölték, ezért nem "
+                         "tárolható hozzá adat.");
+}
 
 // The first month outside of a period that has a payroll or working time, in any job of the relationship or in this
 // one.

@@ -81,6 +81,7 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 
 bool JogviszonyTorles(const JVtype &jogviszony)
 {
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
     const HaviAdat adat = TorlestGatloAdat(jogviszony);
     if (adat.eloleg)
         throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
@@ -90,7 +91,6 @@ bool JogviszonyTorles(const JVtype &jogviszony)
         throw Elutasitas(QString("Ehhez a jogviszonyhoz van rögzített számfejtés vagy havi munkaidő adat (%1 "
                                  "hónapban), így nem törölhető!")
                              .arg(adat.honap));
-    EgyuttIras egyutt(HelyMappa(Hely::CegEv));
     if (!JVfile.munka().torol(0, jogviszony))
         return false;
     JVMfile.munka().torolMind([&](const JVMtype &munkakor) { return Osszetartoznak(munkakor, jogviszony); });

@@ -47,6 +47,16 @@ bool HetioraKerdeses(int jelleg, const JVMtype &munkakor)
     return JellegSzabalyai(jelleg).kotottHetiora && munkakor.mido == (munkakor.hetiora < 36 ? TELJES : RESZ);
 }
 
+bool MunkakorTorles(const JVMtype &munkakor)
+{
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
+    if (TorlestGatloAdat(munkakor))
+        throw Elutasitas("Nem törölhető, mert van rá rögzítve adat!");
+    const bool torolve = JVMfile.munka().torol(0, munkakor);
+    egyutt.kesz();
+    return torolve;
+}
+
 bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
 {
     if (!DatumLetezik(kezdet))
@@ -60,7 +70,7 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
                 " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra kerül. Ezt "
                 "szeretné?"))
         return false;
-    EgyuttIras egyutt(HelyMappa(Hely::CegEv));
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
     JVMtype uj;
     const bool megvolt = JVMfile.munka().modosit(hol, regi, [&](JVMtype &lezart, std::span<const JVMtype> vannak) {
         uj = lezart;

@@ -1,5 +1,7 @@
 #include "payroll/HetiBer.h"
+#include "masterdata/HaviAdatok.h"
 #include "payroll/Tarolas.h"
+#include "platform/EgyuttIras.h"
 #include "store/Datumok.h"
 #include "store/HonapAdatok.h"
 #include "store/Szamok.h"
@@ -30,7 +32,10 @@ void HetiBerTarolas(HBtype &ber, const std::function<void(const HBtype &tarolt)>
 {
     const auto fajl = HBfile.munka();
     if (ber.sorszam == 0) {
+        EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+        NemToroltekEllenorzes(JVfile, ber);
         fajl.hozzafuzSorszammal(ber);
+        egyutt.kesz();
         return;
     }
     const auto osszegek = [](const HBtype &b) { return std::tie(b.datum, b.elszam, b.levonas, b.utalva); };

@@ -1,5 +1,6 @@
 #include "payroll/Munkaido.h"
 
+#include "masterdata/HaviAdatok.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "rules/Kieso.h"
@@ -227,7 +228,8 @@ bool HaviMunkaido::rogzit(const DOLGtype &dolgozo, int egyebKieso)
 std::optional<HMItype> HaviMunkaido::tarol()
 {
     const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
-    EgyuttIras egyutt(HelyMappa(Hely::CegEv)); // nobody may add it between the search and the append
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // nobody may add it between the search and the append
+    NemToroltekEllenorzes(JVMfile, m_munkakor);
     std::optional<HMItype> kollegae;
     const bool megvan = fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); },
                                            [&](HMItype &m) {

@@ -1,4 +1,5 @@
 #include "payroll/Tarolas.h"
+#include "masterdata/HaviAdatok.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/LetiltasKonyveles.h"
 #include "platform/Beallitasok.h"
@@ -161,6 +162,7 @@ void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
     Szamfejtes uj = szamfejtes;
     osszegek(uj);
     EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    NemToroltekEllenorzes(JVMfile, alap.munkakor);
     fejTarolasa(alap, uj.fej);
     tetelekTarolasa(alap, uj);
     elolegekElszamolasa(alap, uj);

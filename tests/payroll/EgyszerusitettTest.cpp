@@ -16,6 +16,7 @@ struct Egyszerusitett : testing::Test {
         jogviszony.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
         jogviszony.jelleg = 47;
         munkakor.napiora = 8;
+        JVMfile.munka().hozzafuz(munkakor);
     }
     void letiltas(const char *hatsz, double hatra, double szazalek, double minimum)
     {

@@ -19,6 +19,7 @@ protected:
         jv.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
         jv.belep = munkakor.ervkezd = "2015.01.05";
         munkakor.napiora = 8;
+        JVMfile.munka().hozzafuz(munkakor);
     }
     bool megnyit(int honap, std::function<void(THMIform &)> lepesek, Integer hanyadik = 0)
     {

@@ -15,6 +15,7 @@ protected:
         jv.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
         jv.belep = munkakor.ervkezd = "2015.01.05";
         munkakor.napiora = 8;
+        JVMfile.munka().hozzafuz(munkakor);
         CSALSZABtype csalad;
         csalad.ssz = 7;
         csalad.alapszab = 20;
@@ -151,6 +152,7 @@ TEST_F(Munkaido, minden_munkakornek_sajat_munkaideje_van_a_szamfejtesig)
     valaszok.var("Beállítások tárolva").var("Beállítások tárolva").var("Módosítások tárolva!");
     EXPECT_TRUE(elso.rogzit(dolgozo, 0));
     munkakor.JVMssz = 2;
+    JVMfile.munka().hozzafuz(munkakor);
     HaviMunkaido masodik = honap(4);
     EXPECT_FALSE(masodik.tarolt());
     EXPECT_TRUE(masodik.rogzit(dolgozo, 0));

@@ -20,6 +20,7 @@ public:
     {
         dolgozo.vez_nev1 = "Szűcs";
         dolgozo.ker_nev1 = "Ödön";
+        JVMfile.munka().hozzafuz(munkakor);
     }
     void tarolMunkaido(const std::vector<Napok> &kivetelek = {}) { HMIfile.munka(9).hozzafuz(munkaido(9, kivetelek)); }
     template <class F> bool uj(F lepesek)

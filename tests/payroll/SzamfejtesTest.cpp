@@ -692,9 +692,7 @@ const Eset ESETEK[] = {
      "szocado,2121 29063 EgyebSzochoKedv,4408 14625 SzakkAlapja 74040 Szakk 1110.6"},
     {"kisvallalati_ado",
      [](Berlapok &b) {
-         CONFIGtype ceg = CONFIGrek;
-         ceg.adomod = 1;
-         CONFIGfile.munka().felulir(0, ceg); // by another workstation, since the company was opened here
+         CONFIGrek.adomod = 1;
          b.havidij(300'000);
      },
      "kifizetendo 199500 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1101 300000 tavoldij 15000 "
@@ -791,6 +789,7 @@ TEST_P(KetSzamfejtes, egyutt_egyszer_kapja_a_kedvezmenyt)
     for (const int melyik : {1, 2}) {
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
+        JVMfile.munka().hozzafuz(munkakor);
         ber("1101", 300'000);
         for (const auto &[kod, ertek] : tetelek)
             ber(kod, ertek);

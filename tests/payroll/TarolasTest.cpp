@@ -2,6 +2,8 @@
 #include "KisLemez.h"
 #include "Megoles.h"
 #include "SzamfejtesProba.h"
+#include "masterdata/Dolgozok.h"
+#include "masterdata/Jogviszonyok.h"
 #include "masterdata/Letiltasok.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/Letiltas.h"
@@ -16,6 +18,7 @@ class TarolasProba : public SzamfejtesProba
 public:
     TarolasProba()
     {
+        JVMfile.munka().hozzafuz(munkakor);
         ber("1101", 300'000); // 199 500 net
         HMIfile.munka(3).hozzafuz(std::vector{masMunkakore(), munkaido(3)});
         letiltas("reszletes", 200'000, 100'000, 20'000);
@@ -181,6 +184,10 @@ TEST_F(TarolasProba, amit_kozben_masok_valtoztattak)
         std::erase_if(sz.tetelek, [](const JRtype &t) { return t.kod.kezdodik("900129"); });
         SzamfejtesTarolasa(elotte, sz);
     });
+
+    JVMfile.munka().torol(0, munkakor);
+    elutasitja("közben egy másik munkaállomáson törölték", [&] { tarol(); });
+    JVMfile.munka().hozzafuz(munkakor);
 
     tarol();
     elutasitja("normál számfejtése", [&] { tarol(); });
@@ -386,5 +393,43 @@ TEST_F(TarolasProba, ket_munkaallomas_egyszerre)
         sorszamok.push_back(f.hanyadik);
     EXPECT_EQ(sorszamok, (std::vector<Integer>{1, 2, 3, 4}));
     EXPECT_EQ(JRfile.munka(3).rekordok().size(), 12u);
+}
+
+// Whoever comes first decides: either the payroll stands with its job, or both are gone.
+TEST_F(TarolasProba, torles_a_tarolas_kozben)
+{
+    HMIfile.munka(3).torolMind([](const HMItype &) { return true; }); // it would keep the relationship
+    HBfile.munka().torolMind([](const HBtype &) { return true; });
+    szamfejtes.fej.modszer = 1;
+    szamfejtes.levonasok.clear();
+    szamfejtes.tetelek.resize(3);
+    alap.hetiEloleg = 0;
+    int megmaradt = 0;
+    for (int kor = 0; kor < 20; ++kor) {
+        DOLGfile.munka().atir([&](auto &d) { d = {dolgozo}; });
+        JVfile.munka().atir([&](auto &jv) { jv = {jogviszony}; });
+        JVMfile.munka().atir([&](auto &m) { m = {munkakor}; });
+        BJfile.munka(3).atir([](auto &fejek) { fejek.clear(); });
+        const pid_t masik = ::fork();
+        if (masik == 0) {
+            try {
+                tarol();
+            } catch (const Elutasitas &) {
+            }
+            ::_exit(0);
+        }
+        ::usleep(useconds_t(kor * 150));
+        try {
+            if (kor % 2 == 0)
+                DolgozoTorles(dolgozo);
+            else
+                JogviszonyTorles(jogviszony);
+        } catch (const Elutasitas &) {
+        }
+        ::waitpid(masik, nullptr, 0);
+        EXPECT_EQ(BJfile.munka(3).rekordok().size(), JVMfile.munka().rekordok().size()) << kor;
+        megmaradt += int(JVMfile.munka().rekordok().size());
+    }
+    RecordProperty("megmaradt", megmaradt);
 }
 #endif

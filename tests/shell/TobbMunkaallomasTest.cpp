@@ -202,6 +202,10 @@ TEST_F(TobbMunkaallomas, a_hozott_adatok)
 
 TEST_F(TobbMunkaallomas, a_heti_eloleg)
 {
+    JVtype jogviszony;
+    jogviszony.ssz = 7;
+    jogviszony.jvssz = 1;
+    JVfile.munka().hozzafuz(jogviszony);
     HBtype ber;
     ber.ssz = 7;
     ber.jvssz = 1;

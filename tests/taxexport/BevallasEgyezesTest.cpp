@@ -195,10 +195,9 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
         ber("1101", 150'000);
         ber("4401", 9.75);
     });
-    belep(47, "0-20", [&] {
-        egyszerusitett(3, "03", "05", 27'000);
-        egyszerusitett(1, "10", "10", 9'000);
-    });
+    belep(47, "0-20", [] {});
+    egyszerusitett(3, "03", "05", 27'000);
+    egyszerusitett(1, "10", "10", 9'000);
 
     const HonapAdatok honap(HONAP);
     BJtype ossz;

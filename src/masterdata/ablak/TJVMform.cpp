@@ -1,6 +1,5 @@
 #include "masterdata/ablak/TJVMform.h"
 
-#include "masterdata/HaviAdatok.h"
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
 #include "masterdata/ablak/TJRform.h"
@@ -75,12 +74,6 @@ void TJVMform::torles()
 {
     if (torol("Először jelölje ki, melyiket!", [](const JVMtype &) { return "Biztosan töröljem?"; }))
         HNiras(QString("JV kieg. törlése: (%1) ").arg(m_jogviszony.ssz) + m_jogviszony.azon);
-}
-
-void TJVMform::torolheto(const JVMtype &munkakor) const
-{
-    if (TorlestGatloAdat(munkakor))
-        throw Elutasitas("Nem törölhető, mert van rá rögzítve adat!");
 }
 
 void TJVMform::masolas()

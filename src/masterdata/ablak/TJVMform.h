@@ -1,5 +1,5 @@
 #pragma once
-#include "store/Katalogus.h"
+#include "masterdata/Munkakorok.h"
 #include "store/ablak/RekordLista.h"
 
 // The jobs of an employment relationship, each with its wage table.
@@ -24,7 +24,7 @@ protected:
     QString sor(const JVMtype &munkakor) const override;
     void betolt() override;
     void modositas() override;
-    void torolheto(const JVMtype &munkakor) const override;
+    bool eltavolit(qsizetype, const JVMtype &munkakor) override { return MunkakorTorles(munkakor); }
 
 private:
     void hozzaadas();

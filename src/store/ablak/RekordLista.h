@@ -30,7 +30,8 @@ protected:
     virtual QString szamozva(const QString &sor, int n) const { return sor + "[" + QString::number(n) + "]"; }
     virtual bool jelolt(const T &) const { return false; } // its line stands out in red
     virtual void modositas() {}                            // of the selected record: on a double click or Enter too
-    virtual void torolheto(const T &) const {}             // throws when the record must stay; runs after the question
+    // After the question. Throws when the record must stay; false: it is no longer there.
+    virtual bool eltavolit(qsizetype n, const T &rekord) { return fajl().torol(n, rekord); }
 
     T rek;                      // the selected record, since the last kivalasztott()
     bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
@@ -103,8 +104,7 @@ protected:
         const auto n = kivalasztott(nincsKivalasztva);
         if (!n || !kockazatosKerdes(kerdesSzoveg(rek)))
             return false;
-        torolheto(rek);
-        const bool torolve = fajl().torol(*n, rek);
+        const bool torolve = eltavolit(*n, rek);
         if (!torolve)
             uzenet(ELTUNT);
         ujratolt();
