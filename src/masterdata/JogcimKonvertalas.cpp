@@ -19,7 +19,7 @@ void JRrekKonvert(JRtype &tetel, const QHash<QByteArray, double> &torvenyiErteke
 
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
 {
-    std::vector<JRtype> tetelek = RegiRekordok<JRtype>(elozoEvi);
+    std::vector<JRtype> tetelek = EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
     const KozpontiTablak tablak(AktualisEv);
     for (JRtype &tetel : tetelek)
         JRrekKonvert(tetel, tablak.torvenyiErtekek);

@@ -3,6 +3,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
+#include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -142,7 +143,7 @@ double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool
             continue;
         netto += b.brutto + b.kifizj -
                  (b.nyugdd + b.egbiztd + b.szjam + b.szjak - b.szjakem - b.szjakek + b.MEPJD + b.LevontEHO);
-        if (!honap.elozoEvi)
+        if (honap.ev != ROVID_REKORDOK_EVE)
             netto += b.cskj_nyj + b.cskj_tegb + b.cskj_pegb;
         if (egyebLevonasNelkul)
             netto -= b.egyeble;

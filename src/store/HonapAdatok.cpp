@@ -1,4 +1,5 @@
 #include "store/HonapAdatok.h"
+#include "store/CsonkaFajlok.h"
 #include "store/RegiRekordok.h"
 
 #include <QDir>
@@ -6,8 +7,7 @@
 namespace
 {
 // A month without a file has no records, but an unreachable company must not look like one without wages.
-template <class T>
-std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &allomany, const CegEv &melyik, int honap, bool elozoEvi)
+template <class T> std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &allomany, const CegEv &melyik, int honap)
 {
     return [=, &allomany]() -> DolgozoIndex<T> {
         const QString ut = allomany.ut(honap, melyik);
@@ -18,9 +18,11 @@ std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &allomany, const CegE
         }
         const RekordFile<T> helyi = allomany.helyi(honap, melyik);
         if constexpr (std::is_same_v<T, BJtype> || std::is_same_v<T, JRtype>)
-            if (elozoEvi)
-                return RegiRekordok<T>(helyi.ut());
-        return helyi.rekordok();
+            if (const int ev = melyik.ev.toInt(); ev == ROVID_REKORDOK_EVE)
+                return EvRekordjai<T>(helyi.ut(), ev);
+        auto rekordok = helyi.rekordok();
+        CsonkakJelzese({{ut, allomany.meret}});
+        return rekordok;
     };
 }
 
@@ -45,8 +47,8 @@ HonapAdatok::HonapAdatok(int honap, int ev) : HonapAdatok(honap, CegEv{.ev = QSt
 HonapAdatok::HonapAdatok(int honap, const CegEv &melyik)
     : ev(melyik.ev.toInt()), honap(honap), elozoEvi(ev == AktualisEv.toInt() - 1),
       szamfejtett(vanFajl(BJfile, melyik, honap) && vanFajl(JRfile, melyik, honap)),
-      fejek(betolto(BJfile, melyik, honap, elozoEvi)), tetelek(betolto(JRfile, melyik, honap, elozoEvi)),
-      munkaidok(betolto(HMIfile, melyik, honap, elozoEvi)), munkaszamok(betolto(MSZHfile, melyik, honap, elozoEvi)),
+      fejek(betolto(BJfile, melyik, honap)), tetelek(betolto(JRfile, melyik, honap)),
+      munkaidok(betolto(HMIfile, melyik, honap)), munkaszamok(betolto(MSZHfile, melyik, honap)),
       levonasok(haviLevonasok(melyik, honap))
 {
 }

@@ -36,7 +36,7 @@ public:
     HonapAdatok(int honap, const CegEv &melyik);
 
     int ev, honap;
-    bool elozoEvi;    // stored in shorter records
+    bool elozoEvi;    // of the year before the processed one
     bool szamfejtett; // the files of its payrolls exist
     Tabla<BJtype> fejek;
     Tabla<JRtype> tetelek;

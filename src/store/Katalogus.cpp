@@ -1,6 +1,8 @@
 #include "store/Katalogus.h"
 #include "platform/Utvonal.h"
 
+#include <QDir>
+
 QString HelyMappa(Hely hely, const CegEv &melyik)
 {
     switch (hely) {
@@ -51,6 +53,15 @@ QString AllomanyLeiras::ut(const FajlResz &resz, const CegEv &melyik) const
 QString AllomanyLeiras::toroltUt(const FajlResz &resz, const CegEv &melyik) const
 {
     return toroltMinta.isEmpty() ? QString() : utvonal({HelyMappa(hely, melyik), kitolt(toroltMinta, resz, melyik.ev)});
+}
+
+QStringList AdattablakNevei()
+{
+    QStringList nevek;
+    for (const QString &leiras : QDir(MunkaKonyvtar).entryList({"*.DEF"}, QDir::Files, QDir::Name))
+        if (jofajlnev(leiras)) // anything may lie there
+            nevek += QFileInfo(leiras).completeBaseName();
+    return nevek;
 }
 
 // The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.

@@ -163,6 +163,9 @@ extern const Allomany<JRtype> BTfile; // wage-table templates
 extern const Allomany<KONTtype> KONTkozpontifile;
 extern const Allomany<TDEFtype> TDEFfile;
 
+// The names of the data tables that users have defined.
+QStringList AdattablakNevei();
+
 // A company
 extern const BeallitasAllomany<NYCONFtype> NYCONFfile;
 extern const BeallitasAllomany<EMCtype> EMCfile;

@@ -14,16 +14,32 @@ template <class T> std::vector<T> beolvas(const QString &ut, qsizetype meret, qs
             throw IOHiba(fajl);
     return rekordok;
 }
+
+constexpr qsizetype ROVID_BJ = 816, ROVID_JR = 512;
+
+template <class T> std::vector<T> evRekordjai(const QString &ut, int ev, qsizetype rovidMeret)
+{
+    const bool rovid = ev == ROVID_REKORDOK_EVE;
+    if (QFileInfo(ut).size() % (rovid ? rovidMeret : qsizetype(sizeof(T))) != 0)
+        throw Elutasitas(QString("A %1. évi %2 fájl sérült, ezért nem olvasható. Kérem, töltse vissza a legutóbbi jó "
+                                 "mentést!")
+                             .arg(ev)
+                             .arg(QFileInfo(ut).fileName()));
+    if (rovid)
+        return RegiRekordok<T>(ut);
+    const auto rekordok = RekordFile<T>(ut).rekordok();
+    return {rekordok.begin(), rekordok.end()};
+}
 } // namespace
 
 template <> std::vector<BJtype> RegiRekordok(const QString &ut)
 {
-    return beolvas<BJtype>(ut, 816, 816);
+    return beolvas<BJtype>(ut, ROVID_BJ, ROVID_BJ);
 }
 
 template <> std::vector<JRtype> RegiRekordok(const QString &ut)
 {
-    auto rekordok = beolvas<JRtype>(ut, 512, 512);
+    auto rekordok = beolvas<JRtype>(ut, ROVID_JR, ROVID_JR);
     for (JRtype &rekord : rekordok)
         rekord.kodkocka = 0;
     return rekordok;
@@ -46,4 +62,14 @@ template <> std::vector<TKMtype> RegiRekordok(const QString &ut)
         if (rekord.ho > 100)
             rekord.ho = (rekord.ho - 1) % 100 + 1;
     return rekordok;
+}
+
+template <> std::vector<BJtype> EvRekordjai(const QString &ut, int ev)
+{
+    return evRekordjai<BJtype>(ut, ev, ROVID_BJ);
+}
+
+template <> std::vector<JRtype> EvRekordjai(const QString &ut, int ev)
+{
+    return evRekordjai<JRtype>(ut, ev, ROVID_JR);
 }

@@ -85,3 +85,20 @@ TEST(JogcimKonvertalas, hianyzo_vagy_ures_elozo_ev_nem_torli_az_ideit)
     EXPECT_EQ(mezok(BTfile.munka(34), &JRtype::kod), QStringList("1103"));
     EXPECT_EQ(mezok(KONTkozpontifile.munka(), &KONTtype::jogcim), QStringList({"R1", "U2"}));
 }
+
+TEST(JogcimKonvertalas, a_rekordok_hosszat_az_ev_donti_el)
+{
+    const ProbaMappa mappa;
+    JRtype regi;
+    regi.kod = "1101";
+    const CegEv elozo{.ev = "2018"};
+    JOGCkozpontifile.munka({}, elozo).hozzafuz(std::vector(8, regi));
+    AktualisEv = "2019";
+    const QString ut = JOGCkozpontifile.ut({}, elozo);
+    const auto tetelek = JRfileKonvert(ut);
+    ASSERT_EQ(tetelek.size(), 8u);
+    EXPECT_EQ(tetelek.back().kod, "1101");
+    EXPECT_EQ(tetelek.back().idkezd, "2019.01.01");
+    ASSERT_TRUE(QFile::resize(ut, 8 * 608 - 1));
+    EXPECT_THROW(JRfileKonvert(ut), Elutasitas);
+}

@@ -182,6 +182,24 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
     megnyitas({"másolás Telepítés utáni hálózatra másolás", "ekho"});
 }
 
+TEST_F(Megnyitasok, a_csonka_fajlokat_egyszer_megnevezi)
+{
+    valaszok.var(LETREHOZTAM);
+    Megnyitas({});
+    TDEFfile.munka("SAJAT").hozzafuz(TDEFtype());
+    QStringList csonkak;
+    for (const QString &ut : {TKfile.ut(), BJfile.ut(3), ADATfile.ut("SAJAT")}) {
+        ir(ut, "x");
+        csonkak += ut;
+    }
+    BJfile.munka(4).hozzafuz(BJtype());
+    valaszok.var("Sérült adatfájl: a vége hiányzik, ezért az összesítésekből is hiányozhatnak adatok. Kérem, töltse "
+                 "vissza a legutóbbi jó mentést!\n" +
+                 csonkak.join('\n'));
+    Megnyitas({});
+    Megnyitas({});
+}
+
 TEST_F(Megnyitasok, rossz_konyvtarnevvel_nem_nyilik_meg)
 {
     for (const char *nev : {"", "..", "a/b", "C:"}) {

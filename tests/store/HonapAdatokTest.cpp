@@ -1,6 +1,6 @@
 #include "store/HonapAdatok.h"
 #include "ProbaMappa.h"
-#include <gtest/gtest.h>
+#include "Valaszok.h"
 
 namespace
 {
@@ -73,4 +73,52 @@ TEST(HonapAdatok, ami_osszetartozik)
     // An unreachable company does not look like one without wages.
     CegKonyvtar = "nincs";
     EXPECT_THROW(HonapAdatok(3).fejek(), IOHiba);
+}
+
+// Only the program of 2017 stored the shorter records.
+TEST(HonapAdatok, az_elozo_ev_rekordjai)
+{
+    const ProbaMappa mappa;
+    const auto elozoEvi = [](const char *ev, qsizetype meret, int hossz) {
+        const QString ut = BJfile.ut(3, {.ev = ev});
+        QDir().mkpath(QFileInfo(ut).path());
+        QFile fajl(ut);
+        ASSERT_TRUE(fajl.open(QIODevice::WriteOnly));
+        for (int ssz = 1; ssz <= 8; ++ssz) {
+            const auto fej = rekord<BJtype>(ssz, 1);
+            fajl.write(reinterpret_cast<const char *>(&fej), meret);
+        }
+        ASSERT_TRUE(fajl.resize(hossz));
+    };
+    const auto kik = [](int ev) {
+        std::vector<Integer> sorszamok;
+        const HonapAdatok honap(3, ev);
+        for (const BJtype &fej : honap.fejek())
+            sorszamok.push_back(fej.ssz);
+        return sorszamok;
+    };
+    const std::vector<Integer> mind{1, 2, 3, 4, 5, 6, 7, 8};
+    AktualisEv = "2019";
+    elozoEvi("2018", sizeof(BJtype), 8 * sizeof(BJtype));
+    EXPECT_EQ(kik(2018), mind);
+    AktualisEv = "2018";
+    elozoEvi("2017", 816, 8 * 816);
+    EXPECT_EQ(kik(2017), mind);
+    elozoEvi("2017", 816, 8 * 816 - 100);
+    EXPECT_THROW(kik(2017), Elutasitas);
+}
+
+TEST(HonapAdatok, a_csonka_fajl_egyszer_szol)
+{
+    const ProbaMappa mappa;
+    for (const int honap : {3, 4})
+        BJfile.munka(honap).hozzafuz(std::vector{rekord<BJtype>(1, 1), rekord<BJtype>(2, 1)});
+    QFile fajl(BJfile.ut(3));
+    ASSERT_TRUE(fajl.resize(fajl.size() - 100));
+    Valaszok valaszok;
+    valaszok.var("Sérült adatfájl: a vége hiányzik, ezért az összesítésekből is hiányozhatnak adatok. Kérem, töltse "
+                 "vissza a legutóbbi jó mentést!\n" +
+                 fajl.fileName());
+    for (const int honap : {3, 4, 3})
+        EXPECT_EQ(HonapAdatok(honap).fejek().size(), honap == 3 ? 1u : 2u);
 }
