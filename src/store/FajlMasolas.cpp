@@ -24,38 +24,46 @@ QDateTime masolatIdeje(const QDateTime &forrase)
     return forrase.msecsTo(QDateTime::currentDateTime()) > FRISS_MS ? forrase : forrase.addDays(-1);
 }
 
-enum class Masolas { Sikerult, ForrasHiba, CelHiba };
+// Any other IOHiba of a copying means that the copy could not be written.
+struct ForrasHiba : IOHiba {
+    using IOHiba::IOHiba;
+};
 
-// The whole source as it is at one moment, though others write into it.
-Masolas tartalomMasolasa(QFile &forras, QFile &cel)
+void megnyit(QFile &forras)
 {
-    const qint64 hossz = forras.size();
-    if (!forras.seek(0) || !cel.resize(0) || !cel.seek(0))
-        return Masolas::CelHiba;
-    QByteArray blokk(std::min<qint64>(BLOKK, hossz), Qt::Uninitialized);
-    haladas(forras.fileName(), 0);
-    for (qint64 kesz = 0; kesz < hossz;) {
-        const qint64 olvasott = forras.read(blokk.data(), std::min<qint64>(blokk.size(), hossz - kesz));
-        if (olvasott <= 0)
-            return Masolas::ForrasHiba;
-        if (cel.write(blokk.constData(), olvasott) != olvasott)
-            return Masolas::CelHiba;
-        kesz += olvasott;
-        haladas(forras.fileName(), int((kesz * 100 + hossz / 2) / hossz));
-    }
-    return Masolas::Sikerult;
+    const auto nyit = [&] {
+        if (forras.open(QIODevice::ReadOnly | QIODevice::Unbuffered))
+            return true;
+        if (FejlesztoiMod())
+            uzenet(QString("FileHelyire hiba: %1 %2").arg(int(IOHiba(forras).kod())).arg(forras.fileName()));
+        return !QFileInfo(forras.fileName()).isFile(); // waiting does not help
+    };
+    if (!ujraprobal(nyit) || !forras.isOpen())
+        throw ForrasHiba(forras);
 }
 
-Masolas masol(QFile &forras, const QString &hova, const QDateTime &ideje = {})
-try {
-    CsereFajl cel(hova);
-    Masolas eredmeny = Masolas::Sikerult;
-    zavartalanul(forras.fileName(), [&] { eredmeny = tartalomMasolasa(forras, cel); });
-    if (eredmeny == Masolas::Sikerult)
-        cel.helyere(ideje);
-    return eredmeny;
-} catch (const IOHiba &) {
-    return Masolas::CelHiba;
+// The whole source as it is at one moment, though others write into it. It is opened only now: before, a change that
+// somebody has left half done may be undone, and that can put another file in its place.
+void tartalomMasolasa(QFile &forras, QFile &cel)
+{
+    zavartalanul(forras.fileName(), [&] {
+        forras.close();
+        megnyit(forras);
+        const qint64 hossz = forras.size();
+        if (!cel.resize(0) || !cel.seek(0))
+            throw IOHiba(cel);
+        QByteArray blokk(std::min<qint64>(BLOKK, hossz), Qt::Uninitialized);
+        haladas(forras.fileName(), 0);
+        for (qint64 kesz = 0; kesz < hossz;) {
+            const qint64 olvasott = forras.read(blokk.data(), std::min<qint64>(blokk.size(), hossz - kesz));
+            if (olvasott <= 0)
+                throw ForrasHiba(forras);
+            if (cel.write(blokk.constData(), olvasott) != olvasott)
+                throw IOHiba(IOKod::Megtelt, cel.fileName());
+            kesz += olvasott;
+            haladas(forras.fileName(), int((kesz * 100 + hossz / 2) / hossz));
+        }
+    });
 }
 
 // A copy that this program has made, and the state of its source then.
@@ -102,40 +110,38 @@ bool vegenekMasolasa(QFile &forras, const QString &hova)
     return true;
 }
 
-Masolas frissit(const QString &honnan, const QString &hova)
+void frissit(const QString &honnan, const QString &hova)
 {
     // The open file tells its true size and time; by its name a network drive may tell those of a while ago.
     QFile forras(honnan);
-    const auto nyit = [&] {
-        const bool sikerult = forras.open(QIODevice::ReadOnly | QIODevice::Unbuffered);
-        if (!sikerult && FejlesztoiMod())
-            uzenet(QString("FileHelyire hiba: %1 %2").arg(int(IOHiba(forras).kod())).arg(honnan));
-        return sikerult;
-    };
-    if (!ujraprobal(nyit))
-        return Masolas::ForrasHiba;
-    const QDateTime ideje = forras.fileTime(QFileDevice::FileModificationTime);
+    megnyit(forras);
     const QFileInfo masolat(hova);
-    if (masolat.exists() && masolat.size() == forras.size() && masolat.lastModified() == ideje)
-        return Masolas::Sikerult;
+    if (masolat.exists() && masolat.size() == forras.size() &&
+        masolat.lastModified() == forras.fileTime(QFileDevice::FileModificationTime))
+        return;
     if (vegenekMasolasa(forras, hova))
-        return Masolas::Sikerult;
+        return;
     const QString zarFajl = Zarolas::fajl(honnan);
     const Zarolas::Fej elotte = Zarolas::fej(zarFajl);
-    const Masolas eredmeny = masol(forras, hova, masolatIdeje(ideje));
-    if (const Zarolas::Fej zar = Zarolas::fej(zarFajl);
-        eredmeny == Masolas::Sikerult && zar.irasok == elotte.irasok && zar.atirasok == elotte.atirasok)
+    CsereFajl cel(hova);
+    tartalomMasolasa(forras, cel);
+    cel.helyere(masolatIdeje(forras.fileTime(QFileDevice::FileModificationTime)));
+    if (const Zarolas::Fej zar = Zarolas::fej(zarFajl); zar.irasok == elotte.irasok && zar.atirasok == elotte.atirasok)
         megjegyez(forras, hova, zar);
-    return eredmeny;
 }
 
-Masolas kiurit(const QString &hova)
+// Tells what has failed; `forrasHiba` is what is told of the source, if anything.
+bool sikerult(const std::function<void()> &masolas, const QString &forrasHiba)
 try {
-    if (!QFileInfo::exists(hova) || QFileInfo(hova).size() > 0)
-        CsereFajl(hova).helyere();
-    return Masolas::ForrasHiba;
+    masolas();
+    return true;
+} catch (const ForrasHiba &) {
+    if (!forrasHiba.isEmpty())
+        uzenet(forrasHiba);
+    return false;
 } catch (const IOHiba &) {
-    return Masolas::CelHiba;
+    uzenet("Hiba íráskor");
+    return false;
 }
 
 bool szintenkentLetrehoz(const QString &mappa)
@@ -162,13 +168,16 @@ bool FileHelyire(const QString &forras, bool jelez)
     const QString honnan = utvonal(forras), hova = HelyiUt(forras);
     if (!KonyvtarEllenorzes(hova, true) || ugyanazAFajl(honnan, hova))
         return false;
-    const bool van = QFileInfo::exists(honnan);
-    const Masolas eredmeny = van ? frissit(honnan, hova) : kiurit(hova);
-    if (eredmeny == Masolas::ForrasHiba && (van || jelez))
-        uzenet("Nem tudom megnyitni a forrás fájlt \"" + forras + "\"");
-    if (eredmeny == Masolas::CelHiba)
-        uzenet("Hiba íráskor");
-    return eredmeny == Masolas::Sikerult;
+    const QString nemNyilik = "Nem tudom megnyitni a forrás fájlt \"" + forras + "\"";
+    if (QFileInfo::exists(honnan))
+        return sikerult([&] { frissit(honnan, hova); }, nemNyilik);
+    const auto kiurites = [&] {
+        if (!QFileInfo::exists(hova) || QFileInfo(hova).size() > 0)
+            CsereFajl(hova).helyere();
+    };
+    if (sikerult(kiurites, {}) && jelez)
+        uzenet(nemNyilik);
+    return false;
 }
 
 bool FileMasolas(const QString &forras, const QString &cel, bool jelez)
@@ -176,14 +185,21 @@ bool FileMasolas(const QString &forras, const QString &cel, bool jelez)
     const QString honnan = utvonal(forras), hova = utvonal(cel);
     if (ugyanazAFajl(honnan, hova))
         return false;
-    QFile megnyitando(honnan);
-    const Masolas eredmeny =
-        megnyitando.open(QIODevice::ReadOnly | QIODevice::Unbuffered) ? masol(megnyitando, hova) : Masolas::ForrasHiba;
-    if (eredmeny == Masolas::ForrasHiba && jelez)
-        uzenet("Hiba olvasáskor \"" + forras + "\"");
-    if (eredmeny == Masolas::CelHiba)
-        uzenet("Hiba íráskor");
-    return eredmeny == Masolas::Sikerult;
+    const auto masolas = [&] {
+        QFile eredeti(honnan);
+        CsereFajl masolat(hova);
+        tartalomMasolasa(eredeti, masolat);
+        masolat.helyere();
+    };
+    return sikerult(masolas, jelez ? "Hiba olvasáskor \"" + forras + "\"" : QString());
+}
+
+void PillanatMasolat(const QString &forras, const QString &cel)
+{
+    QFile eredeti(forras), masolat(cel);
+    if (!masolat.open(QIODevice::WriteOnly | QIODevice::Unbuffered))
+        throw IOHiba(masolat);
+    tartalomMasolasa(eredeti, masolat);
 }
 
 bool KonyvtarEllenorzes(const QString &fajl, bool letrehozhato)

@@ -14,6 +14,9 @@ bool FileHelyire(const QString &forras, bool jelez = false);
 // Copies a file over another one, which keeps its old content until the new one is whole.
 bool FileMasolas(const QString &forras, const QString &cel, bool jelez = false);
 
+// The same for a copy that is only read for a while, so that nothing waits for the disk. Throws when it fails.
+void PillanatMasolat(const QString &forras, const QString &cel);
+
 // Whether the folder of this file exists; may offer to create it, level by level.
 bool KonyvtarEllenorzes(const QString &fajl, bool letrehozhato);
 

@@ -197,6 +197,24 @@ TEST(Megszakitas, egyutt_irt_fajlok_megolt_iroval)
     EXPECT_GT(regiek, 50);
 }
 
+// Whoever copies the files for a report sees the same as whoever reads them.
+TEST(Megszakitas, megolt_iro_utan_a_masolat_is_helyreall)
+{
+    Vege vege = Vege::Megoltuk;
+    for (int n = 1; vege == Vege::Megoltuk; n += 4) {
+        SCOPED_TRACE(n);
+        const EgyuttProba p;
+        const QString masolat = p.mappa.filePath("MASOLAT.DTA");
+        vege = futtat(n, [&] { p.iras(); });
+        if (vege == Vege::NemKovetheto)
+            GTEST_SKIP() << "no process can be traced here";
+        for (const Fajl *f : {&p.torolt, &p.atirt}) {
+            ASSERT_TRUE(FileMasolas(f->ut(), masolat));
+            ASSERT_EQ(tartalom(Fajl(masolat)), tartalom(*f)) << qPrintable(f->ut());
+        }
+    }
+}
+
 TEST(Megszakitas, egyutt_irt_fajlok_teli_lemezen)
 {
     const EgyuttProba p;
