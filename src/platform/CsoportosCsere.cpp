@@ -33,18 +33,56 @@ void lezaras(const QString &munka)
         QDir(munka).removeRecursively();
 }
 
+void megnyit(QFile &fajl)
+{
+    if (!ujraprobal([&] { return fajl.open(QIODevice::ReadOnly); }))
+        throw IOHiba(IOKod::Foglalt, fajl.fileName());
+}
+
+QByteArray olvas(QFile &fajl, qint64 hossz)
+{
+    const QByteArray blokk = fajl.read(hossz);
+    if (fajl.error() != QFile::NoError)
+        throw IOHiba(fajl);
+    return blokk;
+}
+
 bool azonosTartalom(const QString &egyik, const QString &masik)
 {
     QFile a(egyik), b(masik);
-    if (!a.open(QIODevice::ReadOnly) || !b.open(QIODevice::ReadOnly) || a.size() != b.size())
+    megnyit(a);
+    megnyit(b);
+    if (a.size() != b.size())
         return false;
     while (!a.atEnd())
-        if (const QByteArray blokk = a.read(1 << 20); blokk.isEmpty() || blokk != b.read(blokk.size()))
+        if (const QByteArray blokk = olvas(a, 1 << 20); blokk.isEmpty() || blokk != olvas(b, blokk.size()))
             return false;
     return true;
 }
 
-// Going back may be broken off as well, and begins again then.
+struct Bejegyzes {
+    QString uj, hova;
+    bool volt = false; // there was a file to replace
+};
+
+std::vector<Bejegyzes> lista(const QString &munka)
+{
+    QFile fajl(listaUt(munka));
+    megnyit(fajl);
+    const QByteArray tartalom = olvas(fajl, fajl.size());
+    QDataStream adat(tartalom);
+    std::vector<Bejegyzes> cserek;
+    while (!adat.atEnd()) {
+        Bejegyzes &b = cserek.emplace_back();
+        adat >> b.uj >> b.hova >> b.volt;
+    }
+    if (adat.status() != QDataStream::Ok)
+        throw IOHiba(IOKod::FajlVege, fajl.fileName());
+    return cserek;
+}
+
+// Going back may be broken off as well, and begins again then. Whatever fails leaves the list and the old files there
+// for the next time.
 void visszavonas(const QString &munka)
 {
     if (!QFile::exists(munka))
@@ -54,20 +92,16 @@ void visszavonas(const QString &munka)
         return;
     }
     if (!QFile::exists(lezartUt(munka))) {
-        QFile fajl(listaUt(munka));
-        if (!ujraprobal([&] { return fajl.open(QIODevice::ReadOnly); }))
-            throw IOHiba(IOKod::Foglalt, fajl.fileName());
-        QDataStream adat(&fajl);
-        for (std::size_t i = 0; !adat.atEnd(); ++i) {
-            FajlCsere csere;
-            bool volt = false;
-            adat >> csere.uj >> csere.hova >> volt;
-            FajlZar fajlZar(csere.hova);
+        const std::vector<Bejegyzes> cserek = lista(munka);
+        for (std::size_t i = 0; i < cserek.size(); ++i) {
+            const auto &[uj, hova, volt] = cserek[i];
+            FajlZar fajlZar(hova);
             if (QFile::exists(regiUt(munka, i)))
-                fajlZar.csere([&] { helyereTesz(regiUt(munka, i), csere.hova); });
+                fajlZar.csere([&] { helyereTesz(regiUt(munka, i), hova); });
             // From another disk the new file is copied, and removed there afterwards.
-            else if (!volt && (!QFile::exists(csere.uj) || azonosTartalom(csere.uj, csere.hova)))
-                QFile::remove(csere.hova);
+            else if (!volt && QFileInfo(hova).isFile() && (!QFile::exists(uj) || azonosTartalom(uj, hova)) &&
+                     !ujraprobal([&] { return QFile::remove(hova); }))
+                throw IOHiba(IOKod::Foglalt, hova);
         }
     }
     lezaras(munka);

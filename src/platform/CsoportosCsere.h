@@ -9,5 +9,6 @@ struct FajlCsere {
 };
 void csoportosCsere(const QString &munka, const std::vector<FajlCsere> &cserek);
 
-// Undoes an exchange that was broken off; does nothing when there is none. Waits for one that is going on.
+// Undoes an exchange that was broken off; does nothing when there is none. Waits for one that is going on. Throws when
+// something could not be undone: the rest of the exchange stays for the next time, and so must the new files.
 void csereVisszavonasa(const QString &munka);

@@ -97,6 +97,19 @@ TEST(CsoportosCsere, foglalt_lista_mellett_semmi_sem_vesz_el)
     EXPECT_EQ(terep.tartalom(), felig);
     munka.rmdir("lista");
     munka.rename("el", "lista");
+    QFile lista(munka.filePath("lista"));
+    ASSERT_TRUE(lista.open(QIODevice::ReadWrite));
+    const QByteArray egesz = lista.readAll();
+    lista.resize(lista.size() - 5); // the rest cannot be read just now
+    EXPECT_THROW(csereVisszavonasa(terep.munka), IOHiba);
+    lista.seek(0);
+    lista.write(egesz);
+    lista.close();
+    foglalt = terep.mappa.filePath("D").toStdString(); // a new file that somebody has open
+    if (QFile::exists(terep.mappa.filePath("D"))) {
+        EXPECT_THROW(csereVisszavonasa(terep.munka), IOHiba);
+    }
+    foglalt.clear();
     csereVisszavonasa(terep.munka);
     EXPECT_EQ(terep.tartalom(), REGI);
 

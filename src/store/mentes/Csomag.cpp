@@ -1,5 +1,6 @@
 #include "store/mentes/Csomag.h"
 #include "platform/Beallitasok.h"
+#include "platform/EgyuttIras.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "platform/Zip.h"
@@ -8,6 +9,7 @@
 #include "store/mentes/QpcCsomag.h"
 
 #include <QDir>
+#include <QTemporaryDir>
 
 namespace
 {
@@ -46,19 +48,86 @@ QStringList automentFajlok(const QString &nev)
 QStringList felhasznaloiTablak()
 {
     QStringList fajlok;
-    for (const QString &leiras : QDir(MunkaKonyvtar).entryList({"*.DEF"}, QDir::Files, QDir::Name))
-        fajlok << utvonal({MunkaKonyvtar, leiras}) << ADATfile.ut(QFileInfo(leiras).completeBaseName());
+    for (const QString &tabla : AdattablakNevei())
+        fajlok << TDEFfile.ut(tabla) << ADATfile.ut(tabla);
     return fajlok;
 }
 
-// Killed backups leave half packages, with wages in them. Another workstation may be writing one just now.
+const QString MASOLATOK = ".mentes-";
+
+// Killed backups leave half packages and copies, with wages in them. Another one may be at work just now.
 void felbehagyottakTorlese()
 {
-    const QDir mappa(HelyMappa(Hely::Ceg));
-    for (const QFileInfo &fajl : mappa.entryInfoList({".CSOMAG*.uj"}, QDir::Files | QDir::Hidden))
-        if (fajl.lastModified().secsTo(QDateTime::currentDateTime()) > 3600)
+    const auto regi = [](const QFileInfo &mi) { return mi.lastModified().secsTo(QDateTime::currentDateTime()) > 3600; };
+    for (const QFileInfo &fajl : QDir(HelyMappa(Hely::Ceg)).entryInfoList({".CSOMAG*.uj"}, QDir::Files | QDir::Hidden))
+        if (regi(fajl))
             QFile::remove(fajl.filePath());
+    for (const QFileInfo &mappa : QDir(ProgramKonyvtar).entryInfoList({MASOLATOK + "*"}, QDir::Dirs | QDir::Hidden))
+        if (regi(mappa))
+            QDir(mappa.filePath()).removeRecursively();
 }
+
+// Copies of the company's files as all of them are at one moment, though others go on working.
+class Pillanatkep
+{
+public:
+    explicit Pillanatkep(CsomagFajta fajta)
+    {
+        if (!m_mappa.isValid())
+            throw IOHiba(IOKod::NincsJog, ProgramKonyvtar);
+        // Twice: the others wait only while what they have changed since the first time is copied again.
+        masolas(fajta);
+        const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg));
+        masolas(fajta);
+    }
+    const QStringList &fajlok() const { return m_fajlok; }
+    // Throws when this file could not be copied.
+    QString masolat(const QString &fajl) const
+    {
+        const Masolat &m = m_masolatok.at(fajl);
+        if (m.hiba)
+            throw Hiba(*m.hiba);
+        return m.ut;
+    }
+
+private:
+    using Allapot = std::tuple<quint64, quint64, qint64, QDateTime>; // any change makes it another one
+    static Allapot allapot(const QString &ut)
+    {
+        const QFileInfo fajl(ut);
+        const Zarolas::Fej zar = Zarolas::fej(Zarolas::fajl(ut));
+        return {zar.irasok, zar.atirasok, fajl.size(), fajl.lastModified()};
+    }
+    struct Masolat {
+        QString ut;
+        std::optional<Allapot> eredetije = {}; // when it was copied
+        std::optional<Hiba> hiba = {};
+    };
+
+    void masolas(CsomagFajta fajta)
+    {
+        m_fajlok = CsomagFajlok(fajta);
+        m_fajlok.removeIf([](const QString &ut) { return !QFileInfo::exists(ut); });
+        for (const QString &ut : m_fajlok) {
+            Masolat &m =
+                m_masolatok.try_emplace(ut, m_mappa.filePath(QString::number(m_masolatok.size()))).first->second;
+            const auto most = allapot(ut);
+            if (m.eredetije == most)
+                continue;
+            try {
+                PillanatMasolat(ut, m.ut);
+                m.eredetije = most;
+                m.hiba.reset();
+            } catch (const Hiba &hiba) {
+                m.hiba = hiba;
+            }
+        }
+    }
+
+    const QTemporaryDir m_mappa{utvonal({ProgramKonyvtar, MASOLATOK + "XXXXXX"})};
+    QStringList m_fajlok;
+    std::map<QString, Masolat> m_masolatok;
+};
 
 template <class Iro> bool becsomagol(const QString &csomag, CsomagFajta fajta, const Naplo &naplo, const char *vege)
 {
@@ -68,12 +137,11 @@ template <class Iro> bool becsomagol(const QString &csomag, CsomagFajta fajta, c
     felbehagyottakTorlese();
     try {
         szovegSorokIrasa(rendszerInfoUt(), rendszerInformacio());
+        const Pillanatkep pillanatkep(fajta);
         Iro iro(csomag);
-        for (const QString &ut : CsomagFajlok(fajta)) {
-            if (!QFileInfo::exists(ut))
-                continue;
+        for (const QString &ut : pillanatkep.fajlok()) {
             try {
-                iro.hozzaad(ut);
+                iro.hozzaad(pillanatkep.masolat(ut), fajta == CsomagFajta::ZIP ? QFileInfo(ut).fileName() : ut);
                 naplo(QDir::toNativeSeparators(ut));
             } catch (const Hiba &hiba) {
                 naplo("NEM CSOMAGOLHATÓ: " + hiba.uzenet());

@@ -104,8 +104,9 @@ std::optional<QByteArray> QpcDekodolas(QByteArrayView kodolt, qsizetype hossz)
     return adat.size() == hossz ? std::optional(adat) : std::nullopt;
 }
 
-void QpcIro::hozzaad(const QString &forras)
+void QpcIro::hozzaad(const QString &forras, const QString &ut)
 {
+    const QString eredeti = ut.isEmpty() ? forras : ut;
     QFile fajl(forras);
     if (!ujraprobal([&] { return fajl.open(QIODevice::ReadOnly); }))
         throw IOHiba(fajl);
@@ -114,8 +115,8 @@ void QpcIro::hozzaad(const QString &forras)
     if (fajl.error() != QFile::NoError)
         throw IOHiba(fajl);
     if (adat.size() > LEGHOSSZABB || kodolt.size() > LEGHOSSZABB)
-        throw Hiba(forras + ": túl nagy a régi csomagoláshoz");
-    QByteArray nev = kodlapra(QString(forras).replace('/', '\\')).chopped(3) + "QPC";
+        throw Hiba(eredeti + ": túl nagy a régi csomagoláshoz");
+    QByteArray nev = kodlapra(QString(eredeti).replace('/', '\\')).chopped(3) + "QPC";
     nev = nev.right(255);
     m_csomag.write(char(nev.size()) + nev + haromBajt(adat.size()) + haromBajt(kodolt.size()) + char(ellenorzo(adat)));
     m_csomag.write(kodolt);

@@ -16,8 +16,9 @@ class QpcIro
 {
 public:
     explicit QpcIro(const QString &csomag) : m_csomag(csomag) {}
-    // Throws, and leaves the package as it is, when the file cannot be read or is too long for the format (16 MB).
-    void hozzaad(const QString &forras);
+    // Throws, and leaves the package as it is, when the file cannot be read or is too long for the format (16 MB). The
+    // package names it by `ut`, without that by its own path.
+    void hozzaad(const QString &forras, const QString &ut = {});
     void kesz() { m_csomag.helyere(); }
 
 private:

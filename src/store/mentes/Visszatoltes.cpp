@@ -1,6 +1,7 @@
 #include "store/mentes/Visszatoltes.h"
 #include "platform/CsereFajl.h"
 #include "platform/CsoportosCsere.h"
+#include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
@@ -112,7 +113,10 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
         tagKibontasa(eredeti, masolat);
         cserek.push_back({masolat, hova});
     }
-    csoportosCsere(utvonal({ev, MUNKA}), cserek);
+    const QString munka = utvonal({ev, MUNKA});
+    const auto vege = qScopeGuard([&] { kibontva.setAutoRemove(!QFile::exists(munka)); });
+    const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg)); // a payroll that is saved meanwhile would be half lost
+    csoportosCsere(munka, cserek);
     return Csere::Kesz;
 }
 
@@ -204,7 +208,13 @@ void VisszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &napl
 void FelbeszakadtVisszatoltes()
 {
     const QString ev = HelyMappa(Hely::CegEv);
-    csereVisszavonasa(utvonal({ev, MUNKA}));
+    try {
+        csereVisszavonasa(utvonal({ev, MUNKA}));
+    } catch (const IOHiba &hiba) {
+        throw Elutasitas("Egy félbeszakadt visszatöltést nem sikerült visszavonni, ezért a cég most nem használható. A "
+                         "korábbi adatai megvannak, a következő megnyitáskor újra megpróbálom.\n" +
+                         hiba.uzenet());
+    }
     for (const QFileInfo &kibontva : QDir(ev).entryInfoList({MUNKA + "-*"}, QDir::Dirs | QDir::Hidden))
         if (kibontva.lastModified().daysTo(QDateTime::currentDateTime()) > 1)
             QDir(kibontva.filePath()).removeRecursively();

@@ -3,6 +3,7 @@
 #include "Megoles.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "platform/Level.h"
 #include "platform/Zip.h"
@@ -344,6 +345,38 @@ TEST_F(MentesTest, megolt_mentes_felet_a_kovetkezo_eltavolitja)
     fel.close();
     ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
     EXPECT_EQ(csomagok(), QStringList(QFileInfo(csomag()).fileName()));
+}
+
+// Another workstation saves and deletes payrolls of a thousand items each, over and over again.
+TEST_F(MentesTest, a_csomagban_nincs_fel_szamfejtes)
+{
+    const RekordFile<BJtype> fejek(BJfile.ut(4)); // without copies of the deleted ones
+    const RekordFile<JRtype> tetelek(JRfile.ut(4));
+    const auto szamfejtesek = [&](std::size_t db) {
+        EgyuttIras egyutt(m_mappa.ut("PROBA"));
+        fejek.atir([&](auto &rekordok) { rekordok.resize(db); });
+        tetelek.atir([&](auto &rekordok) { rekordok.resize(db * 1000); });
+        egyutt.kesz();
+    };
+    szamfejtesek(1);
+    const pid_t masik = ::fork();
+    if (masik == 0)
+        for (std::size_t db = 1;; db = db % 3 + 1)
+            szamfejtesek(db);
+    const auto vege = qScopeGuard([&] {
+        ::kill(masik, SIGKILL);
+        ::waitpid(masik, nullptr, 0);
+    });
+    for (int i = 0; i < 20; ++i) {
+        ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo)) << m_sorok.join('\n').toStdString();
+        const ZipOlvaso zip(csomag());
+        const auto darab = [&](const QString &nev, std::size_t meret) {
+            const auto hol = std::ranges::find(zip.tagok(), nev, &ZipOlvaso::Tag::nev);
+            return hol == zip.tagok().end() ? 0 : std::size_t(hol->hossz) / meret;
+        };
+        ASSERT_GT(darab("BERJ04.DTA", sizeof(BJtype)), 0u);
+        ASSERT_EQ(darab("BERD04.DTA", sizeof(JRtype)), 1000 * darab("BERJ04.DTA", sizeof(BJtype)));
+    }
 }
 
 TEST_F(MentesTest, csomag_reszekben)
