@@ -186,9 +186,9 @@ void ProbaPosta::kiszolgal(QSslSocket &kapcsolat, Fajta fajta)
             while (!level.endsWith("\r\n.\r\n") && (kapcsolat.bytesAvailable() || kapcsolat.waitForReadyRead(5000)))
                 level += kapcsolat.readAll();
             levelek += level;
-            kuld(kapcsolat, "250 atveve\r\n");
+            kuld(kapcsolat, atvetel + "\r\n");
         } else if (szerepel(elutasitva, parancs))
-            kuld(kapcsolat, "553 nem\r\n");
+            kuld(kapcsolat, "553-5.1.1 nincs ilyen\r\n553 5.1.1 postafiok\r\n");
         else {
             bont = bont || szerepel(bontas, parancs);
             kuld(kapcsolat, parancs == "QUIT" ? "221 viszlat\r\n" : "250 jo\r\n");

@@ -63,9 +63,10 @@ struct ProbaPosta {
     explicit ProbaPosta(const ProbaTanusitvany &tanusitvany, Fajta fajta = Fajta::Jo);
     int port() const { return m_kiszolgalo.port(); }
 
-    QStringList parancsok;  // with a mark when they came encrypted
-    QStringList elutasitva; // addresses from and to which it takes no letter
-    QStringList bontas;     // addresses at whose letters it hangs up
+    QStringList parancsok;             // with a mark when they came encrypted
+    QStringList elutasitva;            // addresses from and to which it takes no letter
+    QByteArray atvetel = "250 atveve"; // what it says at the end of a letter
+    QStringList bontas;                // addresses at whose letters it hangs up
     QByteArrayList levelek;
 
 private:

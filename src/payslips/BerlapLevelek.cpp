@@ -92,18 +92,18 @@ QString BerlapPDFKonyvtar()
     return utvonal({HelyMappa(Hely::CegEv), "PDF"});
 }
 
-bool BerlapKuldes::kuld(const BerlapLevel &level, const std::function<void(const QString &)> &allapot)
+QString BerlapKuldes::kuld(const BerlapLevel &level, const std::function<void(const QString &)> &allapot)
 {
     allapot(ELOKESZITES);
     const TorzsAdatok &torzs = m_lapok.torzs();
     const DOLGtype *dolgozo = torzs.dolgozok.elso(level.jogviszony.ssz);
     if (!dolgozo) {
         uzenet("Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot és kérjen segítséget!");
-        return false;
+        return "nincs meg a dolgozó";
     }
     const std::vector<Berlap> lapok = m_lapok(level);
     if (lapok.empty())
-        return false;
+        return "nincs számfejtése";
     Nyomtatas ny;
     for (const Berlap &lap : lapok)
         BerszamfejtoLap(ny, lap, m_nyelv);
@@ -117,8 +117,13 @@ bool BerlapKuldes::kuld(const BerlapLevel &level, const std::function<void(const
     const QString pdf = utvonal({mappa, fajlnev});
     QFile::remove(pdf); // an old payslip never passes for the new one
     const QString cim = emailCim(torzs, dolgozo->ssz);
-    if (!KikuldesPDFbe(mappa, fajlnev) || cim.isEmpty())
-        return false;
+    try {
+        KikuldesPDFbe(mappa, fajlnev);
+    } catch (const Hiba &hiba) {
+        return hiba.uzenet();
+    }
+    if (cim.isEmpty())
+        return "nincs e-mail címe";
 
     varakozas(CONFIGrek.pdfvarakozik);
     const LevelFiok fiok = BerlapLevelFiok();
@@ -126,5 +131,5 @@ bool BerlapKuldes::kuld(const BerlapLevel &level, const std::function<void(const
         smtpKuldes(fiok.smtp, {fiok.felado, {cim, nev}, "Bérszámfejtő lap - " + fajlnev, LevelSzoveg(nev), pdf});
     if (!hiba.isEmpty())
         uzenet(hiba);
-    return hiba.isEmpty();
+    return hiba;
 }

@@ -25,8 +25,8 @@ public:
 
     BerlapKuldes(int honap, Nyelv nyelv) : m_honap(honap), m_nyelv(nyelv), m_lapok(honap) {}
 
-    // True when the letter went out. The user has been told of what has failed.
-    bool kuld(const BerlapLevel &level, const std::function<void(const QString &)> &allapot);
+    // Empty when the letter went out, otherwise why not. Of what the mail server says the user has been told, too.
+    QString kuld(const BerlapLevel &level, const std::function<void(const QString &)> &allapot);
 
 private:
     int m_honap;

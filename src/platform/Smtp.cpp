@@ -20,11 +20,22 @@ QString egySor(const QString &szoveg)
     return sor.trimmed();
 }
 
-// One address, whatever stands around it or follows: a letter with wages goes to one mailbox.
-QString cimCsak(const QString &cim)
+// The first address, without the name that may stand before it or whatever follows: a letter with wages goes to one
+// mailbox. Empty when there is none.
+QString cimCsak(QString cim)
 {
-    static const QRegularExpression hatar("[\\s\\p{C},;<>]+");
-    return cim.section(hatar, 0, 0, QString::SectionSkipEmpty);
+    static const QRegularExpression idezet("\"[^\"]*\""), felsorolas("[\\p{C},;]+"), kapocs("<([^<>]*)>"),
+        szokoz("\\s+"), email("^[^\\s@<>]+@[^\\s@<>]+$");
+    cim = cim.remove(idezet).section(felsorolas, 0, 0, QString::SectionSkipEmpty);
+    if (const auto kapocsban = kapocs.match(cim); kapocsban.hasMatch())
+        cim = kapocsban.captured(1);
+    cim = cim.section(szokoz, 0, 0, QString::SectionSkipEmpty);
+    return email.match(cim).hasMatch() ? cim : QString();
+}
+
+QString nemCim(const LevelCim &cim)
+{
+    return "Küldési hiba: ez nem e-mail cím: \"" + egySor(cim.cim) + "\"";
 }
 
 bool egyszeru(const QString &szoveg)
@@ -73,6 +84,48 @@ struct Lista {
     void hozzaad(const QByteArray &sor) { elso = curl_slist_append(elso, sor.constData()); }
 };
 
+// What the server refuses: the beginning of the command, since the rest may be a password, and its answer.
+struct Visszautasitas {
+    QByteArray parancs, valasz;
+};
+
+int figyel(CURL *, curl_infotype irany, char *adat, std::size_t hossz, void *hova)
+{
+    auto &v = *static_cast<Visszautasitas *>(hova);
+    const QByteArray sor = QByteArray(adat, qsizetype(hossz)).trimmed();
+    if (irany == CURLINFO_HEADER_OUT && !sor.startsWith("QUIT"))
+        v = {sor.left(4), {}};
+    else if (irany == CURLINFO_HEADER_IN && sor.left(3).toInt() >= 400)
+        v.valasz += (v.valasz.isEmpty() ? "" : " ") + sor;
+    return 0;
+}
+
+QString hibaOka(CURLcode kod, const Visszautasitas &v)
+{
+    switch (kod) {
+    case CURLE_LOGIN_DENIED:
+        return "a kiszolgáló nem fogadta el a felhasználónevet vagy a jelszót";
+    case CURLE_COULDNT_RESOLVE_HOST:
+    case CURLE_COULDNT_CONNECT:
+        return "a kiszolgáló nem érhető el. Ellenőrizze a nevét, a portot és az internetkapcsolatot";
+    case CURLE_PEER_FAILED_VERIFICATION:
+        return "a kiszolgáló tanúsítványa nem megbízható";
+    case CURLE_SSL_CONNECT_ERROR:
+        return "nem jött létre a titkosított kapcsolat";
+    case CURLE_OPERATION_TIMEDOUT:
+        return "a kiszolgáló nem válaszolt időben";
+    default:
+        break;
+    }
+    if (v.valasz.isEmpty())
+        return "megszakadt a kapcsolat a kiszolgálóval";
+    if (v.parancs == "RCPT")
+        return "a kiszolgáló nem fogadja el a címzettet";
+    if (v.valasz.startsWith("552") || v.valasz.contains("5.3.4"))
+        return "túl nagy a levél";
+    return v.parancs == "MAIL" ? "a kiszolgáló nem fogadja el a feladót" : "a kiszolgáló nem veszi át a levelet";
+}
+
 // Logs in and does what the transfer was set up for. Empty, or what has failed.
 QString lebonyolit(Atvitel &atvitel, const SmtpFiok &fiok)
 {
@@ -89,7 +142,12 @@ QString lebonyolit(Atvitel &atvitel, const SmtpFiok &fiok)
         atvitel.beallit(CURLOPT_PASSWORD, fiok.jelszo.toUtf8().constData());
     }
 
+    Visszautasitas elutasitva;
+    atvitel.beallit(CURLOPT_VERBOSE, 1L);
+    atvitel.beallit(CURLOPT_DEBUGFUNCTION, figyel);
+    atvitel.beallit(CURLOPT_DEBUGDATA, &elutasitva);
     const CURLcode eredmeny = atvitel.futtat(cim.toString(QUrl::FullyEncoded));
+    atvitel.beallit(CURLOPT_VERBOSE, 0L); // the connection lives longer than what listens here
     if (eredmeny == CURLE_OK)
         return {};
     if (eredmeny == CURLE_USE_SSL_FAILED)
@@ -99,15 +157,18 @@ QString lebonyolit(Atvitel &atvitel, const SmtpFiok &fiok)
     curl_easy_getinfo(atvitel.kapcsolat(), fiok.titkositatlanIs ? CURLINFO_CONNECT_TIME_T : CURLINFO_APPCONNECT_TIME_T,
                       &csatlakozott);
     return (csatlakozott > 0 && eredmeny != CURLE_LOGIN_DENIED ? "Küldési hiba: " : "Csatlakozási hiba: ") +
-           atvitel.hibaSzoveg(eredmeny);
+           hibaOka(eredmeny, elutasitva) + " (" +
+           (elutasitva.valasz.isEmpty() ? atvitel.hibaSzoveg(eredmeny) : QString::fromUtf8(elutasitva.valasz)) + ")";
 }
 } // namespace
 
 QString smtpEllenorzes(const SmtpFiok &fiok, const LevelCim &felado)
 {
+    if (felado.cim.trimmed().isEmpty())
+        return "Küldési hiba: nincs beállítva a küldő e-mail címe.";
     const QString cim = cimCsak(felado.cim);
     if (cim.isEmpty())
-        return "Küldési hiba: nincs beállítva a küldő e-mail címe.";
+        return nemCim(felado);
     Atvitel atvitel;
     atvitel.beallit(CURLOPT_NOBODY, 1L);
     atvitel.beallit(CURLOPT_CUSTOMREQUEST, ("MAIL FROM:<" + cim + ">").toUtf8().constData());
@@ -117,6 +178,9 @@ QString smtpEllenorzes(const SmtpFiok &fiok, const LevelCim &felado)
 
 QString smtpKuldes(const SmtpFiok &fiok, const Level &level)
 {
+    for (const LevelCim &cim : {level.felado, level.cimzett})
+        if (cimCsak(cim.cim).isEmpty())
+            return nemCim(cim);
     if (!QFileInfo(level.melleklet).isReadable())
         return "Küldési hiba: nem olvasható a melléklet: " + level.melleklet;
 

@@ -12,7 +12,7 @@ struct SmtpFiok {
 // Both talk to a server only when the connection is encrypted and its certificate is right. What they return is empty
 // on success; otherwise it tells what has failed, as the user reads it.
 
-// Sends one letter, to the first address that the recipient's text holds.
+// Sends one letter, to the first address that the recipient's text holds, as in "Kiss Éva <eva@ceg.hu>".
 QString smtpKuldes(const SmtpFiok &fiok, const Level &level);
 // Whether the server lets the account in and takes letters from this sender: before many letters.
 QString smtpEllenorzes(const SmtpFiok &fiok, const LevelCim &felado);

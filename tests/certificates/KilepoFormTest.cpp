@@ -67,7 +67,7 @@ TEST_F(KilepoFormTest, egesz_keszlet_egy_nyomtatasban)
             adatok.Ealapber->setText("250000");
             megnyilaskor<TNyomt>([](TNyomt &) {
                 pdf("KilepoKeszlet");
-                EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "keszlet.pdf"));
+                KikuldesPDFbe(MunkaKonyvtar, "keszlet.pdf");
                 EXPECT_EQ(pdfOldalak("keszlet.pdf"), 7); // two of the tax data sheet, one of each other
             });
             adatok.RendbenGomb->click();

@@ -198,6 +198,11 @@ TEST_F(BerlapLevelek, OfWhoeverIsDeletedMeanwhileOrHasNoFileStayAtHome)
         QDir(BerlapPDFKonyvtar()).mkpath("Szcsdn(0004)2018_Februar.pdf/x");
         f.KuldesGomb->click();
         EXPECT_EQ(allapotok(f).join(' ').count("Sikertelen ! x"), 4);
+        for (const auto &[sor, ok] :
+             {std::pair(0, "nincs meg a dolgozó"), {2, "nincs számfejtése"}, {4, "2018_Februar.pdf"}})
+            EXPECT_TRUE(f.Lista->item(sor)->text().section("***", 2).contains(ok))
+                << f.Lista->item(sor)->text().toStdString();
+        kep(f, "TBerlapMailForm_sikertelen");
     });
     EXPECT_TRUE(posta.levelek.isEmpty());
 }

@@ -95,24 +95,36 @@ TEST(Smtp, titkositas_nelkul_vagy_hamis_kiszolgalonak_semmit_nem_mond_el)
     const auto kuldes = [&](ProbaPosta &posta) {
         return smtpKuldes({"localhost", posta.port(), "nev", "jelszo"}, level);
     };
+    const auto kezdete = [](const QString &kapott, const char *eleje) {
+        EXPECT_TRUE(kapott.startsWith(eleje) && kapott.size() > QString(eleje).size()) << kapott.toStdString();
+    };
     {
         ProbaPosta hamis(sajat());
-        EXPECT_TRUE(kuldes(hamis).startsWith("Csatlakozási hiba: "));
+        kezdete(kuldes(hamis), "Csatlakozási hiba: a kiszolgáló tanúsítványa nem megbízható (");
         EXPECT_EQ(hamis.parancsok.filter("AUTH"), QStringList());
     }
     const ProbaKiszolgalo::Megbizhato megbizhato(sajat());
     using enum ProbaPosta::Fajta;
-    for (const auto &[fajta, hiba] : {std::pair(Titkositatlan, "Csatlakozási hiba: "),
-                                      {BontAzUdvozlesUtan, "Csatlakozási hiba: "},
-                                      {RosszJelszo, "Csatlakozási hiba: "},
-                                      {BontALevelKozben, "Küldési hiba: "}}) {
+    for (const auto &[fajta, hiba] :
+         {std::pair(Titkositatlan, "Csatlakozási hiba: a kiszolgáló nem kínál titkosított kapcsolatot"),
+          {BontAzUdvozlesUtan, "Csatlakozási hiba: megszakadt a kapcsolat a kiszolgálóval ("},
+          {RosszJelszo, "Csatlakozási hiba: a kiszolgáló nem fogadta el a felhasználónevet vagy a jelszót (535 rossz "
+                        "jelszo)"},
+          {BontALevelKozben, "Küldési hiba: megszakadt a kapcsolat a kiszolgálóval ("}}) {
         ProbaPosta posta(sajat(), fajta);
-        const QString kapott = kuldes(posta);
-        EXPECT_TRUE(kapott.startsWith(hiba) && kapott.size() > 20) << kapott.toStdString();
+        kezdete(kuldes(posta) + ' ', hiba);
         if (fajta == Titkositatlan) {
             EXPECT_EQ(posta.parancsok.filter("AUTH") + posta.parancsok.filter("MAIL"), QStringList());
         }
     }
+    ProbaPosta valogatos(sajat());
+    valogatos.elutasitva = {"acs@dolgozo.hu"};
+    EXPECT_EQ(kuldes(valogatos), "Küldési hiba: a kiszolgáló nem fogadja el a címzettet (553-5.1.1 nincs ilyen 553 "
+                                 "5.1.1 postafiok)");
+    valogatos.elutasitva = {};
+    valogatos.atvetel = "552 5.3.4 sok";
+    EXPECT_EQ(kuldes(valogatos), "Küldési hiba: túl nagy a levél (552 5.3.4 sok)");
+    kezdete(smtpKuldes({"localhost", 1}, level), "Csatlakozási hiba: a kiszolgáló nem érhető el.");
     {
         ProbaPosta belso(sajat(), Titkositatlan); // an office may allow it for its own server
         EXPECT_EQ(smtpKuldes({"localhost", belso.port(), "nev", "jelszo", true}, level), "");
@@ -139,4 +151,26 @@ TEST(Smtp, egy_cimre_kuld_es_elore_kiderul_ha_a_kiszolgalo_nem_vesz_at_levelet)
     EXPECT_EQ(smtpKuldes(fiok, {{"ber@ceg.hu"}, {" acs@dolgozo.hu; mas@dolgozo.hu"}, "Bér", "", melleklet()}), "");
     EXPECT_EQ(posta.parancsok.filter("RCPT"), QStringList{"* RCPT TO:<acs@dolgozo.hu>"});
     EXPECT_TRUE(posta.levelek.value(0).contains("\r\nTo: <acs@dolgozo.hu>\r\n"));
+
+    posta.parancsok.clear();
+    const std::pair<const char *, const char *> cimek[] = {
+        {"Kiss Éva <eva@x.hu>", "eva@x.hu"},
+        {"\"Kiss, Éva\" < eva@x.hu >, Nagy Pál <pal@x.hu>", "eva@x.hu"},
+        {"eva@x.hu (otthon)", "eva@x.hu"},
+        {"eva@x.hu, Nagy Pál <pal@x.hu>", "eva@x.hu"},
+        {"Kiss Éva", nullptr},
+        {"eva@x.hu@", nullptr},
+        {"eva.x.hu; pal@x.hu", nullptr},
+        {"Kiss Éva <>", nullptr},
+        {"", nullptr},
+    };
+    QStringList vart;
+    for (const auto &[cim, jo] : cimek) {
+        const QString eredmeny = smtpKuldes(fiok, {{"ber@ceg.hu"}, {cim}, "Bér", "", melleklet()});
+        EXPECT_EQ(eredmeny, jo ? QString() : QString("Küldési hiba: ez nem e-mail cím: \"%1\"").arg(cim));
+        if (jo)
+            vart += QString("* RCPT TO:<%1>").arg(jo);
+    }
+    EXPECT_EQ(posta.parancsok.filter("RCPT"), vart);
+    EXPECT_EQ(posta.parancsok.filter("MAIL").size(), vart.size()) << "refused before anything is sent";
 }

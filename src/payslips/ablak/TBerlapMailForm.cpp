@@ -93,15 +93,22 @@ int TBerlapMailForm::kikuldes(const std::vector<int> &jeloltek)
             break;
         const BerlapLevel &level = m_levelek[std::size_t(i)];
         QListWidgetItem *sor = Lista->item(i);
-        const auto allapot = [&](const QString &szoveg) {
-            sor->setText(level.szoveg.left(94) + szoveg);
+        const auto mutat = [&](int megmarad, const QString &szoveg) {
+            sor->setText(level.szoveg.left(megmarad) + szoveg);
             Lista->repaint();
         };
+        const auto allapot = [&](const QString &szoveg) { mutat(94, szoveg); };
         Lista->setCurrentRow(i);
         bool sikerult = false;
-        const auto eredmeny =
-            qScopeGuard([&] { allapot(sikerult ? BerlapKuldes::ELKULDVE : BerlapKuldes::SIKERTELEN); });
-        sikerult = levelek.kuld(level, allapot);
+        QString hiba;
+        const auto eredmeny = qScopeGuard([&] {
+            if (sikerult)
+                allapot(BerlapKuldes::ELKULDVE);
+            else
+                mutat(42, BerlapKuldes::SIKERTELEN + ' ' + hiba); // behind the name, where the reason is in sight
+        });
+        hiba = levelek.kuld(level, allapot);
+        sikerult = hiba.isEmpty();
         if (sikerult) { // whoever is still ticked gets it the next time
             sor->setCheckState(Qt::Unchecked);
             ++elkuldve;

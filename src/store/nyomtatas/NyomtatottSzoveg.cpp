@@ -364,8 +364,8 @@ QPageLayout NyomtatasiLap(QPageLayout lap, Tajolas tajolas)
     return lap;
 }
 
-bool KikuldesPDFbe(const QString &mappa, const QString &fajlnev)
-try {
+void KikuldesPDFbe(const QString &mappa, const QString &fajlnev)
+{
     const NyomtatottSzoveg szoveg;
     QBuffer pdf;
     pdf.open(QIODevice::WriteOnly);
@@ -376,9 +376,6 @@ try {
         szoveg.nyomtat(iro, 1, szoveg.oldalak());
     }
     fajlIras(utvonal({mappa, fajlnev}), pdf.data());
-    return true;
-} catch (const Hiba &) {
-    return false;
 }
 
 void SzovegMentes(const QString &ut)

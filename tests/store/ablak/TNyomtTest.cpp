@@ -98,7 +98,7 @@ TEST_F(TNyomtTest, nyomtatas_es_mentes)
         valaszok.var("Nyomtatás kész");
         e.NyomtatGomb->click();
         EXPECT_EQ(pdfOldalak("egy.pdf"), 1);
-        EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "level.pdf")); // what is mailed is whole all the same
+        KikuldesPDFbe(MunkaKonyvtar, "level.pdf"); // what is mailed is whole all the same
         EXPECT_EQ(pdfOldalak("level.pdf"), 3);
 
         valaszok.var("Hova:", MunkaKonyvtar + "\\mentes.txt").var("A mentés megtörtént.");

@@ -133,7 +133,7 @@ TEST_F(NyomtatottSzovegTest, pdf)
     const QFontInfo betu(NyomtatoBetu());
     EXPECT_TRUE(betu.fixedPitch()) << betu.family().toStdString();
     szoveg("Őrség" + LapDobas + "második");
-    EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
+    KikuldesPDFbe(MunkaKonyvtar, "lap.pdf");
     const QByteArray pdf = fajl(MunkaKonyvtar + "/lap.pdf");
     EXPECT_TRUE(pdf.startsWith("%PDF") && pdf.trimmed().endsWith("%%EOF"));
     EXPECT_EQ(pdf.count("/Type /Page\n"), 2);
@@ -143,20 +143,20 @@ TEST_F(NyomtatottSzovegTest, pdf)
     // goes on on another sheet.
     for (const auto &[sorok, lapok] : {std::pair(66, 1), {67, 2}, {127, 3}}) {
         szoveg(QString("sor\r\n").repeated(sorok) + "\r\n\r\n" + LapDobas);
-        EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
+        KikuldesPDFbe(MunkaKonyvtar, "lap.pdf");
         EXPECT_EQ(fajl(MunkaKonyvtar + "/lap.pdf").count("/Type /Page\n"), lapok) << sorok;
     }
 
     // Some pages have a line that takes the first place on each further sheet.
     for (const auto &[sorok, lapok] : {std::pair(125, 2), {126, 3}}) {
         szoveg(Ismetlendo + "cím\r\n" + QString("sor\r\n").repeated(sorok - 1));
-        EXPECT_TRUE(KikuldesPDFbe(MunkaKonyvtar, "lap.pdf"));
+        KikuldesPDFbe(MunkaKonyvtar, "lap.pdf");
         EXPECT_EQ(fajl(MunkaKonyvtar + "/lap.pdf").count("/Type /Page\n"), lapok) << sorok;
     }
 
-    EXPECT_FALSE(KikuldesPDFbe(MunkaKonyvtar + "/nincs", "lap.pdf"));
+    EXPECT_THROW(KikuldesPDFbe(MunkaKonyvtar + "/nincs", "lap.pdf"), IOHiba);
     QFile::remove(NyomtFile());
-    EXPECT_FALSE(KikuldesPDFbe(MunkaKonyvtar, "masik.pdf"));
+    EXPECT_THROW(KikuldesPDFbe(MunkaKonyvtar, "masik.pdf"), IOHiba);
     EXPECT_FALSE(QFile::exists(MunkaKonyvtar + "/masik.pdf"));
 }
 
