@@ -4,6 +4,7 @@
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"

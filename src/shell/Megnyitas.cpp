@@ -7,9 +7,11 @@
 #include "rules/Torveny.h"
 #include "shell/AdatFrissites.h"
 #include "store/CegBeallitasok.h"
+#include "store/CsonkaFajlok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
 #include "store/mentes/Visszatoltes.h"
+#include "store/nyomtatas/Nyomtatas.h"
 
 namespace
 {
@@ -127,6 +129,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     konyvtarak(elozoEv);
     FelbeszakadtVisszatoltes();
     allomanyok();
+    CsonkakJelzese(CegEvFajljai());
     beallitasok();
     PRVERZIOfile.munka().ertekIras(programVerzio());
     csaladiKedvezmenyek(elozoEv);

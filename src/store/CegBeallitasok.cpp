@@ -1,21 +1,22 @@
 #include "store/CegBeallitasok.h"
 #include "store/Katalogus.h"
+#include "store/nyomtatas/Nyomtatas.h"
 
 namespace
 {
 // A file that cannot be found just now must not turn the settings into the defaults.
-template <class T> void beolvas(const BeallitasAllomany<T> &allomany, T &hova)
+template <class T, class F> void beolvas(const BeallitasAllomany<T> &allomany, T &hova, F olvas)
 {
     if (QFile::exists(allomany.ut()))
-        hova = allomany.munka().olvas();
+        hova = olvas();
 }
 } // namespace
 
 void CegBeallitasokBeolvasasa()
 {
-    beolvas(CONFIGfile, CONFIGrek);
-    beolvas(NYCONFfile, NYCONFrek);
-    beolvas(ABEVCONFfile, ABEVCONFrek);
+    beolvas(CONFIGfile, CONFIGrek, [] { return CONFIGfile.munka().olvas(); });
+    beolvas(NYCONFfile, NYCONFrek, NyomtatoBeallitasok);
+    beolvas(ABEVCONFfile, ABEVCONFrek, [] { return ABEVCONFfile.munka().olvas(); });
     if (!QFile::exists(CEGfile.ut()))
         return;
     const auto cegek = CEGfile.munka().rekordok();

@@ -1,21 +1,27 @@
 #include "taxexport/ImportFajlok.h"
 
+#include "platform/CsereFajl.h"
 #include "platform/Utvonal.h"
 
 namespace
 {
+// Nothing waits in memory, where a full disk would keep the file from being closed and removed.
 void megnyit(QFile &fajl, const QString &mappa, const QString &nev)
 {
     fajl.setFileName(utvonal(mappa) + '/' + nev); // looking for each name in other letters takes long in a full folder
     fajl.remove();                                // a file that is emptied waits until the disk has what it held
-    if (!fajl.open(QIODevice::WriteOnly))
+    if (!fajl.open(QIODevice::WriteOnly | QIODevice::Unbuffered))
         throw IOHiba(fajl);
 }
 
+// All of it or nothing.
 void beleir(QFile &fajl, const QByteArray &szoveg)
 {
-    if (fajl.write(szoveg) != szoveg.size() || !fajl.flush())
-        throw IOHiba(fajl);
+    const qint64 eddig = fajl.size();
+    if (fajl.write(szoveg) == szoveg.size())
+        return;
+    fajl.resize(eddig);
+    throw IOHiba(IOKod::Megtelt, fajl.fileName());
 }
 
 QByteArray sor(const QString &szoveg)
@@ -35,13 +41,17 @@ bool ImportFajlKiiras(ExportMenet &menet, const ExportMappa &hova, const QString
     megnyit(osszeallitott, ProgramKonyvtar, munkafajl);
     beleir(osszeallitott, szoveg);
 
-    QFile fajl;
+    QFile fajl; // gets its name when it is whole: half a file would be imported as a whole one
+    const QString kesz = utvonal(hova.mappa) + '/' + nev;
     try {
-        megnyit(fajl, hova.mappa, nev);
+        megnyit(fajl, hova.mappa, nev + ".uj");
+        if (!QFile::remove(kesz) && QFileInfo::exists(kesz)) // nor does an earlier one pass for it
+            throw IOHiba(IOKod::Foglalt, kesz);
         beleir(fajl, szoveg);
+        fajl.close();
+        helyereTesz(fajl.fileName(), kesz);
     } catch (const IOHiba &) {
-        if (fajl.isOpen())
-            fajl.remove(); // half a file would be imported as a whole one
+        fajl.remove();
         menet.hiba("Nem tudtam létrehozni az " + MappaVegjellel(hova.mappa) + nev + " file-t.");
         return false;
     }

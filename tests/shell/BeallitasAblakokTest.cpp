@@ -74,6 +74,11 @@ TEST_F(BeallitasAblakok, alapbeallitasok)
         EXPECT_FALSE(QFileInfo::exists(ProgramKonyvtar + "/intbeall.dta"));
         EXPECT_EQ(CONFIGrek.bsz44, 0);
         f.EMaxsor->setText("60");
+        f.EBalMargo->setText("101");
+        valaszok.igen(bontas).var("0 és 100 közötti számot adjon meg!");
+        f.RogzitesGomb->click();
+        EXPECT_EQ(f.focusWidget(), f.EBalMargo);
+        f.EBalMargo->setText("5");
         valaszok.igen(bontas);
         f.RogzitesGomb->click();
     });

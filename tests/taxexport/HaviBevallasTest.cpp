@@ -1,5 +1,6 @@
 #include "taxexport/HaviBevallas.h"
 #include "ExportProba.h"
+#include "KisLemez.h"
 #include "taxexport/ImportFajlok.h"
 
 namespace
@@ -118,6 +119,21 @@ TEST_F(HaviBevallasTest, ami_nem_sikerult)
     EXPECT_EQ(menet.atadottak, QStringList("   2    1"));
     EXPECT_FALSE(menet.sorok.contains("1808M export elkészült: Kiss Éva"));
 }
+
+#ifdef __linux__
+TEST_F(HaviBevallasTest, megtelt_lemezen_nem_marad_csonka_fajl)
+{
+    ProgramKonyvtar = mappa.ut("");
+    const ExportMappa hova{mappa.ut("ki"), "Z:\\anyk"};
+    DolgozoFajlok fajlok(menet, hova, "E1808M.TXT", "I1808M", "IMPLIST.TXT");
+    EXPECT_TRUE(fajlok.kovetkezo({"rövid"}, {}));
+    const KisLemez lemez(20); // it has room for the first line of the list and a part of the second one
+    EXPECT_THROW(fajlok.kovetkezo({"rövid"}, {}), IOHiba);
+    EXPECT_EQ(tartalom("IMPLIST.TXT"), "I1808M0001.IMP\r\n");
+    EXPECT_THROW(fajlok.kovetkezo({QString(30, 'x')}, {}), IOHiba);
+    EXPECT_EQ(QDir(hova.mappa).entryList({"*3.IMP*"}, QDir::Files), QStringList());
+}
+#endif
 
 TEST_F(HaviBevallasTest, leallitas_es_ures_export)
 {

@@ -1,5 +1,6 @@
 #include "shell/ablak/TAlapBeallForm.h"
 #include "platform/ablak/Nyomtato.h"
+#include "store/nyomtatas/Nyomtatas.h"
 
 namespace
 {
@@ -44,7 +45,7 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
 void TAlapBeallForm::betolt()
 {
     m_beall = m_nyitottBeall = CONFIGrek = CONFIGfile.munka().olvas();
-    m_nyomtato = m_nyitottNyomtato = NYCONFrek = NYCONFfile.munka().olvas();
+    m_nyomtato = m_nyitottNyomtato = NYCONFrek = NyomtatoBeallitasok();
     CBintFriss->setChecked(INTBEALLfile.munka().ertek().value_or(0) != 0);
     Lap::betolt();
     fuggok();
@@ -91,6 +92,11 @@ void TAlapBeallForm::rogzit()
             "ünnepre\"?"))
         return;
     ment();
+    for (const auto &[mezo, ertek, hatarok] : {std::tuple(EBalMargo, m_nyomtato.balmargo, MARGO_HATARAI),
+                                               {EFentMargo, m_nyomtato.fentmargo, MARGO_HATARAI},
+                                               {EMaxsor, m_nyomtato.maxsor, LAPSOROK_HATARAI}})
+        if (!hatarok.tartalmazza(ertek))
+            elutasit(mezo, QString("%1 és %2 közötti számot adjon meg!").arg(hatarok.legalabb).arg(hatarok.legfeljebb));
     m_beall.pdfvarakozik = std::min(m_beall.pdfvarakozik, 5);
     m_beall.rogzitett = 1;
     tarol(CONFIGfile.munka(), m_beall, m_nyitottBeall);

@@ -11,6 +11,24 @@ QString NyomtFile()
     return utvonal({ProgramKonyvtar, "nyomtat.txt"});
 }
 
+NYCONFtype NyomtatoBeallitasok()
+{
+    constexpr Hatarok BETUMERET{4, 72};
+    const NYCONFtype alap;
+    NYCONFtype b = NYCONFfile.munka().olvas();
+    const auto hataron = [&](auto NYCONFtype::*mezo, const Hatarok &hatarok) {
+        if (!hatarok.tartalmazza(b.*mezo))
+            b.*mezo = alap.*mezo;
+    };
+    hataron(&NYCONFtype::balmargo, MARGO_HATARAI);
+    hataron(&NYCONFtype::fentmargo, MARGO_HATARAI);
+    hataron(&NYCONFtype::maxsor, LAPSOROK_HATARAI);
+    for (const auto meret :
+         {&NYCONFtype::kismeret, &NYCONFtype::kozepmeret, &NYCONFtype::normalmeret, &NYCONFtype::nagymeret})
+        hataron(meret, BETUMERET);
+    return b;
+}
+
 Nyomtatas::Nyomtatas(Tajolas tajolas) : m_fajl(NyomtFile())
 {
     NyomtTajolas = tajolas;

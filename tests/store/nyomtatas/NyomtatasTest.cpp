@@ -90,6 +90,16 @@ TEST_F(NyomtatasTest, lista_reszekkel_es_futo_osszeggel)
                             " 4'000   1.5\n␌Fej 4\nB:\nB 2'000   0.5\n  részlet\nvége 6'000   2.0\n");
 }
 
+TEST_F(NyomtatasTest, serult_beallitas_helyett_az_alapertek)
+{
+    NYCONFfile.munka().felulir(0,
+                               {.balmargo = 5'000'000, .fentmargo = 100, .kozepmeret = 0, .kismeret = 6, .maxsor = 9});
+    const Nyomtatas ny;
+    EXPECT_EQ(
+        std::tuple(NYCONFrek.balmargo, NYCONFrek.fentmargo, NYCONFrek.kozepmeret, NYCONFrek.kismeret, NYCONFrek.maxsor),
+        std::tuple(0, 100, 9, 6, 56));
+}
+
 TEST_F(NyomtatasTest, lap_hossza_es_vege)
 {
     EXPECT_NEAR(LapHossz(NYCONFtype{}.kozepmeret), 68.44, 0.01);
