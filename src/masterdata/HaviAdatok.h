@@ -24,7 +24,10 @@ HaviAdat TorlestGatloAdat(const JVMtype &munkakor);
 // whether it still stands in its file. Throws when it has been deleted since it was chosen.
 template <class T, class K> void NemToroltekEllenorzes(const Allomany<T> &allomany, const K &kie)
 {
-    if (std::ranges::none_of(allomany.munka().rekordok(), [&](const T &r) { return Osszetartoznak(r, kie); }))
+    const auto benneVan = [&](const RekordFile<T> &fajl) {
+        return std::ranges::any_of(fajl.rekordok(), [&](const T &r) { return Osszetartoznak(r, kie); });
+    };
+    if (!benneVan(allomany.munka()) && benneVan(allomany.toroltek())) // simplified employment may have no job
         throw Elutasitas("Ezt a jogviszonyt vagy munkakört közben egy másik munkaállomáson törölték, ezért nem "
                          "tárolható hozzá adat.");
 }
