@@ -12,6 +12,11 @@ constexpr char FOLYIK = '-', SZAMIT = '+';
 
 thread_local EgyuttIras *folyamatban = nullptr;
 
+QString listaUt(const QString &mappa)
+{
+    return mappa + "/egyutt.lst";
+}
+
 bool kiir(QFile &fajl, qint64 hely, const QByteArray &mit)
 {
     return fajl.seek(hely) && fajl.write(mit) == mit.size() && lemezre(fajl);
@@ -19,7 +24,7 @@ bool kiir(QFile &fajl, qint64 hely, const QByteArray &mit)
 } // namespace
 
 EgyuttIras::EgyuttIras(const QString &mappa)
-    : m_lista(mappa + "/egyutt.lst"), m_zar(m_lista.fileName()),
+    : m_lista(listaUt(mappa)), m_zar(m_lista.fileName()),
       m_jel(FOLYIK + QByteArray::number(QRandomGenerator::system()->generate64(), 36) + "\n")
 {
     const bool uj = !m_lista.exists();
@@ -98,3 +103,5 @@ void EgyuttIras::maradekVisszavonasa()
             QFile::exists(tag))
             const Zarolas visszavonja(tag);
 }
+
+EgyuttIrasSzunet::EgyuttIrasSzunet(const QString &mappa) : m_zar(listaUt(mappa)) {}

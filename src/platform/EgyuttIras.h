@@ -43,3 +43,14 @@ private:
     std::map<QString, std::shared_ptr<Zarolas>> m_tagok;
     std::vector<Zarolas *> m_valtozott; // in the order of their first change
 };
+
+// While it lives, no such group works in the folder: for whoever reads or replaces files that belong together. Waits
+// for the one that is being written.
+class EgyuttIrasSzunet
+{
+public:
+    explicit EgyuttIrasSzunet(const QString &mappa);
+
+private:
+    const Zarolas m_zar;
+};

@@ -10,7 +10,7 @@ QString tevekenysegFajl()
     return utvonal({HelyMappa(Hely::Ceg), "tevdatum.txt"});
 }
 
-std::array<Datum, 2> tevekenyseg()
+std::array<Datum, 2> tevekenysegIdopontjai()
 {
     const QStringList datumok = szovegSorok(tevekenysegFajl());
     return {datumok.value(0), datumok.value(1)};
@@ -47,14 +47,14 @@ void TABEVtForm::allampBetoltes()
 void TABEVtForm::betolt()
 {
     m_adatok = m_nyitott = ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    m_tevekenyseg = m_nyitottTevekenyseg = tevekenyseg();
+    m_tevekenyseg = m_nyitottTevekenyseg = tevekenysegIdopontjai();
     Lap::betolt();
 }
 
 void TABEVtForm::rogzit()
 {
     ment();
-    naprakesz(m_tevekenyseg, m_nyitottTevekenyseg, tevekenyseg());
+    naprakesz(m_tevekenyseg, m_nyitottTevekenyseg, tevekenysegIdopontjai());
     tarol(ABEVCONFfile.munka(), m_adatok, m_nyitott);
     ABEVCONFrek = m_adatok;
     szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
