@@ -58,4 +58,27 @@ static_assert(sizeof(CONFIGtype) == 392 && offsetof(CONFIGtype, fizunmod) == 32 
               offsetof(CONFIGtype, csalkedvftra) == 123 && offsetof(CONFIGtype, modterm) == 284 &&
               offsetof(CONFIGtype, kivakezd) == 344);
 
+// Taxation (adomod), the paid holiday of monthly wages (fizunmod), sick leave in the base of the 44xx allowances
+// (bsz44), special settings (specbeall), and vocational training contribution for apprentices (tanulonal_szak)
+namespace Adozas
+{
+enum : Integer { Altalanos, Kiva };
+}
+namespace FizetettUnnep
+{
+enum : Integer { BerrelEgyben, Kulon = 251 };
+}
+namespace Betegszabadsag44
+{
+enum : Integer { NincsMegadva, Beleszamit, Kimarad };
+}
+namespace SpecBeallitas
+{
+enum : Integer { Normal, OraEsTelj };
+}
+namespace TanuloSzakkepzesi
+{
+enum : Integer { Nincs, Van = 100 };
+}
+
 inline CONFIGtype CONFIGrek;

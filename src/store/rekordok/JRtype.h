@@ -72,3 +72,64 @@ struct JRtype {
 static_assert(sizeof(JRtype) == 608 && offsetof(JRtype, ajszaz) == 112 && offsetof(JRtype, TBalap) == 208 &&
               offsetof(JRtype, jovkieg) == 360 && offsetof(JRtype, PRver) == 396 && offsetof(JRtype, moddat) == 512 &&
               offsetof(JRtype, ures26) == 591);
+
+// Units (egyseg), kinds of income (jovtip), and how the cost of an income is known (ktsgtip)
+namespace Egyseg
+{
+enum : Integer { Forint, Szazalek };
+}
+namespace JovTip
+{
+enum : Integer { Rendszeres, NemRendszeres };
+}
+namespace KtsgTip
+{
+enum : Integer { NincsNyilatkozat, Szazalekos, BizonylatNelkul, Teteles, RegiSzazalekos, RegiTeteles };
+}
+
+// What an item is added to or deducted from (mibol)
+namespace Mibol
+{
+enum : Integer {
+    Brutto,
+    Netto,
+    SZJA,
+    SzochoAlap,
+    Adoalap,
+    NyugdijAlap,
+    EgbiztAlap,
+    OsszesJovedelem,
+    Szocho,
+    TermeszetbeniEgbizt,
+    PenzbeliEgbizt,
+    Nyugdijjarulek
+};
+}
+
+// How the base is computed (szamol)
+namespace Szamitas
+{
+enum : Integer {
+    Brutto, // by the days worked, where the item is a wage
+    Netto,
+    SZJA,
+    Jogcim, // from another item
+    SzochoAlap,
+    Adoalap,
+    NyugdijAlap,
+    EgbiztAlap,
+    Allando,
+    Ledolgozott,
+    LedolgozottOradij,
+    MaradekNetto,
+    Oraber174,
+    Oraber,
+    NapiTavolletiDij,
+    Atlagkereset,
+    NapiAtlagkereset,
+    OraiAtlagkereset,
+    AdoalapKiegeszitesNelkul,
+    OraiTavolletiDij,
+    NaptariNapok
+};
+}

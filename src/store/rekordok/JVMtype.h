@@ -63,6 +63,12 @@ namespace Bermod
 enum : Integer { HaviDijas, Oradijas, TeljBer, MunkaidoKeret, OraEsTelj };
 }
 
+// The calculation of a working-time frame (mkszam)
+namespace KeretSzamitas
+{
+enum : Integer { AzonosHavonta, OrakSzerint };
+}
+
 // Working time (mido), posts (fmod) and the qualification that the job needs (vegzigeny)
 namespace Mido
 {

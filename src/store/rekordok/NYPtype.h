@@ -22,4 +22,10 @@ struct NYPtype {
 };
 static_assert(sizeof(NYPtype) == 184 && offsetof(NYPtype, kezd) == 105 && offsetof(NYPtype, mjarft) == 160);
 
+// Memberships of pension funds
+namespace PenztarJelleg
+{
+enum : Integer { Kotelezo, Onkentes };
+}
+
 using EGPtype = NYPtype;
