@@ -96,6 +96,7 @@ void reszletek(Lapozo &lapok, const Foglalkoztatas &f, const Adatok &adatok)
 {
     const DOLGtype &d = f.dolgozo;
     const JVMtype &m = f.munkakor;
+    // The register knows the fees of officers, but not all other base wages.
     const double ber =
         alapber(adatok, m, [](const ShortString<8> &kod) { return kod.kezdodik("1101", "1201", "1401"); });
     lapok.sor(" (a) " + nevek(d));
@@ -206,7 +207,7 @@ struct Blokk {
     void nyugdijpenztarak(bool csakOnkentes) const
     {
         for (const NYPtype &p : adatok.nyugdijpenztarak(f.dolgozo))
-            if (!csakOnkentes || p.jelleg == 1)
+            if (!csakOnkentes || p.jelleg == PenztarJelleg::Onkentes)
                 sor(JobbraToltes(p.kod, 4) + ' ' + FixSzelesseg(p.pnev, 40) + ' ' + p.nysz + ' ' +
                     BalraToltes(p.kezd, 10) + ' ' + BalraToltes(p.vege, 10));
     }

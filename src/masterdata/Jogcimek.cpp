@@ -1,5 +1,6 @@
 #include "masterdata/Jogcimek.h"
 
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Kodtablak.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -12,7 +13,7 @@ QString hatas(const JRtype &tetel)
         return "Növeli";
     if (!tetel.foglalk)
         return "Dolg.tól vonom";
-    return tetel.kod.kezdodik("4301", "4302") ? "Szocho ked. " : "Fogl. fizeti";
+    return StartKedvezmenyE(tetel.kod) ? "Szocho ked. " : "Fogl. fizeti";
 }
 
 QString kod(const JRtype &tetel)

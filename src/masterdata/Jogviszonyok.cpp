@@ -12,16 +12,23 @@
 
 JellegSzabalyok JellegSzabalyai(int jelleg)
 {
+    using namespace Jelleg;
     return {
-        .idoszakos = !Egyike(jelleg, {47, 48, 50, 51}),
-        .egyszerusitett = Egyike(jelleg, {47, 48}),
-        .lezarhato = Egyike(jelleg, {47, 48, 49, 50, 51}),
-        .masholJarulek = Egyike(jelleg, {3, 6, 22, 23, 24, 25, 27}),
-        .tanuloszerzodes = Egyike(jelleg, {19}),
-        .tamogatas = Egyike(jelleg, {55}),
-        .fixIdotartam = Egyike(jelleg, {4}),
-        .kotottHetiora = !Egyike(jelleg, {1, 3, 4, 6, 7, 8, 16, 22, 23, 24, 25, 26, 27, 28, 29, 30, 47, 48, 50, 51}),
-        .lehetEseti = Egyike(jelleg, {3, 19, 25, 27, 55}),
+        .idoszakos = !Egyike(jelleg, {AMkonyves, Egyszerusitett, Berbeadas10, BerbeadasTeteles}),
+        .egyszerusitett = Egyike(jelleg, {AMkonyves, Egyszerusitett}),
+        .lezarhato = Egyike(jelleg, {AMkonyves, Egyszerusitett, Egyeb, Berbeadas10, BerbeadasTeteles}),
+        .masholJarulek = Egyike(jelleg, {MellekTag, NyugdijasTag, MunkaviszonyosEV, TanuloEV, TagsagMellettiEV,
+                                         TagsagMellettiTag, EVMellettiTag}),
+        .tanuloszerzodes = jelleg == Tanuloszerzodes,
+        .tamogatas = jelleg == SzocialisSzovetkezet,
+        .fixIdotartam = jelleg == Megbizas,
+        .kotottHetiora = !Egyike(
+            jelleg, {FofoglalkozasuTag,      MellekTag,   Megbizas,         NyugdijasTag, EV,
+                     OrszaggyulesiKepviselo, Osztondijas, MunkaviszonyosEV, TanuloEV,     TagsagMellettiEV,
+                     TagsagMellettiTag,      TanuloTag,   EVMellettiTag,    Bedolgozo,    FelhasznalasiSzerzodes,
+                     NemEVVallalkozo,        AMkonyves,   Egyszerusitett,   Berbeadas10,  BerbeadasTeteles}),
+        .lehetEseti =
+            Egyike(jelleg, {MellekTag, Tanuloszerzodes, TagsagMellettiTag, EVMellettiTag, SzocialisSzovetkezet}),
     };
 }
 
@@ -33,7 +40,7 @@ QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sor
             return JVtype().azon;
         datumEsSorszam = jogviszony.belep.szoveg().remove('.').mid(2) + "-" + NullaToltes(sorszam, 3);
     }
-    const bool berbeadas = Egyike(jogviszony.jelleg, {50, 51});
+    const bool berbeadas = Egyike(jogviszony.jelleg, {Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
     const QString statusz = QString::number(berbeadas ? 0 : dolgozo.ny_fajta).leftJustified(2, ' ', true);
     return JVazonositoTarolas(statusz + "-" + BiztositasiJogviszonyKod(jogviszony.jelleg) + "-" + datumEsSorszam);
 }
@@ -61,12 +68,17 @@ bool JogviszonyKodNyugdijas(const QString &kijelzett, const DOLGtype &dolgozo)
 QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
     QStringList sorok;
-    if (dolgozo.ny_fajta == 1 && !Egyike(jogviszony.jelleg, {4, 5, 6, 52}))
+    // Only the first status makes a pensioner's relationship necessary; more of them allow one.
+    if (dolgozo.ny_fajta == Nyugdijas::KorhatarElotti &&
+        !Egyike(jogviszony.jelleg,
+                {Jelleg::Megbizas, Jelleg::NyugdijasMunkaviszony, Jelleg::NyugdijasTag, Jelleg::KiegeszitoEV}))
         sorok += "Nyugdíjas a magánszemély, de nem ilyen jogviszony van beállítva! Biztosan jó lesz így?";
     if (!JogviszonyKodNyugdijas(JVazonositoKijelzes(jogviszony.azon), dolgozo))
         sorok += "A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! "
                  "Biztosan jó lesz így?";
-    if (!Egyike(dolgozo.ny_fajta, {1, 2, 7, 8}) && Egyike(jogviszony.jelleg, {5, 6, 52}))
+    if (!Egyike(dolgozo.ny_fajta, {Nyugdijas::KorhatarElotti, Nyugdijas::SzolgalatiJarandosag,
+                                   Nyugdijas::NokKedvezmenye, Nyugdijas::Oregsegi}) &&
+        Egyike(jogviszony.jelleg, {Jelleg::NyugdijasMunkaviszony, Jelleg::NyugdijasTag, Jelleg::KiegeszitoEV}))
         sorok += "Nem nyugdíjas a magánszemély, de nyugdíjas jogviszony van beállítva! Biztosan jó lesz így?";
     return sorok;
 }

@@ -38,13 +38,13 @@ void MunkakorSorszamozas(JVMtype &uj, std::span<const JVMtype> vannak)
 
 int FeorBeosztasa(const QString &feor)
 {
-    return feor.trimmed() < "5" ? 1 : 0;
+    return feor.trimmed() < "5" ? Beosztas::Szellemi : Beosztas::Fizikai;
 }
 
 bool HetioraKerdeses(int jelleg, const JVMtype &munkakor)
 {
-    constexpr int TELJES = 1, RESZ = 2; // of Munkaidok
-    return JellegSzabalyai(jelleg).kotottHetiora && munkakor.mido == (munkakor.hetiora < 36 ? TELJES : RESZ);
+    return JellegSzabalyai(jelleg).kotottHetiora &&
+           munkakor.mido == (munkakor.hetiora < 36 ? Mido::Teljes : Mido::Resz);
 }
 
 bool MunkakorTorles(const JVMtype &munkakor)

@@ -3,6 +3,7 @@
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
@@ -35,9 +36,14 @@ int GyermekPotszabadsag(const CSALSZABtype &csalad)
     return NAPOK[std::min(gyermekek, 3)];
 }
 
+bool OktatoE(const ShortString<8> &feor)
+{
+    return feor.kezdodik("2421");
+}
+
 int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor)
 {
-    if (feor.kezdodik("2421"))
+    if (OktatoE(feor))
         return 46;
     struct Sor {
         int kortol, napok;
@@ -111,7 +117,8 @@ JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> 
     const auto ovei = jogviszonyok[dolgozo.ssz];
     const Idoszak ma(MaiDatum);
     const auto futo = std::find_if(ovei.rbegin(), ovei.rend(), [&](const JVtype *jv) {
-        return !(jv->jelleg >= 47 && jv->jelleg <= 51) && ma.erinti(jv->belep, jv->kilep);
+        return !(jv->jelleg >= Jelleg::AMkonyves && jv->jelleg <= Jelleg::BerbeadasTeteles) &&
+               ma.erinti(jv->belep, jv->kilep);
     });
     if (futo != ovei.rend())
         return **futo;
@@ -128,11 +135,14 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
     int eltartottak = 0;
     for (int i = 1; i <= csalad.nev.size(); ++i)
         eltartottak += KedvezmenyreJogosit(csalad, i);
-    constexpr double HAVONTA[] = {0, 66670, 116670, 220000}; // for each of one, two, three or more
+    const Torveny &torveny = TorvenyEkkor(MaiHonap());
+    const double naluk = eltartottak >= 3   ? torveny.CsaladiKedvezmeny3
+                         : eltartottak == 2 ? torveny.CsaladiKedvezmeny2
+                                            : torveny.CsaladiKedvezmeny1;
     for (int i = 1; i <= csalad.nev.size(); ++i) {
         const bool jar = KedvezmenyreJogosit(csalad, i);
         const bool idenSzuletett = csalad.szulido[i].szoveg().left(4) == AktualisEv;
-        csalad.mert[i] = jar ? HAVONTA[std::min(eltartottak, 3)] : 0;
+        csalad.mert[i] = jar ? naluk : 0;
         csalad.kezd[i] = !jar ? Datum() : idenSzuletett ? csalad.szulido[i] : Datum(EvElsoNapja());
         csalad.vege[i] = jar ? Datum(evUtolsoNapja()) : Datum();
     }

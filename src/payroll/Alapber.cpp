@@ -15,12 +15,15 @@ struct Alapber {
     const HMItype &m = sz.munkaido;
     const double napiora = sz.munkakor.napiora;
     const Integer jelleg = sz.jogviszony.jelleg;
+    const bool kozfoglalkoztatott = jelleg == Jelleg::Kozfoglalkoztatas;
     const double betegSzaz = sz.dolgozo.betegszaz / 100;
-    const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) || jelleg == 1 || jelleg == 3 || jelleg == 6;
+    // Partners beside a business of their own or studies are paid by the days worked, as employees are.
+    const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) ||
+                            Egyike(jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::NyugdijasTag});
     const int tavollet = m.fizszab + m.fiztavol + m.betegszab;
 
     double &dij() { return sz.fej.tavoldij; }
-    bool alapberE() const { return t.kod.kezdodik("1101", "1201", "1202") || (t.kod.kezdodik("1181") && havidijas()); }
+    bool alapberE() const { return AlapberE(t.kod) || (TanuloBereE(t.kod) && havidijas()); }
     bool havidijas() const { return sz.munkakor.bermod == HaviDijas; }
 
     void dijCsendben() // from the stored months, without asking
@@ -101,7 +104,7 @@ double Alapber::unnepiPotlas() const
 
 double Alapber::ledolgozottBer() const // of a monthly wage; public employment pays holidays apart
 {
-    return m.ledolgnap * t.erteke / (m.munkanap + (jelleg == 54 ? sz.unnepek : 0));
+    return m.ledolgnap * t.erteke / (m.munkanap + (kozfoglalkoztatott ? sz.unnepek : 0));
 }
 
 double Alapber::haviAlapber()
@@ -110,7 +113,7 @@ double Alapber::haviAlapber()
         return m.kiesonap == 0 ? t.sz_alap : Kerekites(0, t.erteke / 30 * sz.szamitoNapok());
     if (tulajdonos)
         return m.kiesonap == 0 ? t.sz_alap : EgeszreKerekites(sz.szamitoNapok() * t.erteke / 30);
-    if (t.kod.kezdodik("1141")) {
+    if (EKHOalapberE(t.kod)) {
         double &ekhoDij = sz.fej.EKHOtavol;
         if (ekhoDij == 0 && tavollet != 0) {
             ekhoDij = Kerekites(2, t.sz_alap / 174 * napiora);
@@ -125,8 +128,9 @@ double Alapber::haviAlapber()
 void Alapber::haviDijas()
 {
     alapBekeres();
-    const bool urlapNelkul = jelleg == 1 || jelleg == 3 || jelleg == 4 || jelleg == 6 || jelleg == 7;
-    if (jelleg == 54 && m.munkanap != 0)
+    const bool urlapNelkul = Egyike(
+        jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::Megbizas, Jelleg::NyugdijasTag, Jelleg::EV});
+    if (kozfoglalkoztatott && m.munkanap != 0)
         sz.unnepAlap = Kerekites(2, t.erteke / MunkanapUnneppel(sz.honap, m));
     if (dij() == 0 && m.munkanap != 0 && m.ledolgnap == 0 && m.fizszab > 0 &&
         kerdes("A dolgozó egész hónapban szabadságon volt. Számolhatok az alapbérével?")) {
@@ -134,13 +138,13 @@ void Alapber::haviDijas()
         sz.tavolletiMegerositve = true;
     }
     if (dij() == 0 && t.erteke != 0 && m.munkanap != 0) {
-        const bool unnepKulon = m.fizunnep != 0 && CONFIGrek.fizunmod == 251;
+        const bool unnepKulon = m.fizunnep != 0 && CONFIGrek.fizunmod == FizetettUnnep::Kulon;
         if (urlapNelkul || (tavollet + m.kiesonap == 0 && !unnepKulon))
             dijCsendben();
         else
             TavolletiDijMegerosites(sz, t);
     }
-    if (jelleg == 54 && sz.unnepAlap == 0)
+    if (kozfoglalkoztatott && sz.unnepAlap == 0)
         sz.unnepAlap = TetelErtekBekeres(t, "Fizetett ünnep alap bekérés");
     if (tavollet != 0 && !sz.tavolletiMegerositve && !urlapNelkul)
         TavolletiDijMegerosites(sz, t);
@@ -150,7 +154,7 @@ void Alapber::haviDijas()
     if (m.munkanap == 0) {
         napokBekerese();
         t.sz_ert = m.munkanap == 0 ? Kerekites(0, t.erteke) : Kerekites(2, t.sz_alap / m.munkanap * m.ledolgnap);
-    } else if (!alapberE() && !t.kod.kezdodik("1141"))
+    } else if (!alapberE() && !EKHOalapberE(t.kod))
         t.sz_ert = naponkent(m.ledolgnap + m.fiztavol + m.fizszab);
     else
         t.sz_ert = std::max(haviAlapber(), 0.0);
@@ -165,7 +169,7 @@ void Alapber::haviDijas()
     else
         sz.fej.ledolgoz = Kerekites(0, ledolgozottBer()) + unnepiPotlas();
     t.sz_ert += sz.fej.betegsz;
-    if (jelleg == 54 && m.fizunnep != 0)
+    if (kozfoglalkoztatott && m.fizunnep != 0)
         t.sz_ert += Kerekites(2, m.fizunnep * sz.unnepAlap);
     dijUtolag(t.sz_ert != 0);
 }
@@ -198,7 +202,7 @@ void Alapber::teljesitmeny()
     const double szaz = resz == 0 ? 100 : kerdez("Havi telj. százalék", 100);
     t.szorzo = szaz / 100;
     szazalekBeirasa(EgeszreKerekites(szaz));
-    if (!alapberE() && !t.kod.kezdodik("1141")) {
+    if (!alapberE() && !EKHOalapberE(t.kod)) {
         t.sz_ert = naponkent(m.ledolgnap + m.fiztavol + m.fizszab);
         return;
     }
@@ -213,7 +217,7 @@ void Alapber::keret()
 {
     if (m.munkanap == 0)
         napokBekerese();
-    if (!t.kod.kezdodik("1101")) {
+    if (!MunkaberE(t.kod)) {
         t.sz_ert = naponkent(m.ledolgnap + m.fiztavol + m.fizszab + m.fizunnep);
         return;
     }
@@ -221,7 +225,7 @@ void Alapber::keret()
     t.sz_alap = Kerekites(2, t.szkeres ? t.erteke * haviOra : t.erteke);
     t.szorzo = t.szkeres ? haviOra : 1;
     const double oraber = Hanyados(t.sz_alap, haviOra);
-    const bool azonosHavonta = sz.munkakor.mkszam == 0;
+    const bool azonosHavonta = sz.munkakor.mkszam == KeretSzamitas::AzonosHavonta;
     if (azonosHavonta && !munkaidoNelkul()) {
         dijRendezes();
         double kiesett = KeretKiesoOrak(sz), unnep = 0;

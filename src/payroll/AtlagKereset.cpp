@@ -29,9 +29,10 @@ double elozmenyNelkul(const Szamolas &sz)
     const JVMtype &munkakor = sz.munkakor;
     double ber = 0;
     for (const JRtype &t : sz.alap.bertabla)
-        if (t.kod.kezdodik("1101", "1181")) {
-            const bool napiBer = munkakor.bermod == 1 || (munkakor.bermod == 3 && t.szkeres);
-            ber = munkakor.bermod == 4 ? 0 : t.erteke * (napiBer ? munkakor.napiora : 1);
+        if (MunkaberE(t.kod) || TanuloBereE(t.kod)) {
+            const bool napiBer =
+                munkakor.bermod == Bermod::Oradijas || (munkakor.bermod == Bermod::MunkaidoKeret && t.szkeres);
+            ber = munkakor.bermod == Bermod::OraEsTelj ? 0 : t.erteke * (napiBer ? munkakor.napiora : 1);
             break;
         }
     return std::max<double>(ber, sz.torveny.Minimalber);

@@ -8,16 +8,28 @@
 
 namespace
 {
-constexpr Integer SZAKKEPZETT = 2; // the job needs a qualification
-
-void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony)
+double naponta(Integer efjell, const Torveny &torveny)
 {
-    const QList<int> naponta = {0, 500, 500, 1'000, 3'000}; // by kind
+    switch (efjell) {
+    case EFJelleg::Mezogazdasagi:
+        return torveny.KozteherMezogazdasagi;
+    case EFJelleg::Turisztikai:
+        return torveny.KozteherTurisztikai;
+    case EFJelleg::Alkalmi:
+        return torveny.KozteherAlkalmi;
+    case EFJelleg::Filmstatiszta:
+        return torveny.KozteherFilmstatiszta;
+    }
+    return 0;
+}
+
+void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony, const Torveny &torveny)
+{
     if (jogviszony.kulf_biz == 1)
         uzenet(
             "Mivel azt jelölte a jogviszonynál, hogy más tagállamban biztosított a dolgozó, nem számolok közterhet!");
     else
-        fej.kozteher = EgyszerusitettNapok(fej) * naponta.value(fej.efjell);
+        fej.kozteher = EgyszerusitettNapok(fej) * naponta(fej.efjell, torveny);
 }
 
 template <class T> std::vector<T> dolgozoe(const Allomany<T> &allomany, const DOLGtype &dolgozo)
@@ -34,20 +46,20 @@ int EgyszerusitettNapok(const BJtype &fej)
     return fej.efvege.szoveg().toInt() - fej.efkezd.szoveg().toInt() + 1;
 }
 
-double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett)
+double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny)
 {
-    return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? 10'790 : 8'255);
+    return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? torveny.EFOmentesSzakkepzett : torveny.EFOmentes);
 }
 
-double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor)
+double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny)
 {
-    return EgyszerusitettMentesites(fej, munkakor.vegzigeny == SZAKKEPZETT);
+    return EgyszerusitettMentesites(fej, munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg, torveny);
 }
 
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)
 {
-    constexpr Integer NINCS_MEGADVA = 0, SZAKISKOLA = 3;
-    return munkakor.vegzigeny == SZAKKEPZETT || (munkakor.vegzigeny == NINCS_MEGADVA && dolgozo.isk_vegz >= SZAKISKOLA);
+    return munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg ||
+           (munkakor.vegzigeny == VegzettsegIgeny::DolgozoSzerint && dolgozo.isk_vegz >= Vegzettseg::Szakiskola);
 }
 
 void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
@@ -57,7 +69,7 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
     if (fej.egyeble > jar)
         throw Elutasitas("Ebből a számfejtésből már " + SzamFormazas(0, 0, fej.egyeble) +
                          " Ft letiltást levontak, ennél nem lehet kevesebb! Kérem, törölje, és rögzítse újra!");
-    kozteherSzamitas(fej, jogviszony);
+    kozteherSzamitas(fej, jogviszony, TorvenyEkkor(honap));
     if (fej.hanyadik != 0)
         return SzamfejtesModositasa(honap, fej, ellenoriz);
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "rules/Torveny.h"
 #include "store/rekordok/BJtype.h"
 #include "store/rekordok/DOLGtype.h"
 #include "store/rekordok/JVMtype.h"
@@ -10,8 +11,8 @@
 // From the first to the last day; 0 or less when they are not in order.
 int EgyszerusitettNapok(const BJtype &fej);
 // What is free of tax for these days, by the qualification that the job needs.
-double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett);
-double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor);
+double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny);
+double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny);
 // As returns see it: where the job does not say whether it needs one, the employee's schooling does.
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor);
 

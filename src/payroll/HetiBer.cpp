@@ -2,6 +2,7 @@
 #include "masterdata/HaviAdatok.h"
 #include "payroll/Tarolas.h"
 #include "platform/EgyuttIras.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/HonapAdatok.h"
 #include "store/Szamok.h"
@@ -10,8 +11,12 @@ HetiVonasok HetiVonas(const HBtype &ber)
 {
     if (!ber.teljes)
         return {};
+    const Torveny &torveny = TorvenyEkkor(ber.honap());
     const auto szazalek = [&](double szaz) { return Kerekites(0, ber.elszam * szaz / 100); };
-    return {.szja = szazalek(15), .nyugdij = szazalek(10), .egbizt = szazalek(7), .munkaero = szazalek(1.5)};
+    return {.szja = szazalek(torveny.Szja),
+            .nyugdij = szazalek(torveny.Nyugdijjarulek),
+            .egbizt = szazalek(torveny.egbizt()),
+            .munkaero = szazalek(torveny.MunkaeropiaciJarulek)};
 }
 
 std::optional<BJtype> LekesettSzamfejtes(const JVtype &jogviszony, int honap)

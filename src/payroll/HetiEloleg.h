@@ -5,6 +5,8 @@
 
 // The weekly advances that a relationship got in a month, and what its payrolls withdraw of them.
 
+inline constexpr const char *HETI_ELOLEG_JOGCIM = "900129"; // the pay item that withdraws them
+
 // Still to be withdrawn.
 template <class Elolegek> double HetiEloleg(Elolegek &&elolegek, int honap)
 {

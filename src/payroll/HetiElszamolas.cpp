@@ -3,7 +3,9 @@
 #include "payroll/HetiBer.h"
 #include "platform/Haladas.h"
 #include "rules/BerOsszegek.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
+#include "rules/Torveny.h"
 #include "store/HonapAdatok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -80,10 +82,10 @@ void alapberFelosztasa(Havi &havi, const BJtype &fej, const HMItype &munkaido, d
     const double szabadsag = napidij(munkaido.fizszab), tavollet = napidij(munkaido.fiztavol);
     const double maradt = alapber - szabadsag - tavollet - fej.betegsz;
     double unnep = 0, ledolgozott = 0;
-    if (bermod == 0 || bermod == 3) { // monthly wage, working-time frame
+    if (bermod == Bermod::HaviDijas || bermod == Bermod::MunkaidoKeret) {
         ledolgozott = fej.ledolgoz;
         unnep = maradt - ledolgozott;
-    } else if (bermod == 1 || bermod == 2) { // hourly or performance wage
+    } else if (bermod == Bermod::Oradijas || bermod == Bermod::TeljBer) {
         unnep = napidij(munkaido.fizunnep);
         ledolgozott = maradt - unnep;
     }
@@ -107,7 +109,7 @@ void szamfejtesHozzaadasa(Havi &havi, const BJtype &f, const HonapAdatok &honap,
                        double(m->tappenznap), double(m->naptarinap), double(m->pihenonap)};
         havi.orak += orak(*m, munkakor.napiora);
         for (const JRtype &tetel : honap.tetelek(f))
-            if (tetel.kod.kezdodik("1101")) {
+            if (MunkaberE(tetel.kod)) {
                 alapberFelosztasa(havi, f, *m, tetel.sz_ert, munkakor.bermod);
                 break;
             }

@@ -4,28 +4,27 @@
 
 namespace
 {
-constexpr auto ALAPBEREK = {"1101", "1201", "1202"};
-
 double masikTetelbol(const Szamolas &sz, const JRtype &tetel)
 {
     for (const MunkaTetel &masik : sz.tetelek)
         if (masik.kod == tetel.ajogc) {
             if (masik.sz_ert == 0)
                 return 0;
-            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) - (masik.ktsgtip == 3 ? masik.ktsg_ft : 0);
+            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) -
+                   (masik.ktsgtip == KtsgTip::Teteles ? masik.ktsg_ft : 0);
         }
     return 0;
 }
 
 double elsoAlapberAlapja(Szamolas &sz)
 {
-    const JRtype *alapber = TetelKereses(sz, ALAPBEREK);
+    const JRtype *alapber = TetelKereses(sz, AlapberE);
     return alapber ? Kerekites(2, alapber->sz_alap) : 0;
 }
 
 bool orabereE(const Szamolas &sz)
 {
-    return sz.munkakor.bermod == 1 || sz.munkakor.bermod == 4;
+    return sz.munkakor.bermod == Bermod::Oradijas || sz.munkakor.bermod == Bermod::OraEsTelj;
 }
 
 double oraber174(Szamolas &sz)
@@ -35,8 +34,8 @@ double oraber174(Szamolas &sz)
     const double napiora = sz.munkakor.napiora, haviOra = (sz.munkaido.munkanap + sz.unnepek) * napiora;
     double havi = 0;
     for (const MunkaTetel &tetel : sz.tetelek)
-        if (tetel.kod.kezdodik("1101", "1201", "1202"))
-            havi += tetel.erteke * (sz.munkakor.bermod == 3 && tetel.szkeres ? haviOra : 1);
+        if (AlapberE(tetel.kod))
+            havi += tetel.erteke * (sz.munkakor.bermod == Bermod::MunkaidoKeret && tetel.szkeres ? haviOra : 1);
     return Kerekites(2, (napiora == 0 ? 1 : 8 / napiora) * havi / 174);
 }
 
@@ -44,11 +43,11 @@ double oraberHaviOrabol(Szamolas &sz)
 {
     if (orabereE(sz))
         return elsoAlapberAlapja(sz);
-    const JRtype *alapber = TetelKereses(sz, ALAPBEREK);
+    const JRtype *alapber = TetelKereses(sz, AlapberE);
     if (!alapber)
         return 0;
     const double napiora = sz.munkakor.napiora;
-    if (sz.munkakor.bermod != 3) {
+    if (sz.munkakor.bermod != Bermod::MunkaidoKeret) {
         const double oszto = sz.munkaido.munkanap * napiora;
         if (FejlesztoiMod())
             uzenet("Alap értéke:" + SzamFormazas(12, 0, alapber->erteke) + "  osztó:" + SzamFormazas(12, 3, oszto));
@@ -99,46 +98,46 @@ double alapSzerint(Szamolas &sz, JRtype &tetel)
     const double beteg = tetel.betsbol ? 0 : f.betegsz;
     const double napok = sz.munkaido.naptarinap, napiora = sz.munkakor.napiora;
     switch (tetel.szamol) {
-    case 0:
+    case Szamitas::Brutto:
         return f.brutto - beteg;
-    case 1:
+    case Szamitas::Netto:
         return f.brutto - AdoEsJarulek(f) - beteg;
-    case 2:
+    case Szamitas::SZJA:
         return f.szjam + f.szjak - f.szjakem - f.szjakek;
-    case 3:
+    case Szamitas::Jogcim:
         return masikTetelbol(sz, tetel);
-    case 4:
+    case Szamitas::SzochoAlap:
         return f.TBalap;
-    case 5:
-    case 18:
+    case Szamitas::Adoalap:
+    case Szamitas::AdoalapKiegeszitesNelkul:
         return f.adoalap;
-    case 6:
+    case Szamitas::NyugdijAlap:
         return f.anyugdd;
-    case 7:
+    case Szamitas::EgbiztAlap:
         return f.aegbiztd;
-    case 8:
+    case Szamitas::Allando:
         return allandoErtek(tetel);
-    case 9:
+    case Szamitas::Ledolgozott:
         return f.ledolgoz;
-    case 10:
+    case Szamitas::LedolgozottOradij:
         return ledolgozottOradij(sz);
-    case 11:
+    case Szamitas::MaradekNetto:
         return NettoSzamitas(sz);
-    case 12:
+    case Szamitas::Oraber174:
         return oraber174(sz);
-    case 13:
+    case Szamitas::Oraber:
         return oraberHaviOrabol(sz);
-    case 14:
+    case Szamitas::NapiTavolletiDij:
         return napiTavolletiDij(sz);
-    case 15:
+    case Szamitas::Atlagkereset:
         return haviAtlagkereset(sz);
-    case 16:
+    case Szamitas::NapiAtlagkereset:
         return Kerekites(2, Hanyados(haviAtlagkereset(sz), napok));
-    case 17:
+    case Szamitas::OraiAtlagkereset:
         return Kerekites(2, Hanyados(haviAtlagkereset(sz), napok * napiora));
-    case 19:
+    case Szamitas::OraiTavolletiDij:
         return Kerekites(2, Hanyados(napiTavolletiDij(sz), napiora));
-    case 20:
+    case Szamitas::NaptariNapok:
         return tetel.erteke;
     }
     return 0;
@@ -148,7 +147,7 @@ double alapSzerint(Szamolas &sz, JRtype &tetel)
 double JogcimErtekSzamitas(Szamolas &sz, JRtype &tetel)
 {
     double alap = alapSzerint(sz, tetel);
-    if (tetel.tappbol && !TetelKereses(sz, {"160"}))
+    if (tetel.tappbol && !TetelKereses(sz, "160"))
         alap += sz.fej.tappenz;
     if (tetel.kod.kezdodik("20"))
         alap = sz.fej.EKHOalap;
@@ -174,7 +173,7 @@ double OtreKerekites(double osszeg, bool otosbolTiz)
 
 void HatarokKozott(const Szamolas &sz, JRtype &tetel)
 {
-    if (sz.kivas() && tetel.kod.kezdodik("2121"))
+    if (KivasCeg() && SzochoE(tetel.kod))
         tetel.sz_alap = tetel.sz_ert = 0;
     tetel.sz_ert = Kerekites(0, tetel.sz_ert);
     if (tetel.hmax > 0)
@@ -202,7 +201,7 @@ void LevonasKonyveles(BJtype &fej, const JRtype &tetel)
                 fej.LevEHOalap += tetel.sz_alap;
             return;
         }
-    if (!tetel.noveli && !tetel.foglalk && (tetel.mibol == 0 || tetel.mibol == 1))
+    if (!tetel.noveli && !tetel.foglalk && (tetel.mibol == Mibol::Brutto || tetel.mibol == Mibol::Netto))
         fej.egyeble += tetel.sz_ert;
 }
 
@@ -215,14 +214,14 @@ void JogcimbolSzamol2018(Szamolas &sz, bool utolsojogcimszamitas)
             continue;
         }
         // Additions to gross and net, and taxes with their allowances, have steps of their own, which know more.
-        const bool sajatLepese =
-            (tetel.noveli && (tetel.mibol == 0 || tetel.mibol == 1)) || tetel.mibol == 2 || tetel.kod.kezdodik("61");
-        if (!tetel.jelolt || !SzamolandoE(tetel) || tetel.sz_ert != 0 || tetel.szamol != 3 || sajatLepese ||
-            (tetel.kod.kezdodik("511") && tetel.egyseg != 1))
+        const bool sajatLepese = (tetel.noveli && (tetel.mibol == Mibol::Brutto || tetel.mibol == Mibol::Netto)) ||
+                                 tetel.mibol == Mibol::SZJA || tetel.kod.kezdodik("61");
+        if (!tetel.jelolt || !SzamolandoE(tetel) || tetel.sz_ert != 0 || tetel.szamol != Szamitas::Jogcim ||
+            sajatLepese || (EHOE(tetel.kod) && tetel.egyseg != Egyseg::Szazalek))
             continue;
         tetel.sz_alap = JogcimErtekSzamitas(sz, tetel);
         tetel.sz_ert = Szazalek(tetel, tetel.erteke * tetel.sz_alap);
-        if (sz.kivas() && tetel.kod.kezdodik("2121"))
+        if (KivasCeg() && SzochoE(tetel.kod))
             tetel.sz_alap = tetel.sz_ert = 0;
         tetel.sz_ert = Kerekites(0, tetel.sz_ert);
         LevonasKonyveles(sz.fej, tetel);
@@ -233,7 +232,7 @@ void TappenzSzamitas(Szamolas &sz)
 {
     const int napok = sz.munkaido.tappenznap;
     BJtype &f = sz.fej;
-    if (const JRtype *kezi = TetelKereses(sz, {"16019"}); kezi && kezi->szamol == 8)
+    if (const JRtype *kezi = TetelKereses(sz, "16019"); kezi && kezi->szamol == Szamitas::Allando)
         return;
     const double napi = Hanyados(haviAtlagkereset(sz), sz.munkaido.naptarinap);
     f.tappenz = Kerekites(0, napi * napok * sz.dolgozo.tappenzszaz / 100);
@@ -244,12 +243,12 @@ void TappenzSzamitas(Szamolas &sz)
     if (f.tappenz != 0)
         f.tappenz = OtreKerekites(f.tappenz, true);
 
-    JRtype *tetel = TetelKereses(sz, {"16019"});
+    JRtype *tetel = TetelKereses(sz, "16019");
     if (!tetel) {
         JRtype uj = SajatTetel(sz, "16019", "Munkáltató által fizetett táppénz");
-        uj.jovtip = 1;
+        uj.jovtip = JovTip::NemRendszeres;
         uj.noveli = true;
-        uj.szamol = 15;
+        uj.szamol = Szamitas::Atlagkereset;
         uj.SZJAalp = 100;
         tetel = &sz.tetelek.emplace_back(uj, false);
     }

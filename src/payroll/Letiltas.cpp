@@ -104,7 +104,7 @@ void TartasiKotelezettseg(Szamolas &sz)
         return;
     BJtype &f = sz.fej;
     Letiltas letiltas;
-    letiltas.jovedelem = f.brutto + f.kifizj - AdoEsJarulek(f) - 0.15 * f.EKHOalap;
+    letiltas.jovedelem = f.brutto + f.kifizj - AdoEsJarulek(f) - sz.torveny.EKHOlevont / 100 * f.EKHOalap;
     double vedett = sz.torveny.Minimalnyugdij;
     if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
                                               "letiltást kézzel megadva rögzíteni?"))

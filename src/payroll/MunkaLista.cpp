@@ -1,6 +1,7 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
 #include "platform/Kerdes.h"
+#include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
 #include "rules/UjRekordok.h"
 #include "store/Datumok.h"
@@ -20,7 +21,7 @@ JRtype penztarTetel(JRtype minta, const JVMtype &munkakor, double szaz, double f
     minta.jvssz = munkakor.jvssz;
     minta.JVMssz = munkakor.JVMssz;
     minta.erteke = szaz != 0 ? szaz : ft;
-    minta.egyseg = szaz != 0 ? 1 : 0;
+    minta.egyseg = szaz != 0 ? Egyseg::Szazalek : Egyseg::Forint;
     if (szaz != 0)
         minta.szamol = alap;
     return minta;
@@ -29,10 +30,20 @@ JRtype penztarTetel(JRtype minta, const JVMtype &munkakor, double szaz, double f
 
 RekordFile<JRtype> BertablaSablonFajl(const JVtype &jogviszony, Integer modszer)
 {
-    // Dividend, premium, reward, letting of property by 10 % and itemised, advance on dividends
-    constexpr int KULON[] = {16, 14, 15, 17, 18, 33};
-    if (modszer >= 2 && modszer < 2 + int(std::size(KULON)))
-        return BTfile.munka(KULON[modszer - 2]);
+    switch (modszer) {
+    case Modszer::Osztalek:
+        return BTfile.munka(Sablon::Osztalek);
+    case Modszer::Premium:
+        return BTfile.munka(Sablon::Premium);
+    case Modszer::Jutalom:
+        return BTfile.munka(Sablon::Jutalom);
+    case Modszer::Berbeadas10:
+        return BTfile.munka(Sablon::Berbeadas10);
+    case Modszer::BerbeadasTeteles:
+        return BTfile.munka(Sablon::BerbeadasTeteles);
+    case Modszer::OsztalekEloleg:
+        return BTfile.munka(Sablon::OsztalekEloleg);
+    }
     return BertablaFajlHozzarendeles(jogviszony);
 }
 
@@ -73,7 +84,7 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
 {
     std::deque<MunkaTetel> lista;
     const Idoszak ho(alap.honap);
-    if (alap.modszer <= 1)
+    if (alap.modszer <= Modszer::Egyedi)
         for (const JRtype &t : alap.bertabla)
             if (ho.erinti(t.idkezd, t.idvege))
                 lista.emplace_back(t);
@@ -87,10 +98,10 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
     if (const double eloleg = Kerekites(2, alap.hetiEloleg); eloleg != 0) {
         JRtype uj;
         Belyegez(uj);
-        uj.kod = JobbraToltes("900129", 8);
+        uj.kod = JobbraToltes(HETI_ELOLEG_JOGCIM, 8);
         uj.nev = JobbraToltes("Heti bérelőleg visszavonás", 50);
-        uj.mibol = 1;
-        uj.szamol = 8;
+        uj.mibol = Mibol::Netto;
+        uj.szamol = Szamitas::Allando;
         uj.erteke = uj.sz_alap = eloleg;
         lista.emplace_back(uj);
     }
@@ -104,22 +115,21 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
 
 void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const
 {
-    constexpr Integer ONKENTES = 1, NYUGDIJALAP = 6, EGESZSEGALAP = 7;
     const Idoszak ho(alap.honap);
     const auto felvesz = [&](const JRtype &minta, const char *kod, double szaz, double ft, Integer szamol) {
         if (minta.kod.kezdodik(kod) && (szaz != 0 || ft != 0))
             hova.emplace_back(penztarTetel(minta, alap.munkakor, szaz, ft, szamol));
     };
     for (const NYPtype &tagsag : m_nyugdijpenztarak(alap.dolgozo))
-        if (tagsag.jelleg == ONKENTES && ho.erinti(tagsag.kezd, tagsag.vege))
+        if (tagsag.jelleg == PenztarJelleg::Onkentes && ho.erinti(tagsag.kezd, tagsag.vege))
             for (const JRtype &minta : m_jogcimek()) {
-                felvesz(minta, "2202", tagsag.djarszaz, tagsag.djarft, NYUGDIJALAP);
-                felvesz(minta, "2203", tagsag.mjarszaz, tagsag.mjarft, NYUGDIJALAP);
+                felvesz(minta, "2202", tagsag.djarszaz, tagsag.djarft, Szamitas::NyugdijAlap);
+                felvesz(minta, "2203", tagsag.mjarszaz, tagsag.mjarft, Szamitas::NyugdijAlap);
             }
     for (const EGPtype &tagsag : m_egeszsegpenztarak(alap.dolgozo))
         if (ho.erinti(tagsag.kezd, tagsag.vege))
             for (const JRtype &minta : m_jogcimek()) {
-                felvesz(minta, "3201", tagsag.mjarszaz, tagsag.mjarft, EGESZSEGALAP);
-                felvesz(minta, "3202", tagsag.djarszaz, tagsag.djarft, EGESZSEGALAP);
+                felvesz(minta, "3201", tagsag.mjarszaz, tagsag.mjarft, Szamitas::EgbiztAlap);
+                felvesz(minta, "3202", tagsag.djarszaz, tagsag.djarft, Szamitas::EgbiztAlap);
             }
 }

@@ -84,9 +84,9 @@ Integer KovetkezoNapfajta(Integer napfajta)
 
 double BetegszabadsagKeret(const JVtype &jogviszony)
 {
-    constexpr int EVES = 15;
+    const double eves = TorvenyEkkor(1).BetegszabadsagNapok;
     const EvResz resz(jogviszony);
-    return resz.tol == EvElsoNapja() ? EVES : Kerekites(2, resz.arany() * EVES);
+    return resz.tol == EvElsoNapja() ? eves : Kerekites(2, resz.arany() * eves);
 }
 
 HaviMunkaido::HaviMunkaido(int honap, const JVtype &jogviszony, const JVMtype &munkakor, Integer hanyadik)

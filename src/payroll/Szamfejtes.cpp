@@ -24,7 +24,7 @@ int SzamfejtesKerdesek::ledolgozottNapok(int)
 void SzamfejtesKerdesek::startAlapok(double &, double &) {}
 
 Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek)
-    : honap(mibol.honap), torveny(mibol.torveny), bertablabol(mibol.modszer <= 1), dolgozo(mibol.dolgozo),
+    : honap(mibol.honap), torveny(mibol.torveny), bertablabol(mibol.modszer <= Modszer::Egyedi), dolgozo(mibol.dolgozo),
       csalad(mibol.csalad), alap(mibol), jogviszony(mibol.jogviszony), munkakor(mibol.munkakor),
       unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek), elozmenyek(elozmenyek)
 {
@@ -42,13 +42,15 @@ double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<
     return SzamBekeres(cim, tetel.kod + " jogcím, " + SzokozTorles(tetel.nev), alap).value_or(alap.value_or(0));
 }
 
-JRtype *TetelKereses(Szamolas &sz, std::initializer_list<const char *> kodok)
+JRtype *TetelKereses(Szamolas &sz, const std::function<bool(const ShortString<8> &)> &csoport)
 {
-    for (MunkaTetel &tetel : sz.tetelek)
-        for (const char *kod : kodok)
-            if (tetel.kod.kezdodik(kod))
-                return &tetel;
-    return nullptr;
+    const auto hol = std::ranges::find_if(sz.tetelek, [&](const JRtype &tetel) { return csoport(tetel.kod); });
+    return hol == sz.tetelek.end() ? nullptr : &*hol;
+}
+
+JRtype *TetelKereses(Szamolas &sz, const char *kod)
+{
+    return TetelKereses(sz, [kod](const ShortString<8> &masik) { return masik.kezdodik(kod); });
 }
 
 JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev)
@@ -61,15 +63,16 @@ JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev)
     uj.alapjc = true;
     uj.kod = JobbraToltes(kod, 8);
     uj.nev = JobbraToltes(nev, 50);
-    uj.szamol = 8;
+    uj.szamol = Szamitas::Allando;
     return uj;
 }
 
 std::vector<const BJtype *> TobbiSzamfejtes(const Szamolas &sz)
 {
     std::vector<const BJtype *> tobbi;
-    std::ranges::copy_if(sz.elozmenyek.honap(sz.honap).fejek.index()[sz.fej.ssz], std::back_inserter(tobbi),
-                         [&](const BJtype *f) { return sz.fej.modszer != 0 || !NormalSzamfejteseE(*f, sz.munkakor); });
+    std::ranges::copy_if(
+        sz.elozmenyek.honap(sz.honap).fejek.index()[sz.fej.ssz], std::back_inserter(tobbi),
+        [&](const BJtype *f) { return sz.fej.modszer != Modszer::Normal || !NormalSzamfejteseE(*f, sz.munkakor); });
     return tobbi;
 }
 
@@ -79,14 +82,15 @@ void figyelmeztetesek(const JVtype &jogviszony)
 {
     if (jogviszony.tavdij < 50 || jogviszony.tavdij > 150)
         uzenet("Valószínűleg hibás a távolléti díj százaléka! Kérem, ellenőrizze a jogviszony lapon!");
-    if (jogviszony.jvfajt != 0 && !UresDatumE(jogviszony.spvege) && jogviszony.spvege < Datum(EvElsoNapja()))
+    if (jogviszony.jvfajt != FoglMod::Normal && !UresDatumE(jogviszony.spvege) &&
+        jogviszony.spvege < Datum(EvElsoNapja()))
         uzenet("HIBÁS BEÁLLÍTÁS! A dolgozóhoz speciális foglalkoztatást jelölt be, de az már az előző évben véget ért! "
                "Kérem, állítsa be megfelelően!");
 }
 
 bool startos(const JVtype &jogviszony)
 {
-    return jogviszony.jvfajt >= 1 && jogviszony.jvfajt <= 6;
+    return jogviszony.jvfajt >= FoglMod::StartMasfel && jogviszony.jvfajt <= FoglMod::Rehab;
 }
 
 void startKedvezmeny(Szamolas &sz)

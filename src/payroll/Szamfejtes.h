@@ -18,9 +18,7 @@ struct MunkaTetel : JRtype {
 struct SzamfejtesAlap {
     int honap = 1;
     Torveny torveny = TorvenyEkkor(honap);
-    // 0 the month's normal payroll, 1 a further one from the wage table; payments from 2 on, such as a premium or a
-    // dividend, leave out what belongs to a month's wage.
-    Integer modszer = 0;
+    Integer modszer = Modszer::Normal;
     DOLGtype dolgozo;
     JVtype jogviszony;
     JVMtype munkakor;

@@ -33,9 +33,11 @@ QString egyszerusitettSor(const BJtype &f, int honap)
 
 QString SzamfejtesSor(const BJtype &f, int honap)
 {
-    if (f.efjell != 0)
+    if (f.efjell != EFJelleg::Nincs)
         return egyszerusitettSor(f, honap);
-    const double munkaltatoi = EgeszreKerekites(0.2 * f.EKHOalap) + f.szocado + f.euszolg + f.Szakk;
+    // The list shows the employer's EKHO at a round 20 %, whatever rate is charged.
+    constexpr double KEREK_EKHO = 0.2;
+    const double munkaltatoi = EgeszreKerekites(KEREK_EKHO * f.EKHOalap) + f.szocado + f.euszolg + f.Szakk;
     return QStringList{BalraToltes(f.hanyadik, 3),
                        osszeg(f.brutto + f.kifizj),
                        osszeg(f.nyugdd + f.MNYP - f.cskj_nyj),

@@ -33,7 +33,6 @@ struct Szamolas : Szamfejtes {
 
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }
-    bool kivas() const { return CONFIGrek.adomod == 1; } // pays the small business tax
 };
 
 // Headings are shown, never calculated.
@@ -43,7 +42,7 @@ inline bool SzamolandoE(const MunkaTetel &tetel)
 }
 inline double Szazalek(const JRtype &tetel, double ertek) // of an item in per cent, else forints
 {
-    return tetel.egyseg == 1 ? ertek / 100 : ertek;
+    return tetel.egyseg == Egyseg::Szazalek ? ertek / 100 : ertek;
 }
 inline QString TetelNev(const JRtype &tetel) // as prompts name it
 {
@@ -51,7 +50,9 @@ inline QString TetelNev(const JRtype &tetel) // as prompts name it
 }
 // A value that the item lacks; `alap` when it is not given.
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap = {});
-JRtype *TetelKereses(Szamolas &sz, std::initializer_list<const char *> kodok);
+// The first item of a group, or whose code begins so.
+JRtype *TetelKereses(Szamolas &sz, const std::function<bool(const ShortString<8> &)> &csoport);
+JRtype *TetelKereses(Szamolas &sz, const char *kod);
 // A line that the calculation adds by itself.
 JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev);
 

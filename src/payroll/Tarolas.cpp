@@ -57,7 +57,8 @@ void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
 {
     rogzitoBelyege(fej);
     const auto fajl = BJfile.munka(alap.honap);
-    if (fej.modszer == 0 && fej.efjell == 0 && NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
+    if (fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs &&
+        NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
         throw Elutasitas("Ennek a munkakörnek közben elkészült a havi normál számfejtése.");
     fajl.hozzafuzSorszammal(fej);
 }
@@ -80,7 +81,7 @@ double visszavontEloleg(auto &&tetelek)
 {
     double osszeg = 0;
     for (const JRtype &t : tetelek)
-        if (t.kod.kezdodik("900129"))
+        if (t.kod.kezdodik(HETI_ELOLEG_JOGCIM))
             osszeg += t.sz_ert;
     return osszeg;
 }
@@ -105,7 +106,7 @@ void hetiElolegek(int honap, const JVtype &jogviszony, const std::function<void(
 
 void elolegekElszamolasa(const SzamfejtesAlap &alap, const Szamfejtes &sz)
 {
-    if (sz.fej.efjell != 0) // withdraws none
+    if (sz.fej.efjell != EFJelleg::Nincs) // withdraws none
         return;
     const double visszavont = visszavontEloleg(sz.tetelek);
     hetiElolegek(alap.honap, alap.jogviszony, [&](std::vector<HBtype> &elolegek) {
@@ -148,7 +149,7 @@ void munkaidoTorlese(int honap, const auto &ove, bool veglegesen)
 
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor)
 {
-    return fej.modszer == 0 && fej.efjell == 0 && Osszetartoznak(fej, munkakor);
+    return fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs && Osszetartoznak(fej, munkakor);
 }
 
 const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor)
@@ -166,7 +167,7 @@ void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
     fejTarolasa(alap, uj.fej);
     tetelekTarolasa(alap, uj);
     elolegekElszamolasa(alap, uj);
-    if (uj.fej.modszer == 0 && uj.fej.efjell == 0)
+    if (uj.fej.modszer == Modszer::Normal && uj.fej.efjell == EFJelleg::Nincs)
         munkaidoTarolasa(alap, uj);
     LetiltasokKonyvelese(alap, uj);
     egyutt.kesz();

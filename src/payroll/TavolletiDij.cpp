@@ -3,6 +3,9 @@
 
 namespace
 {
+using namespace Bermod;
+
+// What the absence fee counts: not all supplements of PotlekJogcimE.
 bool TeljPotlekJogcimE(const JRtype &t)
 {
     return t.kod.kezdodik("11048", "1161");
@@ -22,16 +25,16 @@ bool UgyeletiDijJogcimE(const JRtype &t)
 
 void tetelSzamitas(TAVHOtype &ho, const JRtype &t, int bermod, bool elozoEvi)
 {
-    const bool alapber = t.kod.kezdodik("1101");
-    if (bermod > 4)
+    const bool alapber = MunkaberE(t.kod);
+    if (bermod > OraEsTelj)
         return;
-    if (bermod == 2 ? alapber : TeljPotlekJogcimE(t))
+    if (bermod == TeljBer ? alapber : TeljPotlekJogcimE(t))
         ho.teljpotlek += t.sz_ert;
     if (TavolletiPotlekJogcimE(t))
         ho.berpotlek += t.sz_ert;
-    if ((bermod == 1 || bermod == 4) && alapber)
+    if ((bermod == Oradijas || bermod == OraEsTelj) && alapber)
         ho.alapora += t.szorzo;
-    if (bermod == 2 || (bermod == 4 && !elozoEvi))
+    if (bermod == TeljBer || (bermod == OraEsTelj && !elozoEvi))
         return;
     if (MuszakPotlekJogcimE(t)) {
         ho.mpo += t.szorzo;
@@ -58,7 +61,7 @@ void honapGyujtes(TAVHOtype &ho, const HonapAdatok &adatok, const JVtype &jogvis
                     ho.mo += m.orak[k].ora;
     for (const JRtype &t : adatok.tetelek(jogviszony))
         tetelSzamitas(ho, t, bermod, adatok.elozoEvi);
-    if (bermod == 2)
+    if (bermod == TeljBer)
         ho.teljpotlek -= betegsz;
 }
 
@@ -92,22 +95,21 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
         sz.jogviszony.tavdij = 100;
     }
     const double szaz = sz.jogviszony.tavdij / 100;
-    const bool orabere = bermod == 1 || bermod == 4, keret = bermod == 3;
-    havidijas = bermod == 0;
+    const bool orabere = bermod == Oradijas || bermod == OraEsTelj, keret = bermod == MunkaidoKeret;
+    havidijas = bermod == HaviDijas;
     if (orabere && munkakor.napiora == 0)
         munkakor.napiora = napioraBekeres(munkakor);
     napiora = munkakor.napiora;
 
     const int munkanap = sz.munkaido.munkanap;
-    const double haviOra = keret                        ? (sz.unnepek + munkanap) * napiora
-                           : sz.jogviszony.jelleg == 54 ? (sz.unnepek + munkanap) * 8
-                                                        : munkanap * 8;
+    const double haviOra = keret                                               ? (sz.unnepek + munkanap) * napiora
+                           : sz.jogviszony.jelleg == Jelleg::Kozfoglalkoztatas ? (sz.unnepek + munkanap) * 8
+                                                                               : munkanap * 8;
     oszto = keret ? haviOra : Kerekites(3, napiora / 8 * haviOra);
 
     // Whichever item asks, the fee follows from the base wage.
-    const JRtype *alap = kerdezo.kod.kezdodik("1101", "1201", "1202", "1181")
-                             ? &kerdezo
-                             : TetelKereses(sz, {"1101", "1201", "1202", "1181"});
+    const auto alapberE = [](const ShortString<8> &kod) { return AlapberE(kod) || TanuloBereE(kod); };
+    const JRtype *alap = alapberE(kerdezo.kod) ? &kerdezo : TetelKereses(sz, alapberE);
     alapber = alap ? alap->erteke : 0;
     if (orabere)
         haviAlap = Kerekites(0, oszto * Kerekites(2, Kerekites(2, alapber) * szaz));
@@ -121,10 +123,11 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
                  alapora = osszeg(&TAVHOtype::alapora);
     potlekok = telj + potlek;
     oraAlap = Hanyados(haviAlap, oszto);
-    oraatlagbol = CONFIGrek.specbeall == 1 && CegreBeallitva("tavolleti_oraatlagbol");
-    kombinalt = !oraatlagbol && CONFIGrek.specbeall == 1 && telj != 0 && orak != 0 && orak > alapora;
+    oraatlagbol = CONFIGrek.specbeall == SpecBeallitas::OraEsTelj && CegreBeallitva("tavolleti_oraatlagbol");
+    kombinalt =
+        !oraatlagbol && CONFIGrek.specbeall == SpecBeallitas::OraEsTelj && telj != 0 && orak != 0 && orak > alapora;
     if (oraatlagbol)
-        potlekok += Kerekites(0, alapora * (alap && alap->kod.kezdodik("1101") ? alapber : 0));
+        potlekok += Kerekites(0, alapora * (alap && MunkaberE(alap->kod) ? alapber : 0));
     else if (kombinalt) {
         oraAlap = Kerekites(2, (telj + alapora * alapber) / orak);
         potlekok = potlek;

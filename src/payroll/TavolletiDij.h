@@ -43,7 +43,7 @@ struct TavolletiDij {
     // Sum of a column of the table.
     double osszeg(double TAVHOtype::*oszlop) const;
 
-    // Shift supplements count from 30 % of the hours on, on-call pay from 96 Ft a month on.
+    // Shift supplements count from 30 % of the hours on, on-call pay from 96 Ft a month on: forints, not hours.
     PotlekJelolesek jelolesek() const;
     double beszamitott(const PotlekJelolesek &jelolt) const; // wage supplements without those that do not count
     // The same with only these supplements, from the amounts as they are shown.

@@ -11,30 +11,32 @@ QString MunkaTetelSor(const JRtype &t)
                               : SzamFormazas(12, 2, t.erteke) + ' ' + JobbraToltes(JogcimEgysegek.value(t.egyseg), 2);
     return (t.kod + ' ').left(9).leftJustified(9) + FixSzelesseg(t.nev.szoveg().trimmed(), 30) + ' ' +
            SzamFormazas(12, 2, t.sz_alap) + ' ' + (t.szorzo == 1 ? KarakterSor(' ', 7) : SzamFormazas(7, 2, t.szorzo)) +
-           ' ' + ertek + ' ' + (t.noveli && t.ktsgtip != 0 ? SzamFormazas(9, 0, t.ktsg_ft) : KarakterSor(' ', 9)) +
+           ' ' + ertek + ' ' +
+           (t.noveli && t.ktsgtip != KtsgTip::NincsNyilatkozat ? SzamFormazas(9, 0, t.ktsg_ft) : KarakterSor(' ', 9)) +
            ' ' + (t.noveli ? SzamFormazas(12, 0, (t.sz_ert - t.ktsg_ft) * t.SZJAalp / 100) : KarakterSor(' ', 12));
 }
 
 bool SzamitottTetelE(const JRtype &tetel)
 {
-    return tetel.sz_ert != 0 || tetel.kod.kezdodik("4301", "4302");
+    return tetel.sz_ert != 0 || StartKedvezmenyE(tetel.kod);
 }
 
 QString TetelLevezetes(const JRtype &t, const BJtype &fej)
 {
     const auto ft = [](double osszeg) { return SzamFormazasElval(0, '\'', osszeg) + " Ft"; };
     QStringList reszek;
-    if (t.sz_ert != 0 && t.szamol == 0 && AlapberJogcimE(t.kod)) {
+    if (t.sz_ert != 0 && t.szamol == Szamitas::Brutto && AlapberJogcimE(t.kod)) {
         reszek = {"ledolgozott idő " + ft(fej.ledolgoz), "napi távolléti díj " + ft(fej.tavoldij)};
         if (fej.betegsz != 0)
             reszek += "betegszabadság " + ft(fej.betegsz);
-    } else if (t.sz_ert != 0 && t.szamol != 8) {
-        const QString alap = t.szamol == 3 ? SzokozTorles(t.ajogc) + " jogcím " + SzamSzoveg(t.ajszaz) + " %-a"
-                                           : JogcimSzamitasok.value(t.szamol);
+    } else if (t.sz_ert != 0 && t.szamol != Szamitas::Allando) {
+        const QString alap = t.szamol == Szamitas::Jogcim
+                                 ? SzokozTorles(t.ajogc) + " jogcím " + SzamSzoveg(t.ajszaz) + " %-a"
+                                 : JogcimSzamitasok.value(t.szamol);
         reszek += alap + " " + ft(t.sz_alap);
-        if (t.kod.kezdodik("6101") && fej.csalkedv != 0)
+        if (SZJAelolegE(t.kod) && fej.csalkedv != 0)
             reszek += "családi kedvezmény " + ft(fej.csalkedv);
-        if (t.egyseg == 1)
+        if (t.egyseg == Egyseg::Szazalek)
             reszek += "mértéke " + SzamSzoveg(t.erteke) + " %";
     }
     const QString nev = SzokozTorles(t.nev);

@@ -35,7 +35,7 @@ void Utana::kihagyottak()
         if (Jogcim11562E(t.kod))
             elvalasztott += t.sz_ert;
     }
-    if (f.betegsz > 0 && CONFIGrek.bsz44 == 2)
+    if (f.betegsz > 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad)
         kihagyott = std::min<double>(kihagyott + f.betegsz, f.TBalap);
 }
 
@@ -47,10 +47,11 @@ bool kozfoglalkoztatotte(const JRtype &t) // only the amount is limited
 // The largest base of a month, for the hours of this job or for full ones
 double Utana::haviHatar(const JRtype &t, bool napiorabol) const
 {
-    const double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * sz.torveny.Minimalber)
-                          : t.kod.kezdodik("4410") ? 500000
-                          : t.kod.kezdodik("4416") ? 200000
-                                                   : 100000;
+    const Torveny &torveny = sz.torveny;
+    const double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * torveny.Minimalber)
+                          : t.kod.kezdodik("4410") ? torveny.KutatoHatar
+                          : t.kod.kezdodik("4416") ? torveny.DoktoriHatar
+                                                   : torveny.SzochoKedvezmenyHatar;
     const bool aranyos = napiorabol && hetiora < 40 && !t.kod.kezdodik("4404", "4405", "4406");
     return aranyos ? Kerekites(0, napiora / 8 * osszeg) : osszeg;
 }
@@ -78,10 +79,10 @@ void Utana::kedvezmeny(JRtype &t)
 
 void Utana::egeszsegugyi(JRtype &t) const
 {
-    if (t.erteke != 7320)
+    if (t.erteke != sz.torveny.EuSzolgJarulek)
         uzenet("EÜ szolgáltatási járulék alap értéke hibás! Rosszul van beállítva a bértábla! Kérjen segítséget a "
                "program forgalmazójától!");
-    const bool naponta = sz.jogviszony.jelleg == 18;
+    const bool naponta = sz.jogviszony.jelleg == Jelleg::SzovetkezetiVallalkozo;
     if (!naponta && sz.munkaido.kiesonap == 0)
         return;
     t.sz_alap = sz.torveny.EuSzolgJarulekNapi;
@@ -115,29 +116,29 @@ void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
     if (t.sz_ert >= szamitott)
         return;
     felhasznalt = 1 - Hanyados(t.sz_ert, szamitott);
-    if (t.egyseg == 1) // returns declare the base beside the amount
+    if (t.egyseg == Egyseg::Szazalek) // returns declare the base beside the amount
         t.sz_alap = Kerekites(0, Hanyados(t.sz_ert * 100, t.erteke));
 }
 
 void Utana::tetel(JRtype &t)
 {
-    const bool szochoKedv = t.kod.kezdodik("44");
+    const bool szochoKedv = SzochoKedvezmenyE(t.kod);
     const double legfeljebb = t.hmax > 0 ? double(t.hmax) : std::numeric_limits<double>::infinity();
     t.sz_alap = JogcimErtekSzamitas(sz, t);
     if (szochoKedv) {
         t.sz_alap = std::clamp<double>(t.sz_alap - kihagyott, std::min<double>(f.TBalap, 0), f.TBalap);
         kedvezmeny(t);
     }
-    t.sz_ert = t.szamol == 8 ? t.szorzo * t.erteke : t.erteke * t.sz_alap;
-    if (t.kod.kezdodik("3121"))
+    t.sz_ert = t.szamol == Szamitas::Allando ? t.szorzo * t.erteke : t.erteke * t.sz_alap;
+    if (EuSzolgJarulekE(t.kod))
         egeszsegugyi(t);
     t.sz_ert = Szazalek(t, t.sz_ert);
     HatarokKozott(sz, t);
     if (szochoKedv)
         mostErvenyesitendo(t, legfeljebb);
-    if (t.kod.kezdodik("2121"))
+    if (SzochoE(t.kod))
         f.szocado += t.sz_ert;
-    else if (t.kod.kezdodik("3121"))
+    else if (EuSzolgJarulekE(t.kod))
         f.euszolg += t.sz_ert;
     else if (t.kod.kezdodik("5119"))
         f.UtanaEHO += EgeszreKerekites(t.sz_ert);
@@ -145,26 +146,28 @@ void Utana::tetel(JRtype &t)
 
 bool Utana::szakkFizeto() const
 {
-    return !sz.kivas() && CONFIGrek.vanszak && SzakkepzesiKoteles(sz.jogviszony);
+    return !KivasCeg() && CONFIGrek.vanszak && SzakkepzesiKoteles(sz.jogviszony);
 }
 
 void Utana::szakkepzesi(bool evas)
 {
+    const Torveny &torveny = sz.torveny;
     if (evas) {
-        f.SzakkAlapja = 2 * sz.torveny.Minimalber;
-        f.Szakk = Kerekites(3, 2 * sz.torveny.Minimalber * sz.torveny.SzakkSzazalek / 100);
+        f.SzakkAlapja = 2 * torveny.Minimalber;
+        f.Szakk = Kerekites(3, f.SzakkAlapja * torveny.SzakkSzazalek / 100);
         return;
     }
     f.SzakkAlapja = f.TBalap;
     if (szakkCsokkent) {
-        const double felso = nagyHatar      ? 500000 * napiora / 8
-                             : gyedUtan     ? 100000
-                             : napiora <= 8 ? 100000 * napiora / 8
-                                            : 100000 * hetiora / 40;
+        // The limit of 4410 counts for 4416 here, too, whose own one is lower.
+        const double felso = nagyHatar      ? torveny.KutatoHatar * napiora / 8
+                             : gyedUtan     ? torveny.SzochoKedvezmenyHatar
+                             : napiora <= 8 ? torveny.SzochoKedvezmenyHatar * napiora / 8
+                                            : torveny.SzochoKedvezmenyHatar * hetiora / 40;
         const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
         f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes), 0.0);
     }
-    f.Szakk = Kerekites(3, sz.torveny.SzakkSzazalek * f.SzakkAlapja / 100);
+    f.Szakk = Kerekites(3, torveny.SzakkSzazalek * f.SzakkAlapja / 100);
 }
 } // namespace
 
@@ -175,18 +178,18 @@ void UtanaFizetendok(Szamolas &sz, bool evas_szakk)
     for (MunkaTetel &t : sz.tetelek) {
         if (!SzamolandoE(t))
             continue;
-        if (!sz.kivas() && t.kod.kezdodik("4405", "4407", "4408", "4410", "4414")) {
+        if (!KivasCeg() && t.kod.kezdodik("4405", "4407", "4408", "4410", "4414")) {
             uzenet("A szocho kedvezményre való tekintettel csökkentem a szakképzési hozzájárulást is.");
             utana.szakkCsokkent = true;
             utana.gyedUtan = utana.gyedUtan || t.kod.kezdodik("4405");
         }
-        if (t.jelolt && !t.noveli && t.foglalk && t.sz_ert == 0 && !t.kod.kezdodik("4301", "4302") &&
-            !(sz.kivas() && t.kod.kezdodik("44")))
+        if (t.jelolt && !t.noveli && t.foglalk && t.sz_ert == 0 && !StartKedvezmenyE(t.kod) &&
+            !(KivasCeg() && SzochoKedvezmenyE(t.kod)))
             utana.tetel(t);
     }
     if (utana.szakkFizeto())
         utana.szakkepzesi(evas_szakk);
-    if (sz.kivas())
+    if (KivasCeg())
         sz.fej.szocado = sz.fej.EgyebSzochoKedv = sz.fej.SzakkAlapja = sz.fej.Szakk = 0;
 }
 
@@ -195,7 +198,7 @@ void SzochobolVonandokOsszegyujtese(Szamolas &sz)
     BJtype &f = sz.fej;
     int db = 0;
     for (const MunkaTetel &t : sz.tetelek)
-        if (t.mibol == 8 && SzamolandoE(t)) {
+        if (t.mibol == Mibol::Szocho && SzamolandoE(t)) {
             f.EgyebSzochoKedv += t.sz_ert;
             ++db;
         }

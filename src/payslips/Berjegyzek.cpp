@@ -31,14 +31,14 @@ struct Sor {
     }
 };
 
-Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double szochoKedv)
+Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double szochoKedv, const Torveny &torveny)
 {
     return {.fo = {Jarandosag(f) - f.nettohoz - f.betegsz - f.tappenz - f.csaltam, f.betegsz, f.tappenz + f.csaltam,
                    f.nyugdd + f.MNYP - f.cskj_nyj, f.egbiztd - f.cskj_tegb - f.cskj_pegb,
                    f.szjam + f.szjak - f.szjakem - f.szjakek, f.MEPJD, f.nettohoz + k.cafeteria,
                    f.LevontEHO + f.egyeble - letiltas + k.kulonFizetve, letiltas, k.utalas, k.penztar(),
                    f.adoalap + f.kifizal, f.kozteher, f.TBalap},
-            .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, f.szocado - RehabKedvezmeny(f),
+            .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, f.szocado - RehabKedvezmeny(f, torveny),
                           f.EgyebSzochoKedv + szochoKedv, f.CafKedvA, f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27,
                           f.jarkiegA, f.euszolg, f.Szakk}};
 }
@@ -131,7 +131,7 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
                 lapok.szamol(1); // room that pages have always left for them
             }
             const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs, BERJEGYZEK_UTALAS);
-            const Sor sor = jegyzekSor(f, k, letiltas, szochoKedvezmenyek(honap, f));
+            const Sor sor = jegyzekSor(f, k, letiltas, szochoKedvezmenyek(honap, f), TorvenyEkkor(honap.honap));
             lapok.szamol(kiir(ny, DolgozoNeve(*dolgozo), sor, reszletes));
             mind += sor;
         }

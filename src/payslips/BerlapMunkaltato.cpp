@@ -69,7 +69,7 @@ void Fizetendok::sor(const JRtype &t)
         if (std::exchange(szocho, true)) // the header's tax, whatever the items say
             return;
         tetel(t, lap.fej.szocado);
-        if (const double osszeg = RehabKedvezmeny(lap.fej); osszeg > 0)
+        if (const double osszeg = RehabKedvezmeny(lap.fej, TorvenyEkkor(lap.honap)); osszeg > 0)
             kedvezmeny(QString(9, ' ') + iro.szoveg("- rehabilitációs kártya kedvezménye",
                                                     "- Ermäßigung für Rehabilitationskarte",
                                                     "- rehabilitation card allowance"),

@@ -130,7 +130,7 @@ void Gyujto::fejek()
                  {"CAFSZJA ", "Cafeteria SZJA", fej.CafjSZJA, ktghely},
                  {"CAFEHO  ", "Cafeteria EHO", fej.CafjSZJA != 0 ? fej.CafjEHO10 + fej.CafjEHO27 : 0, ktghely},
                  {"4103    ", "Szakképzési hozzájárulás", fej.Szakk, ktghely},
-                 {"REHABKED", "Rehab. kedvezmény", RehabKedvezmeny(fej), ktghely}})
+                 {"REHABKED", "Rehab. kedvezmény", RehabKedvezmeny(fej, TorvenyEkkor(m_honap.honap)), ktghely}})
             hozzaad(fej, tetel);
     }
 }

@@ -46,7 +46,7 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
     o[szja] += f.szjam + f.szjak - f.szjakem - f.szjakek;
     o[KifizetoiSZJA] += f.CafjSZJA;
     o[szocho] += f.szocado;
-    for (const double kedvezmeny : {RehabKedvezmeny(f), double(f.EgyebSzochoKedv)})
+    for (const double kedvezmeny : {RehabKedvezmeny(f, TorvenyEkkor(honap.honap)), double(f.EgyebSzochoKedv)})
         o[szocho] -= SzochoKedvezmeny(kedvezmeny, o[szocho]);
     o[EHO] += f.CafjEHO10 + f.CafjEHO27;
     o[ev ? EVnyugdij : Nyugdij] += f.nyugdd - f.cskj_nyj;

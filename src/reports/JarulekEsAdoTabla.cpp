@@ -62,9 +62,9 @@ struct Par {
 };
 using Sorok = std::array<Par, SOROK>;
 
-Sor startKedvezmeny(const JRtype &t)
+Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
 {
-    const StartKedvezmeny mennyi = StartKedvezmenye(t);
+    const StartKedvezmeny mennyi = StartKedvezmenye(t, torveny);
     return mennyi == StartKedvezmeny::Nagyobb ? Start17 : mennyi == StartKedvezmeny::Kisebb ? Start7 : StartEgyeb;
 }
 
@@ -84,7 +84,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     };
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     if (t.kod.kezdodik("4301", "4302"))
-        s[startKedvezmeny(t)].hozzaad(mindketto);
+        s[startKedvezmeny(t, torveny)].hozzaad(mindketto);
     sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, "44"); // of what they give, the tax has a limit
     if (t.kod.kezdodik("4405", "4407", "4408", "4414"))
         s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor, torveny));
@@ -136,7 +136,7 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     const bool munkaviszony = jelleg == 0 || jelleg == 2 || jelleg == 5 || jelleg == 9 || jelleg == 17;
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
-    s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f)};
+    s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f, TorvenyEkkor(honap.honap))};
     s[EgyebSzochoKedvezmeny] = {0, f.EgyebSzochoKedv};
     s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
     s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};

@@ -30,14 +30,14 @@ enum {
 using Oszlopok = Osszegek<OSZLOPOK>;
 constexpr int SZELESSEGEK[OSZLOPOK] = {12, 12, 9, 9, 11, 13, 7, 7, 7, 7, 7};
 
-Oszlopok oszlopok(const BJtype &f)
+Oszlopok oszlopok(const BJtype &f, const Torveny &torveny)
 {
     Oszlopok o;
     o[Brutto] = f.brutto;
     o[KulonAdozo] = KifizetoiJuttatas(f);
     o[Levonas] = Levonasok(f);
     o[Netto] = BruttoJovedelem(f) - Levonasok(f);
-    o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f) - f.EgyebSzochoKedv + f.euszolg + f.Szakk;
+    o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f, torveny) - f.EgyebSzochoKedv + f.euszolg + f.Szakk;
     o[LevontAdoJarulek] = AdoEsJarulek(f);
     o[Betegszabadsag] = f.betegsz;
     o[Tappenz] = f.tappenz;
@@ -58,7 +58,7 @@ Oszlopok havi(const HonapAdatok &honap, const DolgozoIndex<JRtype> &befizetesek,
 {
     Oszlopok o;
     for (const BJtype &fej : honap.fejek(jogviszony))
-        o += oszlopok(fej);
+        o += oszlopok(fej, TorvenyEkkor(honap.honap));
     for (const JRtype &tetel : befizetesek(jogviszony))
         o[MunkaltatoiBefizetes] += ekho(tetel) ? tetel.sz_ert : -tetel.sz_ert;
     for (double &osszeg : o)

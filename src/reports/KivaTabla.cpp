@@ -195,8 +195,9 @@ QString cellak(const Oszlopok &o, const QString &kedvezmeny)
 QString adatok(const KIVAtype &sor, int ho)
 {
     return FixSzelesseg(sor.statusz[ho], 20) + ' ' + FixSzelesseg(sor.munkaido[ho], 20) + ' ' +
-           SzamPonttal(4, 1, sor.hora[ho]) + ' ' + cellak(osszegek(sor, ho), KivaKedvezmenyek.value(sor.kedvtip[ho])) +
-           ' ' + (sor.alap[ho] != sor.brutto[ho] ? '*' : ' ') + (sor.kiesonap[ho] != 0 ? "!" : "");
+           SzamPonttal(4, 1, sor.hora[ho]) + ' ' +
+           cellak(osszegek(sor, ho), KivaKedvezmenyek(TorvenyEkkor(ho)).value(sor.kedvtip[ho])) + ' ' +
+           (sor.alap[ho] != sor.brutto[ho] ? '*' : ' ') + (sor.kiesonap[ho] != 0 ? "!" : "");
 }
 
 QString kicsi(const QString &szoveg)

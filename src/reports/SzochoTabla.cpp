@@ -14,7 +14,7 @@ EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
     if (EgyeniVallalkozoE(jogviszony))
         return o;
     for (const BJtype &fej : honap.fejek(jogviszony))
-        o += {fej.TBalap, fej.szocado, 0, RehabKedvezmeny(fej), fej.EgyebSzochoKedv};
+        o += {fej.TBalap, fej.szocado, 0, RehabKedvezmeny(fej, TorvenyEkkor(honap.honap)), fej.EgyebSzochoKedv};
     for (const JRtype &tetel : honap.tetelek(jogviszony))
         if (tetel.kod.kezdodik("4301", "4302"))
             o[Start] += tetel.sz_ert;

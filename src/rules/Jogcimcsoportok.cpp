@@ -11,6 +11,11 @@ bool AlapberE(const ShortString<8> &kod)
     return kod.kezdodik("1101", "1201", "1202");
 }
 
+bool TanuloBereE(const ShortString<8> &kod)
+{
+    return kod.kezdodik("1181");
+}
+
 bool JutalomE(const ShortString<8> &kod)
 {
     return kod.kezdodik("1153", "1154");

@@ -7,6 +7,7 @@
 // Wages
 bool MunkaberE(const ShortString<8> &kod);            // the monthly or hourly wage
 bool AlapberE(const ShortString<8> &kod);             // the same with what partners and sole proprietors take
+bool TanuloBereE(const ShortString<8> &kod);          // what apprentices get in the place of a wage
 bool JutalomE(const ShortString<8> &kod);             // premium and reward
 bool SzabadsagmegvaltasE(const ShortString<8> &kod);  // leave that is paid out
 bool TulmunkaE(const ShortString<8> &kod);            // overtime

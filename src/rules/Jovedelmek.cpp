@@ -1,5 +1,6 @@
 #include "rules/Jovedelmek.h"
 
+#include "rules/Jogcimcsoportok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -30,7 +31,7 @@ constexpr Besorolas BER{"", 1};
 
 double AdoalapResze(const JRtype &t)
 {
-    if (!t.noveli || t.mibol != 0 || t.kod.kezdodik("195")) // paid beside the gross, or taxed apart
+    if (!t.noveli || t.mibol != Mibol::Brutto || KulonadozoJovedelemE(t.kod)) // paid beside the gross, or taxed apart
         return 0;
     return Kerekites(0, t.SZJAalp / 100 * (t.sz_ert - t.ktsg_ft));
 }

@@ -1,6 +1,7 @@
 #include "rules/Kodtablak.h"
 
 #include "platform/Hiba.h"
+#include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -104,65 +105,65 @@ constexpr Napfajta NAPFAJTAK[] = {
 struct JogviszonyJelleg {
     const char *nev;
     int biztositasi; // insured relationship
-    int bertabla;    // template of the wage table; 0: there is none
+    int bertabla;    // template of the wage table
 };
 constexpr JogviszonyJelleg JOGVISZONY_JELLEGEK[] = {
-    {"Főfoglalkozású munkaviszony (20) 0", 20, 1},
-    {"Főfogl. tag, társas vállalkozó (30) 1", 30, 4},
-    {"Mellékfogl. alkalmazott munkaviszony (20) 2", 20, 2},
-    {"Mellékfogl. tag társas váll. mv. mellett - (35 ) 3", 35, 5},
-    {"Munkavégzésre ir. egyéb jogviszony (41) 4", 41, 9},
-    {"Nyugdíjas munkaviszonyban (20) 5", 20, 3},
-    {"Nyugdíjas tag (53) 6", 53, 6},
-    {"Egyéni vállalkozó (21) 7", 21, 7},
-    {"Országgyűlési képviselő (19) 8", 19, 0},
-    {"Közalkalmazott (71) 9", 71, 1},
-    {"Közszolgálati jogviszony (72) 10", 72, 0},
-    {"Bírósági szolg. jogv. (73) 11", 73, 0},
-    {"Igazságügyi alkalmazotti szolg. jogv. (70) 12", 70, 0},
-    {"Hivatásos nevelőszülő (80) 13", 80, 0},
-    {"Fegyveres szervek hiv. állományú tagja (90) 14", 90, 0},
-    {"Fegyveres szervek szerződéses áll. tagja (89) 15", 89, 0},
-    {"Ösztöndíjas fogl. jogviszony (44) 16", 44, 25},
-    {"Szöv. tag munkaviszony (15) 17", 15, 1},
-    {"Szöv. tag váll. jellegű jogviszony (16) 18", 16, 31},
-    {"Tanulószerződés (46) 19", 46, 13},
-    {"Munkanélküli járadékban részesülő (25) 20", 25, 0},
-    {"Nyugdíj előtti munkanélk. segélyben részesülő (42) 21", 42, 0},
-    {"Heti 36 órás jogv. mellett EV (26) 22", 26, 8},
-    {"Közép-, felsőfokú nappali tag. tanuló EV (36) 23", 36, 8},
-    {"EV társas vállalkozás mellett (38) 24", 38, 8},
-    {"Társas vállalkozó főfogl. társas vállalk. mellett (34) 25", 34, 5},
-    {"Társas váll. -nappali tagozaton tanuló (37) 26", 37, 5},
-    {"Társas váll. -egyéni váll. mellett (39) 27", 39, 27},
-    {"Bedolgozó (47) 28", 47, 21},
-    {"Felhasználási szerződésen alapuló megbízási jogv. (65) 29", 65, 24},
-    {"EV-nek nem minősülő váll. jogviszony (75) 30", 75, 0},
-    {"Segítő családtag - megszűnt  (24) 31", 24, 20},
-    {"Választott tisztségviselő (76) 32", 76, 19},
-    {"Társadalmi megbízatású polgármester (77) 33", 77, 0},
-    {"Gyermeknevelési támogatás (92) 34", 92, 0},
-    {"Ápolási díj (94) 35", 94, 0},
-    {"Egyházi személy, szerzetes rend tagja (91) 36", 91, 23},
-    {"Bizt. megszűnését követő pénzbeli ellátás (97) 37", 97, 0},
-    {"GYES-ben részesülő személy (93) 38", 93, 22},
-    {"GYED-ben részesülő személy (83) 39", 83, 0},
-    {"Prémiumévek programban résztvevő (68) 40", 68, 0},
-    {"Különleges fogl. állományban lévő személy (69) 41", 69, 0},
-    {"Mezőgazd. term. nyugdíj előtti támogatásában rész. (50) 42", 50, 0},
-    {"A magánszeméllyel összefüggő százalékos EHO (11) 43", 11, 0},
-    {"Munkarehabilitációs díj (81) 44", 81, 3},
-    {"Más fogl. fennálló jogv. miatt járulékköt.jöv. (82) 45", 82, 0},
-    {"Katonai szolg. telj. önkéntes tartalékos katona (88) 46", 88, 0},
-    {"Eü. pénzbeli ellátás(AM könyv) (98) 47", 60, 0},
-    {"Egyszerűsített foglalkoztatás (60/96) ", 60, 0},
-    {"Egyéb (41) 49", 41, 0},
-    {"Ingatlan bérbeadás 10%-os (41) 50", 41, 17},
-    {"Ingatlan bérbeadás tételes (41) 51", 41, 18},
-    {"Kiegészítő tev. EV (21) 52", 21, 26},
-    {"Heti 36 órát el nem érő fogl. mellett EV (22) 53", 22, 29},
-    {"Közfoglalkoztatási jogviszony (23) 54", 23, 30},
-    {"Szociális szövetkezeti tag munkavégzésre irányuló jogviszony (17) 55", 17, 32},
+    {"Főfoglalkozású munkaviszony (20) 0", 20, Sablon::Munkaviszony},
+    {"Főfogl. tag, társas vállalkozó (30) 1", 30, Sablon::TarsasVallalkozo},
+    {"Mellékfogl. alkalmazott munkaviszony (20) 2", 20, Sablon::MellekMunkaviszony},
+    {"Mellékfogl. tag társas váll. mv. mellett - (35 ) 3", 35, Sablon::MellekTarsasVallalkozo},
+    {"Munkavégzésre ir. egyéb jogviszony (41) 4", 41, Sablon::OnalloMegbizas},
+    {"Nyugdíjas munkaviszonyban (20) 5", 20, Sablon::NyugdijasMunkaviszony},
+    {"Nyugdíjas tag (53) 6", 53, Sablon::NyugdijasTag},
+    {"Egyéni vállalkozó (21) 7", 21, Sablon::EV},
+    {"Országgyűlési képviselő (19) 8", 19, Sablon::Nincs},
+    {"Közalkalmazott (71) 9", 71, Sablon::Munkaviszony},
+    {"Közszolgálati jogviszony (72) 10", 72, Sablon::Nincs},
+    {"Bírósági szolg. jogv. (73) 11", 73, Sablon::Nincs},
+    {"Igazságügyi alkalmazotti szolg. jogv. (70) 12", 70, Sablon::Nincs},
+    {"Hivatásos nevelőszülő (80) 13", 80, Sablon::Nincs},
+    {"Fegyveres szervek hiv. állományú tagja (90) 14", 90, Sablon::Nincs},
+    {"Fegyveres szervek szerződéses áll. tagja (89) 15", 89, Sablon::Nincs},
+    {"Ösztöndíjas fogl. jogviszony (44) 16", 44, Sablon::Osztondijas},
+    {"Szöv. tag munkaviszony (15) 17", 15, Sablon::Munkaviszony},
+    {"Szöv. tag váll. jellegű jogviszony (16) 18", 16, Sablon::SzovetkezetiVallalkozo},
+    {"Tanulószerződés (46) 19", 46, Sablon::Tanuloszerzodes},
+    {"Munkanélküli járadékban részesülő (25) 20", 25, Sablon::Nincs},
+    {"Nyugdíj előtti munkanélk. segélyben részesülő (42) 21", 42, Sablon::Nincs},
+    {"Heti 36 órás jogv. mellett EV (26) 22", 26, Sablon::MellekEV},
+    {"Közép-, felsőfokú nappali tag. tanuló EV (36) 23", 36, Sablon::MellekEV},
+    {"EV társas vállalkozás mellett (38) 24", 38, Sablon::MellekEV},
+    {"Társas vállalkozó főfogl. társas vállalk. mellett (34) 25", 34, Sablon::MellekTarsasVallalkozo},
+    {"Társas váll. -nappali tagozaton tanuló (37) 26", 37, Sablon::MellekTarsasVallalkozo},
+    {"Társas váll. -egyéni váll. mellett (39) 27", 39, Sablon::EVMellettiTag},
+    {"Bedolgozó (47) 28", 47, Sablon::Bedolgozo},
+    {"Felhasználási szerződésen alapuló megbízási jogv. (65) 29", 65, Sablon::FelhasznalasiSzerzodes},
+    {"EV-nek nem minősülő váll. jogviszony (75) 30", 75, Sablon::Nincs},
+    {"Segítő családtag - megszűnt  (24) 31", 24, Sablon::SegitoCsaladtag},
+    {"Választott tisztségviselő (76) 32", 76, Sablon::Tiszteletdij},
+    {"Társadalmi megbízatású polgármester (77) 33", 77, Sablon::Nincs},
+    {"Gyermeknevelési támogatás (92) 34", 92, Sablon::Nincs},
+    {"Ápolási díj (94) 35", 94, Sablon::Nincs},
+    {"Egyházi személy, szerzetes rend tagja (91) 36", 91, Sablon::EgyhaziSzemely},
+    {"Bizt. megszűnését követő pénzbeli ellátás (97) 37", 97, Sablon::Nincs},
+    {"GYES-ben részesülő személy (93) 38", 93, Sablon::GyesMelletti},
+    {"GYED-ben részesülő személy (83) 39", 83, Sablon::Nincs},
+    {"Prémiumévek programban résztvevő (68) 40", 68, Sablon::Nincs},
+    {"Különleges fogl. állományban lévő személy (69) 41", 69, Sablon::Nincs},
+    {"Mezőgazd. term. nyugdíj előtti támogatásában rész. (50) 42", 50, Sablon::Nincs},
+    {"A magánszeméllyel összefüggő százalékos EHO (11) 43", 11, Sablon::Nincs},
+    {"Munkarehabilitációs díj (81) 44", 81, Sablon::NyugdijasMunkaviszony},
+    {"Más fogl. fennálló jogv. miatt járulékköt.jöv. (82) 45", 82, Sablon::Nincs},
+    {"Katonai szolg. telj. önkéntes tartalékos katona (88) 46", 88, Sablon::Nincs},
+    {"Eü. pénzbeli ellátás(AM könyv) (98) 47", 60, Sablon::Nincs},
+    {"Egyszerűsített foglalkoztatás (60/96) ", 60, Sablon::Nincs},
+    {"Egyéb (41) 49", 41, Sablon::Nincs},
+    {"Ingatlan bérbeadás 10%-os (41) 50", 41, Sablon::Berbeadas10},
+    {"Ingatlan bérbeadás tételes (41) 51", 41, Sablon::BerbeadasTeteles},
+    {"Kiegészítő tev. EV (21) 52", 21, Sablon::KiegeszitoEV},
+    {"Heti 36 órát el nem érő fogl. mellett EV (22) 53", 22, Sablon::ReszmunkaidosEV},
+    {"Közfoglalkoztatási jogviszony (23) 54", 23, Sablon::Kozfoglalkoztatott},
+    {"Szociális szövetkezeti tag munkavégzésre irányuló jogviszony (17) 55", 17, Sablon::SzocialisSzovetkezet},
 };
 static_assert(std::size(JOGVISZONY_JELLEGEK) == 56);
 
@@ -205,7 +206,7 @@ constexpr Bertabla BERTABLAK[] = {
     {"Osztalék előleg BT", "Osztalék előleg kifizetés"},
     {"Megbízásos EKHO BT", "Megbízásos EKHO"},
 };
-static_assert(std::size(BERTABLAK) == 34);
+static_assert(std::size(BERTABLAK) == Sablon::EKHOmegbizas);
 
 // Early-retirement jobs: the codes run from `elso` to `utolso`. 7003 takes two places, since its title fills two lines
 // of the register.
@@ -413,17 +414,22 @@ const QStringList KeretSzamitasok = {"Minden hónapban azonos jöv.", "Órák el
 
 const QStringList BerElszamolasok = {"Havi díjas", "Óradíjas", "Telj. bér", "Munkaidő keret", "Óra+telj.%"};
 
-const QStringList KivaKedvezmenyek = {
-    "Nincs kedvezmény",
-    "Pályakezdő 25 év alatti (100e)",
-    "25 év alatti (50e)",
-    "55 év feletti (50e)",
-    "FEOR 9 szakképzetlen (50e)",
-    "GYED első időszak (100e)",
-    "GYED második időszak (50e)",
-    "Tartós álláskereső első időszak (100e)",
-    "Tartós álláskereső második időszak (50e)",
-};
+QStringList KivaKedvezmenyek(const Torveny &torveny)
+{
+    const auto ezer = [](double osszeg) { return " (" + SzamSzoveg(osszeg / 1000) + "e)"; };
+    const QString nagy = ezer(torveny.KivaKedvezmenyNagy), kicsi = ezer(torveny.KivaKedvezmenyKicsi);
+    return {
+        "Nincs kedvezmény",
+        "Pályakezdő 25 év alatti" + nagy,
+        "25 év alatti" + kicsi,
+        "55 év feletti" + kicsi,
+        "FEOR 9 szakképzetlen" + kicsi,
+        "GYED első időszak" + nagy,
+        "GYED második időszak" + kicsi,
+        "Tartós álláskereső első időszak" + nagy,
+        "Tartós álláskereső második időszak" + kicsi,
+    };
+}
 
 const QStringList KorkedvezmenyesMunkakorok = [] {
     QStringList lista{"Nem korkedvezményes munkakör"};

@@ -3,6 +3,8 @@
 
 #include <QStringList>
 
+struct Torveny;
+
 // Names of stored codes; a code that is not in its list has an empty name.
 
 QString BiztositasiJogviszonyNev(const QString &kod); // insured relationship, as in the monthly declaration
@@ -39,10 +41,51 @@ extern const QStringList ElsoHazasKedvezmenyek;
 QString JogviszonyRovidNev(int jelleg);       // of a kind, without the codes in brackets
 QString BiztositasiJogviszonyKod(int jelleg); // of a kind, two digits
 
-// The templates of the wage tables, from number 1 on: title of their window, and the name to choose them by.
+// The templates of the wage tables
+namespace Sablon
+{
+enum : int {
+    Nincs,
+    Munkaviszony,
+    MellekMunkaviszony,
+    NyugdijasMunkaviszony,
+    TarsasVallalkozo,
+    MellekTarsasVallalkozo,
+    NyugdijasTag,
+    EV,
+    MellekEV,
+    OnalloMegbizas,
+    NemOnalloMegbizas,
+    Start,
+    EKHO,
+    Tanuloszerzodes,
+    Premium,
+    Jutalom,
+    Osztalek,
+    Berbeadas10,
+    BerbeadasTeteles,
+    Tiszteletdij,
+    SegitoCsaladtag,
+    Bedolgozo,
+    GyesMelletti,
+    EgyhaziSzemely,
+    FelhasznalasiSzerzodes,
+    Osztondijas,
+    KiegeszitoEV,
+    EVMellettiTag,
+    StartTag,
+    ReszmunkaidosEV,
+    Kozfoglalkoztatott,
+    SzovetkezetiVallalkozo,
+    SzocialisSzovetkezet,
+    OsztalekEloleg,
+    EKHOmegbizas
+};
+}
+// From number 1 on: title of their window, and the name to choose them by.
 extern const QStringList BertablaCimek;
 extern const QStringList BertablaFajtak;
-int BertablaSablon(int jelleg); // number for a kind of relationship, without special employment; 0: there is none
+int BertablaSablon(int jelleg); // for a kind of relationship, without special employment
 
 // A job: its post, the qualification that it needs, working time, calculation within a working-time frame,
 // wage form, allowance of the small-business tax, early retirement (a code of 5 digits from index 1 on)
@@ -51,7 +94,7 @@ extern const QStringList VegzettsegIgenyek;
 extern const QStringList Munkaidok;
 extern const QStringList KeretSzamitasok;
 extern const QStringList BerElszamolasok;
-extern const QStringList KivaKedvezmenyek;
+QStringList KivaKedvezmenyek(const Torveny &torveny); // with the amounts that they take off the tax base
 extern const QStringList KorkedvezmenyesMunkakorok;
 
 // An employee: sex, pensioner status, identity document, who prepares the tax return, education

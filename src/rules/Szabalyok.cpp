@@ -38,17 +38,24 @@ bool CegreBeallitva(const char *kulcs)
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony)
 {
-    return Egyike(jogviszony.jelleg, {7, 22, 23, 24, 52, 53});
+    return Egyike(jogviszony.jelleg, {Jelleg::EV, Jelleg::MunkaviszonyosEV, Jelleg::TanuloEV, Jelleg::TagsagMellettiEV,
+                                      Jelleg::KiegeszitoEV, Jelleg::ReszmunkaidosEV});
 }
 
 bool TarsasVallalkozoE(const JVtype &jogviszony)
 {
-    return Egyike(jogviszony.jelleg, {1, 3, 6, 25, 26, 27});
+    return Egyike(jogviszony.jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::NyugdijasTag,
+                                      Jelleg::TagsagMellettiTag, Jelleg::TanuloTag, Jelleg::EVMellettiTag});
 }
 
 bool EgyszerusitettE(const JVtype &jogviszony)
 {
-    return Egyike(jogviszony.jelleg, {47, 48});
+    return Egyike(jogviszony.jelleg, {Jelleg::AMkonyves, Jelleg::Egyszerusitett});
+}
+
+bool KivasCeg()
+{
+    return CONFIGrek.adomod == Adozas::Kiva;
 }
 
 bool EvasCeg()
@@ -60,13 +67,15 @@ bool SzakkepzesiKoteles(const JVtype &jogviszony)
 {
     const Integer jelleg = jogviszony.jelleg;
     return !jogviszony.SzakkTilt && !EgyeniVallalkozoE(jogviszony) &&
-           !(jelleg == 1 && (CONFIGrek.tagnemfizetsz || EvasCeg())) && jelleg != 6 &&
-           !(jelleg == 19 && CONFIGrek.tanulonal_szak != 100);
+           !(jelleg == Jelleg::FofoglalkozasuTag && (CONFIGrek.tagnemfizetsz || EvasCeg())) &&
+           jelleg != Jelleg::NyugdijasTag &&
+           !(jelleg == Jelleg::Tanuloszerzodes && CONFIGrek.tanulonal_szak != TanuloSzakkepzesi::Van);
 }
 
 bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor)
 {
-    return munkakor.bermod != 0 || CONFIGrek.fizunmod == 251 || jogviszony.jelleg == 54;
+    return munkakor.bermod != Bermod::HaviDijas || CONFIGrek.fizunmod == FizetettUnnep::Kulon ||
+           jogviszony.jelleg == Jelleg::Kozfoglalkoztatas;
 }
 
 void BJosszeadas(BJtype &cel, const BJtype &forras)
@@ -88,17 +97,19 @@ void BJszorzas(BJtype &fej, double szorzo)
     fej.EredetiBrut *= szorzo;
 }
 
-double RehabKedvezmeny(const BJtype &fej)
+double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
-    return Kerekites(0, fej.RehabKedvAlap * 19.5 / 100);
+    return Kerekites(0, fej.RehabKedvAlap * torveny.Szocho / 100);
 }
 
-StartKedvezmeny StartKedvezmenye(const JRtype &tetel)
+StartKedvezmeny StartKedvezmenye(const JRtype &tetel, const Torveny &torveny)
 {
-    if (!tetel.kod.kezdodik("4301", "4302") || tetel.sz_ert == 0)
+    if (!StartKedvezmenyE(tetel.kod) || tetel.sz_ert == 0)
         return StartKedvezmeny::Nincs;
     const auto szazalek = [&](double mennyi) { return tetel.sz_ert == Kerekites(0, tetel.sz_alap * mennyi / 100); };
-    return szazalek(17) ? StartKedvezmeny::Nagyobb : szazalek(7) ? StartKedvezmeny::Kisebb : StartKedvezmeny::Teljes;
+    if (szazalek(torveny.Start1) || szazalek(torveny.StartExtra2))
+        return StartKedvezmeny::Nagyobb;
+    return szazalek(torveny.Start2) ? StartKedvezmeny::Kisebb : StartKedvezmeny::Teljes;
 }
 
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
@@ -106,28 +117,31 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
     const Integer jelleg = jogviszony.jelleg, mod = jogviszony.jvfajt;
     const auto nincs = [&](const QString &mihez, const QString &teendo) {
         uzenet("Nem tudom betölteni a bértáblát(" + mihez + ")!\n" + JogviszonyJellegek.value(jelleg) + "\n" + teendo);
-        return BTfile.munka(0);
+        return BTfile.munka(Sablon::Nincs);
     };
     const QString hivja = " Hívja a forgalmazót!";
     switch (mod) {
-    case 0:
-    case 6: // a rehabilitation card and the kinds of support for the long-term unemployed keep the ordinary table
-    case 7:
-    case 8:
+    case FoglMod::Normal:
+    case FoglMod::Rehab: // the card and the kinds of support for the long-term unemployed keep the ordinary table
+    case FoglMod::TartosAllaskereso:
+    case FoglMod::Kozhasznu:
         if (const int sablon = BertablaSablon(jelleg))
             return BTfile.munka(sablon);
         return nincs(QString::number(jelleg), "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt "
                                               "probléma!");
-    case 1: // START cards
-    case 2:
-    case 3:
-    case 4:
-    case 5:
-        if (Egyike(jelleg, {0, 2, 28}))
-            return BTfile.munka(11);
-        return jelleg == 1 ? BTfile.munka(28) : nincs(QString::number(jelleg), hivja);
-    case 9: // EKHO
-        return BTfile.munka(Egyike(jelleg, {0, 2}) ? 12 : jelleg == 4 ? 34 : 0);
+    case FoglMod::StartMasfel:
+    case FoglMod::StartKetszeres:
+    case FoglMod::StartPlusz:
+    case FoglMod::StartExtra:
+    case FoglMod::StartBonusz:
+        if (Egyike(jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony, Jelleg::Bedolgozo}))
+            return BTfile.munka(Sablon::Start);
+        return jelleg == Jelleg::FofoglalkozasuTag ? BTfile.munka(Sablon::StartTag)
+                                                   : nincs(QString::number(jelleg), hivja);
+    case FoglMod::EKHO:
+        return BTfile.munka(Egyike(jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}) ? Sablon::EKHO
+                            : jelleg == Jelleg::Megbizas                                       ? Sablon::EKHOmegbizas
+                                                                                               : Sablon::Nincs);
     default:
         return nincs(QString::number(jelleg) + "/" + QString::number(mod), hivja);
     }
@@ -139,7 +153,7 @@ double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool
         throw IOHiba(IOKod::NincsFajl, BJfile.ut(honap.honap, {.ev = QString::number(honap.ev)}));
     double netto = 0;
     for (const BJtype &b : honap.fejek(jogviszony)) {
-        if (b.modszer != 0 && !kulonlegesIs)
+        if (b.modszer != Modszer::Normal && !kulonlegesIs)
             continue;
         netto += b.brutto + b.kifizj -
                  (b.nyugdd + b.egbiztd + b.szjam + b.szjak - b.szjakem - b.szjakek + b.MEPJD + b.LevontEHO);
@@ -148,7 +162,7 @@ double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool
         if (egyebLevonasNelkul)
             netto -= b.egyeble;
         for (const JRtype &t : honap.tetelek(b))
-            if (t.JVMssz == b.JVMssz && t.kod.kezdodik("114"))
+            if (t.JVMssz == b.JVMssz && EKHOjovedelemE(t.kod))
                 netto -= t.sz_ert;
     }
     return Kerekites(0, netto);

@@ -1,5 +1,6 @@
 #pragma once
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Torveny.h"
 #include "store/HonapAdatok.h"
 
 // Rules that payroll, reports and declarations must apply alike.
@@ -10,7 +11,8 @@ bool CegreBeallitva(const char *kulcs);
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
 bool EgyszerusitettE(const JVtype &jogviszony);   // simplified employment
-bool EvasCeg();                                   // the open company pays the simplified entrepreneurial tax (EVA)
+bool KivasCeg();                                  // the open company pays the small business tax (KIVA),
+bool EvasCeg();                                   // or the simplified entrepreneurial tax (EVA)
 // Whether vocational training contribution is due after the relationship, in a company that pays it.
 bool SzakkepzesiKoteles(const JVtype &jogviszony);
 // Named after public employment, but true for every job that is not paid by the month: where paid holidays are shown
@@ -23,10 +25,10 @@ void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // 
 void BJszorzas(BJtype &fej, double szorzo);
 
 // What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
-double RehabKedvezmeny(const BJtype &fej);
-// What an item of a START card takes off that tax: all that is due on its base, 17 or 7 per cent of it.
+double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny);
+// What an item of a START card takes off that tax: all that is due on its base, or the larger or smaller part of it.
 enum class StartKedvezmeny { Nincs, Teljes, Nagyobb, Kisebb };
-StartKedvezmeny StartKedvezmenye(const JRtype &tetel);
+StartKedvezmeny StartKedvezmenye(const JRtype &tetel, const Torveny &torveny);
 
 // The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);

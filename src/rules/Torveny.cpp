@@ -24,6 +24,8 @@ const QHash<QString, double Torveny::*> &mezok()
         {"CsaladiKedvezmeny3", &Torveny::CsaladiKedvezmeny3},
         {"ElsoHazasKedvezmeny", &Torveny::ElsoHazasKedvezmeny},
         {"SzemelyiKedvezmenySzazalek", &Torveny::SzemelyiKedvezmenySzazalek},
+        {"Koltseghanyad", &Torveny::Koltseghanyad},
+        {"KoltseghanyadHatar", &Torveny::KoltseghanyadHatar},
         {"Nyugdijjarulek", &Torveny::Nyugdijjarulek},
         {"TermeszetbeniEgbizt", &Torveny::TermeszetbeniEgbizt},
         {"PenzbeliEgbizt", &Torveny::PenzbeliEgbizt},

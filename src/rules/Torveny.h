@@ -14,7 +14,8 @@ struct Torveny {
     double Szja;
     double CsaladiKedvezmeny1, CsaladiKedvezmeny2, CsaladiKedvezmeny3; // for each of one, two, three or more dependants
     double ElsoHazasKedvezmeny;
-    double SzemelyiKedvezmenySzazalek; // of the minimum wage
+    double SzemelyiKedvezmenySzazalek;        // of the minimum wage
+    double Koltseghanyad, KoltseghanyadHatar; // cost of an independent activity without receipts, and the most there is
 
     // What the employee pays
     double Nyugdijjarulek;

@@ -24,7 +24,7 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     };
     std::map<StartKedvezmeny, Kedvezmeny> kedvezmenyek;
     for (const JRtype &t : Hozzatartozok(j.szemely.tetelek, j.jogviszony)) {
-        Kedvezmeny &k = kedvezmenyek[StartKedvezmenye(t)];
+        Kedvezmeny &k = kedvezmenyek[StartKedvezmenye(t, TorvenyEkkor(j.szemely.honap))];
         k.alap += t.sz_alap;
         k.osszeg += t.sz_ert;
     }

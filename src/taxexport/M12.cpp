@@ -102,7 +102,7 @@ void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej,
 void rehabKartya(MezoSorok &mezok, int lap, const JogviszonyHonap &j, const BJtype &fej)
 {
     const Idotartam idoszak = j.idoszak();
-    const double kedvezmeny = RehabKedvezmeny(fej);
+    const double kedvezmeny = RehabKedvezmeny(fej, TorvenyEkkor(j.szemely.honap));
     JogviszonyMezok(mezok, 22494, lap, idoszak, j.azon());
     idoszakMezok(mezok, lap, idoszak);
     mezok.ir(24014, lap, "03");

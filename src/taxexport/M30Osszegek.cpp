@@ -74,7 +74,7 @@ void Gyujto::egyszerusitett(int honap, const BJtype &fej)
     const JVMtype *munkakor = m_adatok.torzs.munkakorok.elso(fej);
     if (!munkakor)
         return;
-    const double hatar = EgyszerusitettMentesites(fej, SzakkepzettMunkaE(m_dolgozo, *munkakor));
+    const double hatar = EgyszerusitettMentesites(fej, SzakkepzettMunkaE(m_dolgozo, *munkakor), TorvenyEkkor(honap));
     if (fej.EFOment != hatar && (fej.EFOment != kifizetes || fej.EFOment > hatar))
         m_mentesitesHiba = true;
     if (m_mentesitesHiba && FejlesztoiMod())

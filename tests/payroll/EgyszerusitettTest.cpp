@@ -64,10 +64,10 @@ TEST_F(Egyszerusitett, kozteher_es_mentesites)
     EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Mivel azt jelölte a jogviszonynál, hogy más tagállamban"));
 
     f = fej(3, "01", "10", 0);
-    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor), 82'550);
+    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor, TorvenyEkkor(3)), 82'550);
     munkakor.vegzigeny = 2;
-    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor), 107'900);
-    EXPECT_EQ(EgyszerusitettMentesites(fej(3, "10", "01", 0), munkakor), 0);
+    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor, TorvenyEkkor(3)), 107'900);
+    EXPECT_EQ(EgyszerusitettMentesites(fej(3, "10", "01", 0), munkakor, TorvenyEkkor(3)), 0);
 }
 
 TEST_F(Egyszerusitett, letiltas_egyszer_vonodik)

@@ -50,7 +50,7 @@ void TagsagLap::betolt()
 
 void TagsagLap::jellegSzerint()
 {
-    const bool onkentes = CBjelleg->currentIndex() == 1;
+    const bool onkentes = CBjelleg->currentIndex() == PenztarJelleg::Onkentes;
     befizetes->setEnabled(onkentes);
     Ejarsz->setText("0");
     if (!onkentes)
@@ -77,9 +77,10 @@ void TagsagLap::besorol(std::span<const NYPtype> vannak)
 {
     // The first membership, in a pension fund the mandatory one, has no other beside it.
     const auto atfed = [this](const NYPtype &masik) {
-        return masik.ssz == rek.ssz && masik.jelleg == 0 && (UresDatumE(masik.vege) || masik.vege >= rek.kezd);
+        return masik.ssz == rek.ssz && masik.jelleg == PenztarJelleg::Kotelezo &&
+               (UresDatumE(masik.vege) || masik.vege >= rek.kezd);
     };
-    if (uj() && rek.jelleg == 0 && std::ranges::any_of(vannak, atfed))
+    if (uj() && rek.jelleg == PenztarJelleg::Kotelezo && std::ranges::any_of(vannak, atfed))
         elutasit(EKezd, QString("Van már rögzítve %1 kód a dolgozóhoz. Több nem vihető fel átfedő időszakra!")
                             .arg(m_fajta.elsoTagsag));
 }
@@ -116,7 +117,7 @@ void TagsagLista::hozzaadas()
 {
     NYPtype uj;
     uj.ssz = m_dolgozo.ssz;
-    uj.jelleg = Lista->count() > 0;
+    uj.jelleg = Lista->count() > 0 ? PenztarJelleg::Onkentes : PenztarJelleg::Kotelezo;
     hozzaad(uj, m_lap);
 }
 

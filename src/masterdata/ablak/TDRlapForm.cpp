@@ -85,7 +85,7 @@ void TDRlapForm::betolt()
     Lap::betolt();
     for (Kovetes &k : m_kovetesek)
         k.egyutt = k.minta->property(k.ertek) == k.koveto->property(k.ertek);
-    if (rek.adozasmod > 1) {
+    if (rek.adozasmod >= AdozasModok.size()) {
         CBadozasmod->setCurrentIndex(1);
         uzenet(
             "Nem volt beállítva az adózás módja, ezért alapra állítottam. Ellenőrizze, szükség esetén módosítsa és a "

@@ -1,15 +1,13 @@
 #include "masterdata/ablak/TJRlapForm.h"
 
 #include "platform/ablak/TValasztoForm.h"
+#include "rules/Torveny.h"
 #include "store/HasznalatiNaplo.h"
 
 namespace
 {
-enum { NOVEL, CSOKKENT };             // CBhatasa
-enum { FOGLALKOZTATO, DOLGOZO };      // CBfoglalk
-enum { FORINT, SZAZALEK };            // CBegyseg
-enum { SZAZALEKOS = 1, TETELES = 3 }; // CBktsgtip
-constexpr int MASIK_JOGCIMBOL = 3;    // CBszamol
+enum { NOVEL, CSOKKENT };        // CBhatasa
+enum { FOGLALKOZTATO, DOLGOZO }; // CBfoglalk
 
 const QString MAR_LETEZIK = "Már létezik ez a jogcímkód a listában!";
 
@@ -23,8 +21,9 @@ TJRlapForm::TJRlapForm() : RekordLap("Jogcím részletes adatai")
 {
     for (const ValasztoBox *mezo : {CBszamol, CBhatasa, CBfoglalk})
         connect(mezo, &QComboBox::currentIndexChanged, this, [this] { engedelyezes(); });
-    connect(CBegyseg, &QComboBox::currentIndexChanged, this,
-            [this](int egyseg) { Eerteke->fajta = egyseg == SZAZALEK ? Szamfajta::Mennyiseg : Szamfajta::Osszeg; });
+    connect(CBegyseg, &QComboBox::currentIndexChanged, this, [this](int egyseg) {
+        Eerteke->fajta = egyseg == Egyseg::Szazalek ? Szamfajta::Mennyiseg : Szamfajta::Osszeg;
+    });
     elhagyaskor(Ekod, [this] { kodElhagyasa(); });
     enterre(Ekod, [this] { // at once: the amount may be typed already
         kodElhagyasa();
@@ -44,8 +43,8 @@ ValasztoBox *TJRlapForm::elsoIgaz(const QString &cim, Boolean &hova, const QStri
 
 void TJRlapForm::betolt()
 {
-    if (rek.ktsgtip == 4 || rek.ktsgtip == 5) { // kinds of earlier years
-        rek.ktsgtip = rek.ktsgtip == 4 ? SZAZALEKOS : TETELES;
+    if (rek.ktsgtip == KtsgTip::RegiSzazalekos || rek.ktsgtip == KtsgTip::RegiTeteles) {
+        rek.ktsgtip = rek.ktsgtip == KtsgTip::RegiSzazalekos ? KtsgTip::Szazalekos : KtsgTip::Teteles;
         uzenet("A költségelszámolás beállítása nem felel meg az idei évi lehetőségeknek. Korrigáltam. Kérem "
                "ellenőrizze, majd rögzítse a változást.");
     }
@@ -59,7 +58,7 @@ void TJRlapForm::betolt()
 
 void TJRlapForm::engedelyezes()
 {
-    const bool jogcimbol = CBszamol->currentIndex() == MASIK_JOGCIMBOL, levonas = CBhatasa->currentIndex() == CSOKKENT;
+    const bool jogcimbol = CBszamol->currentIndex() == Szamitas::Jogcim, levonas = CBhatasa->currentIndex() == CSOKKENT;
     EAjogc->setEnabled(jogcimbol);
     Eajszaz->setEnabled(jogcimbol);
     for (QCheckBox *mezo : {CBbetsbol, CBtappbol}) {
@@ -73,14 +72,14 @@ void TJRlapForm::koltsegModja()
 {
     if (!koltseges())
         return;
-    if (CBktsgtip->currentIndex() == TETELES) {
+    if (CBktsgtip->currentIndex() == KtsgTip::Teteles) {
         if (ertek(Ektsg_sz) != 0)
             uzenet("Csak százalékos esetben lehet megadva érték!");
         Ektsg_sz->setText("0");
         return;
     }
-    if (CBktsgtip->currentIndex() == SZAZALEKOS)
-        Ektsg_sz->setText("10");
+    if (CBktsgtip->currentIndex() == KtsgTip::Szazalekos)
+        Ektsg_sz->setText(SzamSzoveg(TorvenyEkkor(MaiHonap()).Koltseghanyad));
     if (ertek(Ektsg_ft) != 0)
         uzenet("Csak tételes esetben lehet megadva összeg!");
     Ektsg_ft->setText("0");
@@ -148,7 +147,7 @@ void TJRlapForm::rogzit()
         EAjogc->setFocus();
         return;
     }
-    if (koltseges() && CBktsgtip->currentIndex() == TETELES && ertek(Ektsg_sz) != 0)
+    if (koltseges() && CBktsgtip->currentIndex() == KtsgTip::Teteles && ertek(Ektsg_sz) != 0)
         elutasit(CBktsgtip, "Hibás a beállítás. Vagy költséghányad, vagy fix összeg lehet beállítva.");
     if ((Ekod->text().startsWith("1156") || Ekod->text().startsWith("190")) && ertek(EEGBalap) != 100) {
         EEGBalap->setText("100");

@@ -7,13 +7,6 @@
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
 
-namespace
-{
-enum { Valasszon, TeljesMunkaido, Reszmunkaido, EsetiMunkavegzes }; // Munkaidok
-constexpr int MUNKAIDO_KERET = 3;                                   // of BerElszamolasok
-constexpr int MEGBIZAS = 4;                                         // of JogviszonyJellegek
-} // namespace
-
 TJVMlapForm::TJVMlapForm() : JogviszonyLap("Jogviszony kiegészítő adatlapja")
 {
     kot([this] { EHora->setText(SzamSzoveg(Kerekites(2, rek.hetiora))); },
@@ -43,6 +36,9 @@ void TJVMlapForm::betolt()
         rek.mhirsz = CEGrek.irsz;
     if (SzokozTorles(rek.mhnev).isEmpty())
         rek.mhnev = CEGrek.nev;
+    const QStringList kivaKedvezmenyek = KivaKedvezmenyek(TorvenyEkkor(MaiHonap()));
+    for (int i = 0; i < kivaKedvezmenyek.size(); ++i)
+        CBKIVAkedv->setItemText(i, kivaKedvezmenyek[i]);
     JogviszonyLap::betolt();
 
     const auto jogviszonyok = JVfile.munka().rekordok();
@@ -63,13 +59,13 @@ void TJVMlapForm::betolt()
     enged(ETamKezd, szabaly.tamogatas);
     EFixKezd->setEnabled(szabaly.fixIdotartam);
     EFixVege->setEnabled(szabaly.fixIdotartam);
-    enged(CBKIVAkedv, CONFIGrek.adomod == 1);
+    enged(CBKIVAkedv, KivasCeg());
     elszamolasValtozas();
 }
 
 void TJVMlapForm::elszamolasValtozas()
 {
-    const bool keretes = CBbermod->currentIndex() == MUNKAIDO_KERET;
+    const bool keretes = CBbermod->currentIndex() == Bermod::MunkaidoKeret;
     enged(Emkeret, keretes, "0");
     enged(Emkido, keretes, "0");
     CBmkszam->setEnabled(keretes);
@@ -78,14 +74,14 @@ void TJVMlapForm::elszamolasValtozas()
 
 void TJVMlapForm::munkaidoValtozas()
 {
-    if (CBmido->currentIndex() == Valasszon && m_jogviszony.jelleg == MEGBIZAS) {
-        CBmido->setCurrentIndex(EsetiMunkavegzes);
+    if (CBmido->currentIndex() == Mido::NincsMegadva && m_jogviszony.jelleg == Jelleg::Megbizas) {
+        CBmido->setCurrentIndex(Mido::Eseti);
         uzenet("A munkaidőnél eseti mmukavégzést állítottam, így nem lesz M08 lap átadás. Amennyiben kell, állítsa be "
                "a munkaidőt ennek megfelelően.");
-    } else if (CBmido->currentIndex() == TeljesMunkaido && CBbermod->currentIndex() < MUNKAIDO_KERET) {
+    } else if (CBmido->currentIndex() == Mido::Teljes && CBbermod->currentIndex() < Bermod::MunkaidoKeret) {
         ENapiOra->setText("08,00");
         hetiOraSzamitas();
-    } else if (CBmido->currentIndex() == EsetiMunkavegzes) {
+    } else if (CBmido->currentIndex() == Mido::Eseti) {
         for (SzamEdit *mezo : {ENapiOra, EHora, Emkeret, Emkido})
             mezo->setText("0");
     }
@@ -93,7 +89,7 @@ void TJVMlapForm::munkaidoValtozas()
 
 void TJVMlapForm::munkaidoElhagyasa()
 {
-    if (CBmido->currentIndex() == EsetiMunkavegzes && !JellegSzabalyai(m_jogviszony.jelleg).lehetEseti)
+    if (CBmido->currentIndex() == Mido::Eseti && !JellegSzabalyai(m_jogviszony.jelleg).lehetEseti)
         uzenet("A munkaidőnél eseti mmukavégzést állított, így nem lesz M08 lap átadás. Amennyiben kell, állítsa be a "
                "munkaidőt ennek megfelelően.");
 }
@@ -136,7 +132,7 @@ void TJVMlapForm::rogzit()
         idoszakEllenorzes("Az érvényesség időszak eleje/vége", EErvKezd, EErvVege);
     if (CBfmod->currentIndex() < 0)
         elutasit(CBfmod, "A beosztást mindenképpen ki kell választania!");
-    if (CBmido->currentIndex() <= Valasszon && JellegSzabalyai(m_jogviszony.jelleg).idoszakos)
+    if (CBmido->currentIndex() <= Mido::NincsMegadva && JellegSzabalyai(m_jogviszony.jelleg).idoszakos)
         elutasit(CBmido, "A munkaidő típust mindenképpen ki kell választania!");
     if (CBbermod->currentIndex() < 0)
         elutasit(CBbermod, "Az elszámolás módját mindenképpen ki kell választania!");

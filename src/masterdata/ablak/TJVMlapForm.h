@@ -1,6 +1,7 @@
 #pragma once
 #include "masterdata/ablak/JogviszonyLap.h"
 #include "rules/Kodtablak.h"
+#include "rules/Torveny.h"
 
 // The sheet of a job of an employment relationship.
 class TJVMlapForm : public JogviszonyLap<JVMtype>
@@ -39,7 +40,7 @@ public:
     QGroupBox *kedvezmenyek = csoport("Támogatás, kedvezmény");
     QCheckBox *CBTamNFA = jelolo("NFA tám.", rek.tamnfa);
     MaszkEdit *ETamKezd = datumMelle("Kezdete", rek.tamkezd);
-    ValasztoBox *CBKIVAkedv = valaszto("KIVA kedv.", rek.kivakedv, KivaKedvezmenyek);
+    ValasztoBox *CBKIVAkedv = valaszto("KIVA kedv.", rek.kivakedv, KivaKedvezmenyek(TorvenyEkkor(MaiHonap())));
     MaszkEdit *EGYEDkezd = datum("GYED melletti munkavégzés", rek.gyedkezd);
     MaszkEdit *EGYEDvege = datumMelle("-", rek.gyedvege, rek.gyedkezd);
     MaszkEdit *EGYESkezd = datum("GYES melletti munkavégzés", rek.gyeskezd);

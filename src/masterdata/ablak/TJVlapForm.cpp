@@ -25,11 +25,13 @@ TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
     valtozaskor(CBjelleg, [this] { jellegValtozas(); });
     valtozaskor(CBjvfajt, [this] { modValtozas(); });
     valtozaskor(CBj_teny, [this] { jarulekAlapValtozas(); });
-    valtozaskor(CBelsohazasfajta,
-                [this] { Eelsohazasosszeg->setText(CBelsohazasfajta->currentIndex() > 0 ? "33335" : "0"); });
+    valtozaskor(CBelsohazasfajta, [this] {
+        const bool igen = CBelsohazasfajta->currentIndex() > 0;
+        Eelsohazasosszeg->setText(igen ? SzamSzoveg(TorvenyEkkor(MaiHonap()).ElsoHazasKedvezmeny) : "0");
+    });
     elhagyaskor(CBjvfajt, [this] {
-        if (const int mod = CBjvfajt->currentIndex(); mod == 7 || mod == 8) {
-            CBjvfajt->setCurrentIndex(0);
+        if (const int mod = CBjvfajt->currentIndex(); mod == FoglMod::TartosAllaskereso || mod == FoglMod::Kozhasznu) {
+            CBjvfajt->setCurrentIndex(FoglMod::Normal);
             uzenet("Ne használja ettől az évtől ezt a beállítást! Válasszon kedvezményt a megfelelő 44xx kódú "
                    "jogcímekből!");
         }
@@ -92,19 +94,17 @@ void TJVlapForm::jellegValtozas()
 void TJVlapForm::modValtozas()
 {
     const int mod = CBjvfajt->currentIndex();
-    Espkezd->setEnabled(mod != 0);
-    Espvege->setEnabled(mod != 0);
-    CBspecAlapBekeres->setEnabled(mod != 0);
-    constexpr int EKHO = 9;
-    enged(CBEKHOhatar, mod == EKHO);
-    enged(CBhivsportolo, mod == EKHO);
+    Espkezd->setEnabled(mod != FoglMod::Normal);
+    Espvege->setEnabled(mod != FoglMod::Normal);
+    CBspecAlapBekeres->setEnabled(mod != FoglMod::Normal);
+    enged(CBEKHOhatar, mod == FoglMod::EKHO);
+    enged(CBhivsportolo, mod == FoglMod::EKHO);
 }
 
 void TJVlapForm::jarulekAlapValtozas()
 {
-    enum { Tenyleges, GarantaltMinimum };
-    enged(EjarAlap, CBj_teny->currentIndex() != Tenyleges, "0");
-    if (CBj_teny->currentIndex() == GarantaltMinimum)
+    enged(EjarAlap, CBj_teny->currentIndex() != JarAlap::Tenyleges, "0");
+    if (CBj_teny->currentIndex() == JarAlap::GarantaltBerminimum)
         EjarAlap->setText(SzamSzoveg(TorvenyEkkor(MaiHonap()).GarantaltBerminimum));
 }
 
@@ -201,7 +201,7 @@ void TJVlapForm::ellenoriz()
         elutasit(CBjvfajt, "A foglalkoztatás módját mindenképpen ki kell választania!");
     if (CBj_teny->currentIndex() < 0)
         elutasit(CBj_teny, "A járulék alapot mindenképpen ki kell választania!");
-    if (rek.j_teny == 2 && rek.j_alap == 0)
+    if (rek.j_teny == JarAlap::Megadott && rek.j_alap == 0)
         uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
     if (rek.tavdij == 0)
         elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");

@@ -3,9 +3,14 @@
 
 namespace
 {
+struct Ertek {
+    const char *felirat;
+    Double BJtype::*osszeg;
+    double Torveny::*mertek = nullptr; // named in the caption
+};
 struct Csoport {
     const char *cim;
-    std::vector<std::pair<const char *, Double BJtype::*>> ertekek;
+    std::vector<Ertek> ertekek;
 };
 const std::vector<Csoport> OSZLOPOK[] = {
     {{"Jövedelem",
@@ -22,11 +27,11 @@ const std::vector<Csoport> OSZLOPOK[] = {
        {"Rendszeres jöv.", &BJtype::rendszeres},
        {"Nem rendszeres j.", &BJtype::nem_rendsz}}}},
     {{"Cafeteria",
-      {{"Caf. 14%-os alap", &BJtype::CafKedvA},
-       {"Caf. 19,5%-os alap", &BJtype::CafAlap},
+      {{"Caf. %1%-os alap", &BJtype::CafKedvA, &Torveny::EHO},
+       {"Caf. %1%-os alap", &BJtype::CafAlap, &Torveny::Szocho},
        {"Cafeteria SZJA", &BJtype::CafjSZJA},
-       {"Cafeteria 14%EHO", &BJtype::CafjEHO10},
-       {"Cafeteria 19,5% EHO", &BJtype::CafjEHO27}}},
+       {"Cafeteria %1%EHO", &BJtype::CafjEHO10, &Torveny::EHO},
+       {"Cafeteria %1% EHO", &BJtype::CafjEHO27, &Torveny::Szocho}}},
      {"Családi járulékkedvezmény",
       {{"Csal.jár.kedv.alap", &BJtype::csalkedvjar_a},
        {"Csal.jár.kedv.elvi", &BJtype::csalkedvjar_o},
@@ -71,19 +76,23 @@ TBJreszlForm::TBJreszlForm() : Urlap("Számfejtés összesítő adatai")
     for (const std::vector<Csoport> &oszlop : OSZLOPOK)
         for (const Csoport &cs : oszlop) {
             &cs == &oszlop.front() ? ujOszlop(cs.cim) : csoport(cs.cim);
-            for (const auto &[felirat, ertek] : cs.ertekek) {
+            for (const auto &[felirat, osszeg, mertek] : cs.ertekek) {
                 auto *uj = mezo(felirat, new SzamKijelzo(12));
-                ertekek.emplace_back(ertek, uj);
+                ertekek.emplace_back(osszeg, uj);
+                if (mertek)
+                    m_mertekek.push_back({cimke(uj), felirat, mertek});
             }
         }
 }
 
-void TBJreszlForm::megnyit(const BJtype &fej, int naptarinap)
+void TBJreszlForm::megnyit(const BJtype &fej, int naptarinap, const Torveny &torveny)
 {
+    for (const auto &[cimke, felirat, mertek] : m_mertekek)
+        cimke->setText(felirat.arg(SzamSzoveg(torveny.*mertek)));
     BJtype mutatott = fej;
     mutatott.atlagker = naptarinap == 0 ? 0 : Kerekites(2, fej.atlagker / naptarinap);
-    mutatott.CafKedvA = Kerekites(2, 1.18 * fej.CafKedvA); // as the tax counts them
-    mutatott.CafAlap = Kerekites(2, 1.18 * fej.CafAlap);
+    mutatott.CafKedvA = Kerekites(2, torveny.JuttatasSzorzo * fej.CafKedvA); // as the tax counts them
+    mutatott.CafAlap = Kerekites(2, torveny.JuttatasSzorzo * fej.CafAlap);
     for (const auto &[ertek, mezo] : ertekek)
         mezo->setText(ertek == &BJtype::atlagker && naptarinap == 0 ? QString() : SzamSzoveg(mutatott.*ertek));
     Urlap::megnyit();

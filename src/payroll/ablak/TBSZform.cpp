@@ -44,7 +44,7 @@ void TBSZform::gombokBeallitasa()
     UjszamfGomb->setEnabled(kie && !EgyszerusitettE(kie->jogviszony));
     EgyszGomb->setEnabled(kie && EgyszerusitettE(kie->jogviszony));
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
-    EgyszKilepoGomb->setEnabled(egyszIgazolasok && fej && fej->efjell != 0);
+    EgyszKilepoGomb->setEnabled(egyszIgazolasok && fej && fej->efjell != EFJelleg::Nincs);
     MegnyitasGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
     NyomtatGomb->setEnabled(fej);
@@ -100,8 +100,9 @@ void TBSZform::egyszIratok()
 void TBSZform::megnyitas()
 {
     const auto [kie, fej] = kivalasztottSzamfejtes({});
-    if (fej.efjell != 0 ? ablak<TEgyszForm>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor)
-                        : ablak<TNormSZform>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor))
+    if (fej.efjell != EFJelleg::Nincs
+            ? ablak<TEgyszForm>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor)
+            : ablak<TNormSZform>().tarolt(honap(), fej, kie.dolgozo, kie.jogviszony, kie.munkakor))
         ujraolvasas();
 }
 

@@ -71,12 +71,11 @@ bool TEgyszForm::tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, c
 
 void TEgyszForm::betolt()
 {
-    constexpr Integer SZAKKEPZETT = 2, SZAKISKOLA = 3;
     kie->setText(QString("<b>%1</b> &nbsp; %2, %3. %4")
                      .arg(m_dolgozo.ssz)
                      .arg(DolgozoNeve(m_dolgozo).toHtmlEscaped(), AktualisEv, HonapNev(m_honap)));
     Lap::betolt();
-    if (m_munkakor.vegzigeny == SZAKKEPZETT && m_dolgozo.isk_vegz < SZAKISKOLA)
+    if (m_munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg && m_dolgozo.isk_vegz < Vegzettseg::Szakiskola)
         uzenet("Hibás a jogviszony kiegészítő adat beállítás! Vagy adjon meg legalább szakiskolai végzettséget a "
                "dolgozó törzslapján is, vagy ne állítsa a tevékenységet legalább középfokú végzettséget igénylőre!");
     mentesites();
@@ -93,7 +92,7 @@ BJtype TEgyszForm::beirtNapok() const
 
 void TEgyszForm::mentesites()
 {
-    if (const double osszeg = EgyszerusitettMentesites(beirtNapok(), m_munkakor); osszeg > 0)
+    if (const double osszeg = EgyszerusitettMentesites(beirtNapok(), m_munkakor, TorvenyEkkor(m_honap)); osszeg > 0)
         EEFOment->setText(SzamSzoveg(osszeg));
 }
 
@@ -103,6 +102,7 @@ void TEgyszForm::ellenorzes()
     for (SzamEdit *mezo : {Ekifizj, EEFOdu, EEFOejsz, EEFOtulm, EEFOvas, EEFOfizun})
         osszeg += ertek(mezo);
     EOssz->setText(SzamSzoveg(Kerekites(0, osszeg)));
+    // The hint for the night counts 30 %, beside a caption of 15 %, as it always has.
     for (const auto &[mezo, szazalek] :
          {std::pair(EEFOdu, 15), {EEFOejsz, 30}, {EEFOtulm, 50}, {EEFOvas, 50}, {EEFOfizun, 100}})
         mezo->setToolTip(SzamFormazas(6, 0, Kerekites(0, ertek(Ekifizj) * szazalek / 100)));

@@ -43,7 +43,7 @@ void TNapiOraForm::betolt()
     m_munkaido = *m_hova;
     m_beirt = false;
     m_elseje = int(std::ranges::find(m_munkaido.napok, 1, &HMItype::Nap::nap) - m_munkaido.napok.begin()) + 1;
-    const bool teljesitmeny = m_munkakor.bermod == 2 || m_munkakor.bermod == 4;
+    const bool teljesitmeny = m_munkakor.bermod == Bermod::TeljBer || m_munkakor.bermod == Bermod::OraEsTelj;
     for (int nap = 1; nap <= Lista.size(); ++nap) {
         const auto [felirat, ora, telj] = Lista[nap];
         const int hely = m_elseje + nap - 1;

@@ -7,6 +7,7 @@
 #include "payroll/ablak/THMIform.h"
 #include "payroll/ablak/TJRMform.h"
 #include "payslips/BerszamfejtoLap.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/ablak/THelpForm.h"
@@ -81,8 +82,8 @@ void TNormSZform::betolt()
         uzenet("Súlyos hiba! Nem találom a dolgozó adatait! Hívja a forgalmazót!");
     listapoz = -1;
     m_elozmenyek.frissit();
-    RBnormal->setChecked(m_nyitott.modszer == 0);
-    RBegyedi->setChecked(m_nyitott.modszer != 0);
+    RBnormal->setChecked(m_nyitott.modszer == Modszer::Normal);
+    RBegyedi->setChecked(m_nyitott.modszer != Modszer::Normal);
     if (ujE())
         fajtaValasztas();
     else
@@ -97,7 +98,7 @@ void TNormSZform::taroltBetoltes()
     for (const JRtype &tetel : honap.tetelek(m_nyitott))
         m_eredmeny.tetelek.emplace_back(tetel);
     std::ranges::copy(honap.levonasok(m_nyitott), std::back_inserter(m_eredmeny.levonasok));
-    if (const HMItype *munkaido = honap.munkaidok.elso(m_nyitott); munkaido && m_nyitott.modszer == 0)
+    if (const HMItype *munkaido = honap.munkaidok.elso(m_nyitott); munkaido && m_nyitott.modszer == Modszer::Normal)
         m_eredmeny.munkaido = *munkaido;
     if (std::ranges::any_of(m_eredmeny.tetelek,
                             [](const JRtype &t) { return t.szkeres && t.szorzo == 0 && t.sz_ert != 0; }))
@@ -129,9 +130,9 @@ HMItype TNormSZform::munkaido() const
 
 void TNormSZform::bertablaValasztas()
 {
-    const Integer modszer = RBnormal->isChecked() ? 0 : CBbertabla->currentIndex() + 1;
+    const Integer modszer = RBnormal->isChecked() ? Integer(Modszer::Normal) : CBbertabla->currentIndex() + 1;
     m_alap = SzamfejtesAdatok().alap(m_alap.honap, modszer, m_alap.dolgozo, m_alap.jogviszony, m_alap.munkakor,
-                                     modszer == 0 ? munkaido() : HMItype());
+                                     modszer == Modszer::Normal ? munkaido() : HMItype());
     m_eredmeny = {};
     m_eredmeny.fej = m_nyitott;
     m_allapot = Elokeszitve;
@@ -299,7 +300,7 @@ void TNormSZform::berlapNyomtatasa()
 
 void TNormSZform::osszesitok()
 {
-    ablak<TBJreszlForm>().megnyit(m_eredmeny.fej, m_eredmeny.munkaido.naptarinap);
+    ablak<TBJreszlForm>().megnyit(m_eredmeny.fej, m_eredmeny.munkaido.naptarinap, TorvenyEkkor(m_alap.honap));
 }
 
 void TNormSZform::segitseg()
@@ -316,7 +317,7 @@ void TNormSZform::tetelModositas()
     if (i < 0 || m_allapot == Elokeszitve)
         return;
     MunkaTetel &tetel = m_eredmeny.tetelek[std::size_t(i)];
-    if (!tetel.kod.kezdodik("6101"))
+    if (!SZJAelolegE(tetel.kod))
         return;
     if (const auto osszeg = ablak<TJRMform>().modositas(tetel)) {
         m_eredmeny.fej.szjam += *osszeg - tetel.sz_ert;
