@@ -92,7 +92,7 @@ private:
     // How the allowance is shared, as it was declared here, else at the earlier employer
     static QString kedvezmenyKod(const EvesSorok::Sor &osszegek, int megosztas)
     {
-        return osszeg(osszegek[B] != 0 && megosztas != 0 ? megosztas : osszegek[A], 0);
+        return osszeg(osszegek[B] != 0 && megosztas != Megosztas::NincsMegadva ? megosztas : osszegek[A], 0);
     }
 
     const AdatlapOsszegek &m_adatlap;
@@ -147,7 +147,7 @@ void fejlec(Nyomtatas &ny, const Igazolando &kie, bool korabbiMunkaltato)
            (korabbiMunkaltato ? "IGEN" : " NEM") + MeretVissza + NormalMeret);
 }
 
-void jovedelmek(Nyomtatas &ny, const Cellak &cellak)
+void jovedelmek(Nyomtatas &ny, const Igazolando &kie, const Cellak &cellak)
 {
     ny.sor(PontMeret(8));
     const Racs osszevont({4, 62, 9, 9, 9, 9}), osszesen({4, 72, 9, 9, 9});
@@ -168,7 +168,7 @@ void jovedelmek(Nyomtatas &ny, const Cellak &cellak)
     sorok(ny, ELKULONULT, fej, elkulonult, [&](int szam) { return cellak.sor(szam, B, E); });
     ny.sor(Racs::vonal(elkulonult, {}));
 
-    ny.sor(KisMeret + "        1 - 10% ktsg.hányadról nyilatkozott");
+    ny.sor(KisMeret + "        1 - " + SzamSzoveg(kie.torveny().Koltseghanyad) + "% ktsg.hányadról nyilatkozott");
     ny.sor(
         "        2 - SZJA TV. 3. sz. melléklete II. fejezet szerint bizonylat nélkül elszámolható költség levonásáról "
         "nyilatkozott");
@@ -214,13 +214,13 @@ void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)
     for (const HonapAdatok &honap : kie.adatok->honapok)
         if (kilepes == AktualisEv + '.' + NullaToltes(honap.honap, 2))
             for (const JRtype &tetel : kie.tetelek(honap))
-                if (tetel.kod.kezdodik("6204") && tetel.sz_ert != 0)
+                if (SzemelyiKedvezmenyE(tetel.kod) && tetel.sz_ert != 0)
                     ny.sor("    A kilépés hónapjában igénybe vett személyi kedvezmény: " +
                            SzamFormazas(12, 0, tetel.sz_ert) + " Ft");
     ny.sor();
     bool tag = false;
     for (const NYPtype &t : kie.adatok->nyugdijpenztarak(kie.dolgozo))
-        if (t.jelleg == 0 && (UresDatumE(t.vege) || t.vege.szoveg().left(4) >= AktualisEv)) {
+        if (t.jelleg == PenztarJelleg::Kotelezo && (UresDatumE(t.vege) || t.vege.szoveg().left(4) >= AktualisEv)) {
             ny.sor("    Magánnyugdíjpénztári nyilvántartási szám: " + t.nysz + " Belépés: " + t.kezd);
             tag = true;
         }
@@ -269,7 +269,7 @@ void Adatlap(Nyomtatas &ny, const Igazolando &kie)
     const Cellak cellak(adatlap, kie);
     ny.sor();
     fejlec(ny, kie, adatlap.korabbiMunkaltato);
-    jovedelmek(ny, cellak);
+    jovedelmek(ny, kie, cellak);
     kedvezmenyek(ny, kie, adatlap, cellak);
     alairas(ny, kie);
 }

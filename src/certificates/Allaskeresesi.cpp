@@ -23,7 +23,8 @@ NegyedevekAlapja NegyNegyedevAlapja(const Igazolando &kie, const QString &kezdon
     NegyedevekAlapja alap;
     const auto szamol = [&](const HonapAdatok &honap) {
         for (const BJtype &fej : kie.fejek(honap)) {
-            if (honap.elozoEvi && fej.modszer != 0)
+            // Special payrolls count in this year only.
+            if (honap.elozoEvi && fej.modszer != Modszer::Normal)
                 continue;
             alap.osszeg += fej.aegbiztd;
             for (const HMItype &m : kie.munkaidok(honap))
@@ -168,7 +169,7 @@ void alairas(Nyomtatas &ny, const Igazolando &kie)
     ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
     ny.sor();
     ny.sor();
-    if (CONFIGrek.kif_nev == 1) {
+    if (CONFIGrek.kif_nev == KilepoAlairas::Cegnev) {
         ny.sor(KarakterSor(' ', 49) + Kozepre(KarakterSor('_', 20), 40));
         ny.sor(KarakterSor(' ', 49) + Kozepre(SzokozTorles(CONFIGrek.cegnev), 40));
     } else
@@ -182,8 +183,8 @@ void AllaskeresesiIgazolas(Nyomtatas &ny, const Igazolando &kie, bool mindenMunk
     adatlap(ny, kie);
     jogviszonyok(ny);
     ny.sor("      12. Munkaköre (FEOR szerinti besorolásban): ");
-    const int tovabbi =
-        munkakorok(ny, kie, mindenMunkakor) + !SzokozTorles(kie.dolgozo.okt_azon).isEmpty() + (CONFIGrek.kif_nev == 1);
+    const int tovabbi = munkakorok(ny, kie, mindenMunkakor) + !SzokozTorles(kie.dolgozo.okt_azon).isEmpty() +
+                        (CONFIGrek.kif_nev == KilepoAlairas::Cegnev);
     ny.sor("      13. Jogviszony kezdete: " + kie.jogviszony.belep);
     ny.sor("      14. Jogviszony vége:    " + kie.jogviszony.kilep);
     ny.sor();

@@ -122,7 +122,7 @@ void alairasok(Nyomtatas &ny, const BelepoAdatok &kie)
 void szabadsagTabla(Nyomtatas &ny, const BelepoAdatok &kie)
 {
     const CSALSZABtype &szabadsag = kie.szabadsag;
-    const bool oktato = kie.keltekoriMunkakor.feor.kezdodik("2421"); // teachers have additional leave
+    const bool oktato = OktatoE(kie.keltekoriMunkakor.feor);
     const int alap = oktato ? 21 : 20;
     const double jar = EvesSzabadsag(kie.dolgozo, kie.jogviszony, szabadsag);
     const bool reszben = jar != szabadsag.alapszab + szabadsag.egykieg;
@@ -223,7 +223,7 @@ void NyilvantartasbaVetel(Nyomtatas &ny, const BelepoAdatok &kie)
     foglalkoztatas(ny, kie.jogviszony, kie.munkakor);
     ny.sor("    Nyugdíjas              : " + NyugdijasStatuszok.value(d.ny_fajta));
     ny.sor();
-    if (d.ny_fajta != 0) {
+    if (d.ny_fajta != Nyugdijas::Nem) {
         ny.sor("    - törzsszáma           : " + d.torzs_sz);
         ny.sor();
     }

@@ -32,9 +32,9 @@ QString szakkepzettseg(const JVMtype &munkakor)
 {
     const auto oszlop = [](const QString &szoveg) { return BalraToltes(szoveg, 40); };
     switch (munkakor.vegzigeny) {
-    case 1:
+    case VegzettsegIgeny::NemKell:
         return oszlop("nem igényel");
-    case 2:
+    case VegzettsegIgeny::Szakkepzettseg:
         return oszlop("  igényel  ");
     }
     return VastagBe + oszlop("NINCS BEÁLLÍTVA!") + VastagKi;
@@ -168,7 +168,7 @@ void EFOigazolas(Nyomtatas &ny, const Igazolando &kie, const EFOidoszak &idoszak
         for (const BJtype &fej : kie.fejek(adatok)) {
             const JVMtype *munkakor = kie.adatok->torzs.munkakorok.elso(fej);
             const EFOmunka m{honap, fej, munkakor ? *munkakor : JVMtype()};
-            if (fej.efjell != 0 && m.kezd() >= idoszak.tol && m.vege() <= idoszak.ig)
+            if (fej.efjell != EFJelleg::Nincs && m.kezd() >= idoszak.tol && m.vege() <= idoszak.ig)
                 munkak.push_back(m);
         }
     }
@@ -186,7 +186,8 @@ EFOidoszaki EFOidoszakiGyujtes(const QString &tol, const QString &ig)
     std::map<std::tuple<Integer, Integer, Integer>, std::vector<EFOmunka>> munkakorok;
     for (const HonapAdatok &honap : EvHonapjai())
         for (const BJtype &fej : honap.fejek())
-            if (const EFOmunka m{honap.honap, fej, {}}; fej.efjell != 0 && m.vege() >= tol && m.kezd() <= ig)
+            if (const EFOmunka m{honap.honap, fej, {}};
+                fej.efjell != EFJelleg::Nincs && m.vege() >= tol && m.kezd() <= ig)
                 munkakorok[{fej.ssz, fej.jvssz, fej.JVMssz}].push_back(m);
 
     EFOidoszaki adatok{tol, ig, {}};

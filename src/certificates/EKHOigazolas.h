@@ -9,3 +9,14 @@ void EKHOigazolas(Nyomtatas &ny, const Igazolando &kie);
 void EKHOellenorzes(const Igazolando &kie);
 
 bool EKHOsE(const JVtype &jogviszony); // whether it is employed in this way
+
+// The year's amounts, and where official papers state them: the column of the rate (with all contributions, without
+// the one for pensions, income tax alone) and the row of the kind of relationship. Empty where they have no place.
+struct EKHOosszegek {
+    double bevetel = 0, levont = 0;
+    double szja = 0; // the part of it that is income tax
+    std::optional<int> kulcs, jogviszony;
+};
+EKHOosszegek EKHOgyujtes(const DOLGtype &dolgozo, const JVtype &jogviszony, std::span<const HonapAdatok> honapok);
+// Tells the clerk when they have none.
+void EKHObesorolasEllenorzes(const EKHOosszegek &osszegek, const DOLGtype &dolgozo, const Torveny &torveny);

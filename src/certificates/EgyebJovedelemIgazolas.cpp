@@ -1,5 +1,6 @@
 #include "certificates/EgyebJovedelemIgazolas.h"
 
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "store/CegCime.h"
@@ -26,11 +27,11 @@ Jovedelem jovedelem(const KorabbiHonap &honap)
         j.mepj += b.MEPJD;
     }
     for (const JRtype &t : honap.adatok.tetelek(*honap.jogviszony)) {
-        if (t.kod.kezdodik("2016"))
+        if (EKHOszjaE(t.kod))
             j.szja += t.sz_ert;
-        else if (t.kod.kezdodik("2017"))
+        else if (EKHOnyugdijE(t.kod))
             j.nyugdij += t.sz_ert;
-        else if (t.kod.kezdodik("2018"))
+        else if (EKHOegbiztE(t.kod))
             j.egbizt += t.sz_ert;
     }
     return j;

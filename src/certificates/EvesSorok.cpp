@@ -1,5 +1,7 @@
 #include "certificates/EvesSorok.h"
 
+#include "rules/Jogcimcsoportok.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 
@@ -13,7 +15,7 @@ bool egyike(int szam, std::span<const int> szamok)
 }
 
 // Pay items that make no income of the consolidated tax base.
-void tobbiTetel(std::map<int, EvesSorok::Sor> &sorok, const JRtype &tetel)
+void tobbiTetel(std::map<int, EvesSorok::Sor> &sorok, const JRtype &tetel, const Torveny &torveny)
 {
     using enum EvesSorok::Oszlop;
     const ShortString<8> &kod = tetel.kod;
@@ -28,14 +30,14 @@ void tobbiTetel(std::map<int, EvesSorok::Sor> &sorok, const JRtype &tetel)
             const double alap = osszeg - EgeszreKerekites(tetel.ktsg_ft);
             sorok[sor][B] += osszeg;
             sorok[sor][C] += alap;
-            sorok[sor][D] += Kerekites(0, alap * 15 / 100);
+            sorok[sor][D] += Kerekites(0, alap * torveny.Szja / 100);
         }
         hozzaad(ado, sor, E);
     }
     hozzaad("6204", 45, B);
     hozzaad("6104", 56, A);
     hozzaad("1952", 56, B);
-    if (kod.kezdodik("93013")) { // is negative income
+    if (AdoalapotCsokkentoTagdijE(kod)) { // is negative income
         sorok[55][B] -= osszeg;
     } else if (kod.kezdodik("9301")) {
         sorok[55][B] += osszeg;
@@ -57,7 +59,7 @@ void jovedelem(std::map<int, EvesSorok::Sor> &sorok, const Jovedelem &j, int sor
             sor[A] = j.ktsgtip;
     };
     hozzaad(sora);
-    if (j.kod.kezdodik("1259")) // letting of real estate
+    if (IngatlanBerbeadasE(j.kod))
         hozzaad(8);
     if (sora == 16)
         sorok[57][B] += j.bevetel;
@@ -66,10 +68,11 @@ void jovedelem(std::map<int, EvesSorok::Sor> &sorok, const Jovedelem &j, int sor
 
 void EvesSorok::szamfejtes(const HonapAdatok &honap, const BJtype &fej, int Jovedelem::*sora)
 {
+    const Torveny &torveny = TorvenyEkkor(honap.honap);
     for (const Jovedelem &j : Jovedelmek(fej, honap.tetelek(fej)))
         jovedelem(sorok, j, j.*sora);
     for (const JRtype &tetel : honap.tetelek(fej))
-        tobbiTetel(sorok, tetel);
+        tobbiTetel(sorok, tetel, torveny);
     sorok[65][D] += fej.szjam - fej.szjakem;
     sorok[610][B] += EgeszreKerekites(fej.csalkedv);
     sorok[611][B] += EgeszreKerekites(fej.EHkedv);

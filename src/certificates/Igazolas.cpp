@@ -147,6 +147,11 @@ const std::vector<HonapAdatok> &Igazolando::elozoHonapok() const
     return marTavalyis() ? adatok->elozoHonapok : nincs;
 }
 
+const Torveny &Igazolando::torveny() const
+{
+    return TorvenyEkkor(kelt.left(4) > AktualisEv ? 12 : kelt.mid(5, 2).toInt());
+}
+
 BJtype Igazolando::evesOsszeg() const
 {
     if (szamfejtes)
@@ -170,7 +175,7 @@ void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QStrin
     penztar.pnev = "----";
     penztar.kezd = "";
     for (const NYPtype &tagsag : kie.adatok->nyugdijpenztarak(kie.dolgozo))
-        if (tagsag.jelleg == 0 && tagsag.kezd.szoveg() <= nap &&
+        if (tagsag.jelleg == PenztarJelleg::Kotelezo && tagsag.kezd.szoveg() <= nap &&
             (UresDatumE(tagsag.vege) || tagsag.vege.szoveg() >= nap)) {
             penztar = tagsag;
             penztar.pnev = tagsag.kod + ' ' + tagsag.pnev;
@@ -183,7 +188,7 @@ void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QStrin
 
 bool CegnevesAlairas(Nyomtatas &ny)
 {
-    if (CONFIGrek.kif_nev != 1)
+    if (CONFIGrek.kif_nev != KilepoAlairas::Cegnev)
         return false;
     ny.sor(KarakterSor(' ', 65) + KarakterSor('_', 18));
     ny.sor(KarakterSor(' ', 64) + Kozepre(CONFIGrek.cegnev, 20));
@@ -216,18 +221,19 @@ void FolytatasKovetkezik(Nyomtatas &ny)
 
 double SzerzodesesBer(const Igazolando &kie)
 {
+    constexpr int HAVI_ORAK = 174; // of a job with 8 hours a day
     const JVMtype &munkakor = kie.munkakor;
     double ber = 0;
     for (const JRtype &tetel : kie.adatok->bertabla(kie.jogviszony))
         if (tetel.kod.kezdodik("1101", "1201", "1202", "1181") &&
             (munkakor.JVMssz == 0 || tetel.JVMssz == munkakor.JVMssz)) {
-            if (munkakor.bermod == 1)
-                ber = Kerekites(0, tetel.erteke * 174 * munkakor.napiora / 8);
-            else if (munkakor.bermod == 0 || munkakor.bermod == 2 || munkakor.bermod == 3)
+            if (munkakor.bermod == Bermod::Oradijas)
+                ber = Kerekites(0, tetel.erteke * HAVI_ORAK * munkakor.napiora / 8);
+            else if (Egyike(munkakor.bermod, {Bermod::HaviDijas, Bermod::TeljBer, Bermod::MunkaidoKeret}))
                 ber = tetel.erteke;
             break;
         }
-    if (munkakor.bermod != 0)
+    if (munkakor.bermod != Bermod::HaviDijas)
         uzenet("Kérem ellenőrizze a havi szerződés szerinti bér értékét!");
     return ber;
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include "rules/Jogcimcsoportok.h"
+#include "rules/Torveny.h"
 #include "store/CegCime.h"
 #include "store/HonapAdatok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -81,12 +83,13 @@ struct Igazolando {
     }
     auto fejek(const HonapAdatok &honap) const { return sajatok(honap.fejek, honap.elozoEvi); }
     auto munkaidok(const HonapAdatok &honap) const { return sajatok(honap.munkaidok, honap.elozoEvi); }
-    BJtype evesOsszeg() const; // the year's payrolls added up, or the one that counts
+    const Torveny &torveny() const; // of the day of issue, or of the year's end when that is over
+    BJtype evesOsszeg() const;      // the year's payrolls added up, or the one that counts
     // Without the benefits beside the wage, which no certificate counts
     auto tetelek(const HonapAdatok &honap) const
     {
         return sajatok(honap.tetelek, honap.elozoEvi) |
-               std::views::filter([](const JRtype &tetel) { return !tetel.kod.kezdodik("85"); });
+               std::views::filter([](const JRtype &tetel) { return !JuttatasE(tetel.kod); });
     }
 
 private:

@@ -41,20 +41,22 @@ void fejlec(Nyomtatas &ny, const Igazolando &kie)
     ny.sor();
 }
 
-// The year's pay items whose codes begin with one of these.
-template <class... Kod> double tetelek(const Igazolando &kie, double (*kerekites)(double), const Kod &...kodok)
+// What the year's pay items come to.
+template <class Osszeg> double tetelek(const Igazolando &kie, const Osszeg &osszege)
 {
     double osszeg = 0;
     for (const HonapAdatok &honap : kie.adatok->honapok)
         for (const JRtype &tetel : kie.tetelek(honap))
-            if (tetel.kod.kezdodik(kodok...))
-                osszeg += kerekites(tetel.sz_ert);
+            osszeg += osszege(tetel);
     return osszeg;
 }
 
 void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
 {
-    const auto egeszre = [&](const char *kod) { return tetelek(kie, EgeszreKerekites, kod); };
+    // The items that begin with a code, each in whole forints
+    const auto egeszre = [&](const char *kod) {
+        return tetelek(kie, [=](const JRtype &t) { return t.kod.kezdodik(kod) ? EgeszreKerekites(t.sz_ert) : 0; });
+    };
     const auto reszlet = [&](const QString &cim, double osszeg) {
         ny.sor(JobbraToltes(cim, 73) + SzamFormazas(12, 0, osszeg) + " Ft");
     };
@@ -67,18 +69,21 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
             sor(cim, osszeg);
     };
 
+    const Torveny &torveny = kie.torveny();
+    const QString egbizt = SzamSzoveg(torveny.TermeszetbeniEgbizt) + "+" + SzamSzoveg(torveny.PenzbeliEgbizt) + "%",
+                  nyugdij = "Nyugdíjjárulék " + SzamSzoveg(torveny.Nyugdijjarulek) + "% ";
     const BJtype ev = kie.evesOsszeg();
     const double egeszsegKedvezmeny = ev.cskj_tegb + ev.cskj_pegb;
     // A base from which nothing was paid is none.
     sor("Egészségbiztosítási alapot képező jövedelem", ev.egbiztd == 0 ? 0 : ev.aegbiztd);
-    sor("Egészségbiztosítási járulék 4+3% (dolgozói)", ev.egbiztd);
+    sor("Egészségbiztosítási járulék " + egbizt + " (dolgozói)", ev.egbiztd);
     reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", egeszsegKedvezmeny);
     reszlet("        Ténylegesen megfizetett egészségbiztosítási járulék", ev.egbiztd - egeszsegKedvezmeny);
     sor("Nyugdíjbiztosítási alapot képező jövedelem", ev.nyugdd == 0 ? 0 : ev.anyugdd);
-    sor("Nyugdíjjárulék 10% nem MNYP tag", ev.nyugdd);
+    sor(nyugdij + "nem MNYP tag", ev.nyugdd);
     reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", ev.cskj_nyj);
     reszlet("        Ténylegesen megfizetett nyugdíjbiztosítási járulék", ev.nyugdd - ev.cskj_nyj);
-    sor("Nyugdíjjárulék 10% MNYP tag", ev.MNYP);
+    sor(nyugdij + "MNYP tag", ev.MNYP);
     sor("Kiegészítő tagdíj (saját)", egeszre("2202"));
     munkaltatoSora("Kiegészítő tagdíj (munkáltatói)", egeszre("2203"));
     sor("Dolgozói önkéntes egészségpénztári befizetés", egeszre("3202"));
@@ -87,8 +92,9 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     if (munkaltatoit) {
         sor("Szociális hozzájárulási adó alapja", ev.szocado == 0 ? 0 : ev.TBalap);
         sor("Munkáltató által fizetendő szociális hozzájárulási adó", ev.szocado);
-        const double kedvezmeny = tetelek(
-            kie, [](double x) { return x; }, "4301", "4302", "44");
+        const double kedvezmeny = tetelek(kie, [](const JRtype &t) {
+            return StartKedvezmenyE(t.kod) || SzochoKedvezmenyE(t.kod) ? double(t.sz_ert) : 0;
+        });
         reszlet("        Ebből az igénybe vett kedvezmény miatt jóváírva               (-)", kedvezmeny);
         if (kedvezmeny != 0)
             reszlet("        Ténylegesen fizetett szociális hozzájárulási adó", ev.szocado - kedvezmeny);

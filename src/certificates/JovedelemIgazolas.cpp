@@ -1,5 +1,6 @@
 #include "certificates/JovedelemIgazolas.h"
 
+#include "rules/EvTabla.h"
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
@@ -42,7 +43,6 @@ EviJovedelem rendszeresJovedelem(const Igazolando &kie, const std::vector<HonapA
 QStringList jovedelemNelkuliIdoszakok(const Igazolando &kie)
 {
     constexpr int LEGFELJEBB = 36;
-    constexpr Integer MUNKAVEGZES_ALOL_FELMENTVE = 17;
     const auto &[idei, elozoEvi] = kie.jogviszonyok();
     std::vector<KIESOtype> idoszakok;
     if (!elozoEvi.empty())
@@ -54,7 +54,7 @@ QStringList jovedelemNelkuliIdoszakok(const Igazolando &kie)
     QStringList sorok;
     for (const KIESOtype &i : idoszakok)
         if (i.kod == NapKod::FizetesNelkuli || i.kod == NapKod::Tappenz ||
-            (i.kod > NapKod::NemAlkalmazott && i.kod != MUNKAVEGZES_ALOL_FELMENTVE))
+            (i.kod > NapKod::NemAlkalmazott && i.kod != NapKod::MunkavegzesAlolFelmentve))
             sorok += i.kezd + '-' + i.vege + ' ' + TavolletNev(i.kod).section('(', 0, 0);
     if (sorok.size() >= LEGFELJEBB) {
         sorok.resize(LEGFELJEBB - 1);
@@ -99,13 +99,15 @@ int tablazat(Nyomtatas &ny, const Igazolando &kie)
     const auto osszegek = [&](const QString &cim, double tavalyi, double idei, const QString &idoszak) {
         sor(cim, SzamPonttal(12, 0, tavalyi), ' ' + SzamPonttal(12, 0, idei), idoszak);
     };
+    const auto egbizt = [](const Torveny &torveny) { return ' ' + SzamSzoveg(torveny.PenzbeliEgbizt) + "% egb.alap"; };
     ny.sor(KozepMeret + VastagBe + "    Az igénylés évében és az azt megelőző évben elért rendszeres jövedelmek" +
            VastagKi);
     ny.sor("    ┌────────────────┬────────────────────────────┬───────────────────────────────────────────────────┐");
     ny.sor("    │                │  1. Rendszeres jövedelem   │      2. Jövedelemmel el nem látott időszakok      │");
     ny.sor("    │                │ " + elozoEv + " évben  │  " + AktualisEv +
            " évben  │    Időintervallum               Oka               │");
-    ny.sor("    │ Hónap          │ 3% egb.alap │ 3% egb.alap  │                                                   │");
+    sor(" Hónap", egbizt(IsmertEvek().contains(elozoEv) ? TorvenyEkkor(12, elozoEv) : kie.torveny()),
+        egbizt(kie.torveny()), {});
     ny.sor("    ├────────────────┼─────────────┼──────────────┼───────────────────────────────────────────────────┤");
     for (int honap = 1; honap <= 12; ++honap)
         osszegek(' ' + HonapNevNagy(honap), tavaly.honapok[std::size_t(honap - 1)],
@@ -151,7 +153,7 @@ double nemRendszeresek(Lapozo &lapok, const Igazolando &kie)
 void alairas(Nyomtatas &ny, const Igazolando &kie)
 {
     const QString kelt = CEGrek.varos + ", " + kie.kelt;
-    if (CONFIGrek.kif_nev == 1) {
+    if (CONFIGrek.kif_nev == KilepoAlairas::Cegnev) {
         ny.sor("     " + JobbraToltes(kelt, 65) + "__________________");
         ny.sor(KarakterSor(' ', 69) + Kozepre(CONFIGrek.cegnev, 20));
     } else

@@ -121,7 +121,7 @@ void lezaras(Nyomtatas &ny, const Igazolando &kie)
     ny.sor("    Átvettem:");
     ny.sor("                                     P.H.");
     ny.sor();
-    if (CONFIGrek.kif_nev == 1) {
+    if (CONFIGrek.kif_nev == KilepoAlairas::Cegnev) {
         ny.sor("   _________________________                                     __________________");
         ny.sor("    A magánszemély aláírása                                     " + Kozepre(CONFIGrek.cegnev, 20));
         ny.sor();

@@ -1,6 +1,7 @@
 #include "certificates/RendszeresJovedelmek.h"
 
 #include "platform/Haladas.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -18,7 +19,7 @@ void havi(const JVtype &jv, const HonapAdatok &honap, Jovedelem &ev)
 {
     const std::size_t ho = std::size_t(honap.honap - 1);
     for (const JRtype *t : honap.tetelek.index()[jv.ssz])
-        if ((jv.jvssz == 0 || t->jvssz == jv.jvssz) && t->noveli && !t->kod.kezdodik("85"))
+        if ((jv.jvssz == 0 || t->jvssz == jv.jvssz) && t->noveli && !JuttatasE(t->kod))
             (t->jovtip == 0 ? ev.rendszeres : ev.nemRendszeres)[ho] += t->sz_ert;
 }
 

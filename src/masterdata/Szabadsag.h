@@ -7,6 +7,7 @@
 int GyermekPotszabadsag(const CSALSZABtype &csalad);
 bool OktatoE(const ShortString<8> &feor); // teachers have additional leave
 int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor);
+bool OktatoE(const ShortString<8> &feor); // teachers have more of it, whatever their age
 // The employee's leave record, or a blank one; a basic leave that was not given is the one of the rule.
 CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
                              const DolgozoIndex<CSALSZABtype> &szabadsagok);

@@ -47,7 +47,7 @@ bool kilepett(const JVtype &jv, const HonapTartomany &honapok)
 QString sor(const DOLGtype &dolgozo, const JVtype &jv, const ShortString<8> &feor, const CSALSZABtype &szabadsag,
             const Felhasznalas &napok)
 {
-    const int alap = feor.kezdodik("2421") ? 21 : 20; // the rest of the basic leave is for the age
+    const int alap = OktatoE(feor) ? 21 : 20; // the rest of the basic leave is for the age
     const int ossz = SzabadsagKeret(dolgozo, jv, szabadsag), kivett = napok.kivett + szabadsag.kivettszab;
     return BalraToltes(jv.ssz, 3) + ' ' + FixSzelesseg(DolgozoNeve(dolgozo), 38) + ' ' +
            BalraToltes(szabadsag.nyito, 6) + "   " + BalraToltes(alap, 2) + ' ' +

@@ -63,7 +63,22 @@ bool MunkaltatoiEKHOE(const ShortString<8> &kod)
 
 bool LevontEKHOE(const ShortString<8> &kod)
 {
-    return kod.kezdodik("2016", "2017", "2018");
+    return EKHOszjaE(kod) || EKHOnyugdijE(kod) || EKHOegbiztE(kod);
+}
+
+bool EKHOszjaE(const ShortString<8> &kod)
+{
+    return kod.kezdodik("2016");
+}
+
+bool EKHOnyugdijE(const ShortString<8> &kod)
+{
+    return kod.kezdodik("2017");
+}
+
+bool EKHOegbiztE(const ShortString<8> &kod)
+{
+    return kod.kezdodik("2018");
 }
 
 bool SzochoE(const ShortString<8> &kod)

@@ -19,7 +19,10 @@ bool KulonadozoJovedelemE(const ShortString<8> &kod); // taxed apart from the re
 
 // Taxes and contributions
 bool MunkaltatoiEKHOE(const ShortString<8> &kod);    // of the employer
-bool LevontEKHOE(const ShortString<8> &kod);         // deducted
+bool LevontEKHOE(const ShortString<8> &kod);         // deducted: all of it, and its parts:
+bool EKHOszjaE(const ShortString<8> &kod);           // income tax,
+bool EKHOnyugdijE(const ShortString<8> &kod);        // pension contribution,
+bool EKHOegbiztE(const ShortString<8> &kod);         // health insurance contribution
 bool SzochoE(const ShortString<8> &kod);             // social contribution tax
 bool EuSzolgJarulekE(const ShortString<8> &kod);     // health service contribution
 bool StartKedvezmenyE(const ShortString<8> &kod);    // START cards, in their first and second period

@@ -40,6 +40,8 @@ const QHash<QString, double Torveny::*> &mezok()
         {"VallalkozoiSzochoAlap", &Torveny::VallalkozoiSzochoAlap},
         {"EKHOmunkaltato", &Torveny::EKHOmunkaltato},
         {"EKHOlevont", &Torveny::EKHOlevont},
+        {"EKHOnyugdijas", &Torveny::EKHOnyugdijas},
+        {"EKHOszja", &Torveny::EKHOszja},
         {"StartMasfelHatar", &Torveny::StartMasfelHatar},
         {"StartKetszeresHatar", &Torveny::StartKetszeresHatar},
         {"Start1", &Torveny::Start1},

@@ -35,6 +35,8 @@ struct Torveny {
 
     // EKHO, the simplified contribution on public burdens
     double EKHOmunkaltato, EKHOlevont;
+    double EKHOnyugdijas; // what is deducted when no pension contribution is due
+    double EKHOszja;      // the part of it that is income tax
 
     // START and REHAB cards: the limit of their base in per cent of the minimum wage, and what they take off the
     // social contribution tax in the first and in the second period

@@ -5,6 +5,7 @@
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/Torveny.h"
@@ -116,7 +117,7 @@ void bertablaFrissites()
     const double szemelyiKedvezmeny = TorvenyEkkor(MaiHonap()).SzemelyiKedvezmeny;
     BERTABLAfile.munka().atir([&](std::vector<JRtype> &tetelek) {
         for (JRtype &tetel : tetelek) {
-            if (tetel.kod.kezdodik("6204"))
+            if (SzemelyiKedvezmenyE(tetel.kod))
                 tetel.erteke = szemelyiKedvezmeny;
             const JRtype *uj = jogcimek.value(tetel.kod.bajtok());
             if (!uj)

@@ -98,12 +98,12 @@ void frissites(const MegnyitasAblakok &ablakok)
 
 void ekho(const MegnyitasAblakok &ablakok)
 {
-    constexpr int EKHO = 9;
     const QString nemKell = utvonal({HelyMappa(Hely::CegEv), "ekhofigyelm.dta"});
     if (QFileInfo::exists(nemKell))
         return;
     const auto jogviszonyok = JVfile.munka().rekordok();
-    if (std::none_of(jogviszonyok.begin(), jogviszonyok.end(), [](const JVtype &jv) { return jv.jvfajt == EKHO; }))
+    if (std::none_of(jogviszonyok.begin(), jogviszonyok.end(),
+                     [](const JVtype &jv) { return jv.jvfajt == FoglMod::EKHO; }))
         RekordFile<Double>(nemKell).hozzafuz(programVerzio());
     else if (ablakok.ekhoFigyelmeztetes)
         ablakok.ekhoFigyelmeztetes();
@@ -146,7 +146,8 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
         ablakok.elozoEviImport();
     frissites(ablakok);
     ekho(ablakok);
-    if (ablakok.alapBeallitasok && (CONFIGrek.szak2 == 0 || CONFIGrek.bsz44 < 1) &&
+    if (ablakok.alapBeallitasok &&
+        (CONFIGrek.szak2 == KKV::NincsMegadva || CONFIGrek.bsz44 <= Betegszabadsag44::NincsMegadva) &&
         kerdes("FIGYELEM!\nAzt érzékeltem, hogy nincs minden megadva az \"Alabeállítások\"-ban(szakképzési vagy "
                "szocho.kedv.alap számítás)! Szeretné most ellenőrizni a beállításait?"))
         ablakok.alapBeallitasok();

@@ -5,6 +5,7 @@
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/EvTabla.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 
@@ -38,7 +39,7 @@ MunkaMappa MunkadirBeolvas()
     if (FejlesztoiMod())
         ProgramKonyvtar = utvonal(beallitas("telepitesi_mappa", "C:\\Palvena"));
     CegKonyvtar = "00000000";
-    AktualisEv = "2018";
+    AktualisEv = IsmertEvek().constLast(); // until a company is open
 
     if (elerheto(MunkaKonyvtar))
         return MunkaMappa::Megvan;

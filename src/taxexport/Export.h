@@ -20,6 +20,10 @@ QString MappaVegjellel(const QString &mappa);
 
 constexpr int EGESZ_EV = 13; // as a month
 
+// The year whose official forms the exports fill in. Forms of another year have other fields.
+inline const QString NYOMTATVANYOK_EVE = "2018";
+inline const QString HAVI_NYOMTATVANY = NYOMTATVANYOK_EVE.mid(2) + "08"; // the monthly return
+
 struct ExportValasztas {
     ExportMappa hova;
     int honap = 0;

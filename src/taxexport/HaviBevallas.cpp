@@ -20,10 +20,10 @@ template <class T> std::vector<T> dolgozoe(const Tabla<T> &tabla, const DOLGtype
 void ellenorzes(const JogviszonyHonap &j)
 {
     const QString nev = DolgozoNeve(j.szemely.dolgozo), azon = j.azon();
-    const Integer jelleg = j.jogviszony.jelleg, nyugdij = j.szemely.dolgozo.ny_fajta;
+    const Integer nyugdij = j.szemely.dolgozo.ny_fajta;
     if (azon.size() != 16 || azon[2] != '-')
         uzenet("FIGYELEM Hibás \"" + nev + "\" foglalkoztatás minősége kódja (jogviszony lapon)! Kérem, javítsa!");
-    if ((jelleg == 5 || jelleg == 6) && nyugdij == 0)
+    if (j.jellege({Jelleg::NyugdijasMunkaviszony, Jelleg::NyugdijasTag}) && nyugdij == Nyugdijas::Nem)
         uzenet("HIBA!\n" + nev +
                "\nNyugdíjas bértábla van kiválasztva, de a magánszemélynél nincs megadva a nyugdíj jellege! Hibás lesz "
                "az átadás! KÉREM JAVÍTSA!");
@@ -49,17 +49,18 @@ void jogviszonyLapjai(SzemelyBevallas &bevallas, const JogviszonyHonap &j, std::
 
 QStringList fejlec(const SzemelyBevallas &bevallas, const QString &info)
 {
-    QStringList lapok = {"1808-08,1"};
+    QStringList lapok = {"08"};
     if (bevallas.jarulekLap)
-        lapok += "1808-9,1";
-    lapok += {"1808-10,1", "1808-11,1", "1808-12,1", "1808-13,1"};
-    QStringList sorok = {"$ny_azon=1808M", QString("$sorok_száma=%1").arg(lapok.size() + 4 + bevallas.mezok.db()),
+        lapok += "9";
+    lapok += {"10", "11", "12", "13"};
+    QStringList sorok = {"$ny_azon=" + HAVI_NYOMTATVANY + "M",
+                         QString("$sorok_száma=%1").arg(lapok.size() + 4 + bevallas.mezok.db()),
                          QString("$d_lapok_száma=%1").arg(lapok.size())};
     if (bevallas.csaladiLapok > 0) // in none of the two numbers
-        sorok += QString("$d_lap2=1808-04-01,%1").arg(bevallas.csaladiLapok);
+        sorok += QString("$d_lap2=%1-04-01,%2").arg(HAVI_NYOMTATVANY).arg(bevallas.csaladiLapok);
     for (int i = 0; i < lapok.size(); ++i)
-        sorok += QString("$d_lap%1=%2").arg(i + 1).arg(lapok[i]);
-    return sorok << "$info=1808M " + info;
+        sorok += QString("$d_lap%1=%2-%3,1").arg(i + 1).arg(HAVI_NYOMTATVANY, lapok[i]);
+    return sorok << "$info=" + HAVI_NYOMTATVANY + "M " + info;
 }
 } // namespace
 
@@ -80,14 +81,16 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
     const QString honapSzoveg = QString("%1. hónap").arg(valasztas.honap);
     const QString honapSzo = EkezetNelkul(HonapNev(valasztas.honap));
 
+    const QString cegesLap = HAVI_NYOMTATVANY + "A", szemelyLap = HAVI_NYOMTATVANY + "M";
     const MezoSorok ceges = MunkaltatoiLapok(munkaltato, valasztas.idoszak, torzs, honap);
-    if (ImportFajlKiiras(menet, valasztas.hova, "E1808A.TXT", "IMP1808A_" + honapSzo + ".IMP",
-                         {"$ny_azon=1808A", QString("$sorok_száma=%1").arg(ceges.db() + 4), "$d_lapok_száma=0",
-                          "$info=1808A " + SzokozTorles(CEGrek.nev) + " " + honapSzoveg},
+    if (ImportFajlKiiras(menet, valasztas.hova, "E" + cegesLap + ".TXT", "IMP" + cegesLap + "_" + honapSzo + ".IMP",
+                         {"$ny_azon=" + cegesLap, QString("$sorok_száma=%1").arg(ceges.db() + 4), "$d_lapok_száma=0",
+                          "$info=" + cegesLap + " " + SzokozTorles(CEGrek.nev) + " " + honapSzoveg},
                          ceges))
-        menet.allapot("1808A export elkészült: " + SzokozTorles(munkaltato.cegnev) + " " + honapSzoveg);
+        menet.allapot(cegesLap + " export elkészült: " + SzokozTorles(munkaltato.cegnev) + " " + honapSzoveg);
 
-    DolgozoFajlok fajlok(menet, valasztas.hova, "E1808M.TXT", "I1808M", "IMPLIST_" + honapSzo + ".TXT");
+    DolgozoFajlok fajlok(menet, valasztas.hova, "E" + szemelyLap + ".TXT", "I" + szemelyLap,
+                         "IMPLIST_" + honapSzo + ".TXT");
     const QString honapVege = AktualisEv + "." + NullaToltes(valasztas.honap, 2) + ".31";
     bool figyelmeztetett = false;
     const auto dolgozok = ExportDolgozok(valasztas.kik, torzs.dolgozok(), menet);
@@ -130,13 +133,12 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
         const QString nev = DolgozoNeve(dolgozo);
         if (kesz.empty() || !fajlok.kovetkezo(fejlec(bevallas, nev + " " + honapSzoveg), bevallas.mezok))
             continue;
-        menet.allapot("1808M export elkészült: " + nev);
+        menet.allapot(szemelyLap + " export elkészült: " + nev);
         for (const JogviszonySor *sor : kesz)
             menet.atadva(*sor);
     }
-    menet.vege(
-        "Az exportálás sikeresen lezajlott.",
-        "Miután betöltötte az ÁNYK-ba, beküldés előtt ellenőrizze az adatokat (legalább a 1808A lapjának adatait "
-        "a \"Mit hova utaljak\" listával) és ha szükséges, állítsa be a +/- ezer Ft korrekciókat a megfelelő "
-        "\"A\" lapokon!");
+    menet.vege("Az exportálás sikeresen lezajlott.",
+               "Miután betöltötte az ÁNYK-ba, beküldés előtt ellenőrizze az adatokat (legalább a " + cegesLap +
+                   " lapjának adatait a \"Mit hova utaljak\" listával) és ha szükséges, állítsa be a +/- ezer Ft "
+                   "korrekciókat a megfelelő \"A\" lapokon!");
 }

@@ -27,7 +27,7 @@ void jovedelem(Mezok &m, const Jovedelem &j)
 {
     if (j.kod.kezdodik("1803", "1804", "17031")) // posting abroad, paid apart
         return koltseges(m, j, 24000, 24001);
-    if (j.kod.kezdodik("1801", "1802")) {
+    if (j.kod.kezdodik("1801", "1802")) { // and with the wage
         m[22809] += j.osszeg();
         return koltseges(m, j, 22810, 22811);
     }
@@ -44,7 +44,7 @@ void jovedelem(Mezok &m, const Jovedelem &j)
         return koltseges(m, j, 12167, 12168);
     case 7:
         m[12177] = koltsegKod(j.ktsgtip);
-        if (j.kod.kezdodik("1259")) // letting of real estate, once more
+        if (IngatlanBerbeadasE(j.kod)) // once more
             koltseges(m, j, 24252, 24253);
         return koltseges(m, j, 12172, 14117);
     case 14:
@@ -65,7 +65,7 @@ void elsoHazas(MezoSorok &mezok, const JogviszonyHonap &j)
             jv = masik;
     mezok.ir(24542, jv.ehosszeg);
     mezok.ir(24210, alap);
-    mezok.ir(24255, jv.ehfajta == 2 ? "2" : "1");
+    mezok.ir(24255, jv.ehfajta == ElsoHazasKedv::Megosztva ? "2" : "1");
     mezok.ir(24257, jv.EHtarsazon);
     mezok.ir(24256, jv.EHtarsNev);
 }
@@ -112,6 +112,6 @@ void M04(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     elsoHazas(mezok, j);
     mezok.ir(22830, szja);
     mezok.ir(22831, szja);
-    if (std::ranges::any_of(szemely.tetelek, [](const JRtype &t) { return t.kod.kezdodik("6204"); }))
+    if (std::ranges::any_of(szemely.tetelek, SzemelyiKedvezmenyE, &JRtype::kod))
         mezok.ir(22834, "X");
 }

@@ -5,8 +5,6 @@
 
 namespace
 {
-enum Megosztas : Integer { Egyedul = 1, Megosztva };
-
 struct GyermekMezok {
     int adoazon, nev, minoseg, jogosultsag, kezdet;
 };
@@ -51,10 +49,10 @@ void idoszakPotlasa(CSALSZABtype &csalad, int tag, const QString &dolgozo)
 
 void lapfej(MezoSorok &mezok, int lap, Integer megosztas, const Tars &tars, const QString &dolgozo)
 {
-    if (megosztas == Egyedul) {
+    if (megosztas == Megosztas::Egyedul) {
         if (lap == 1)
             mezok.ir(24461, lap, "1");
-    } else if (megosztas == Megosztva) {
+    } else if (megosztas == Megosztas::Megosztva) {
         mezok.ir(24461, lap, "2");
         mezok.ir(24462, lap, tars.nev);
         mezok.ir(24463, lap, tars.adoazon);
@@ -84,7 +82,7 @@ void M05(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
         return;
     CSALSZABtype csalad = szemely.csalad.front(); // the clerk may complete it for this return
     const QString dolgozo = DolgozoNeve(szemely.dolgozo);
-    const bool egyedul = csalad.megoszt == Egyedul;
+    const bool egyedul = csalad.megoszt == Megosztas::Egyedul;
     std::vector<Tars> igenybevevok = tarsak(csalad);
     if (egyedul)
         igenybevevok.resize(1);

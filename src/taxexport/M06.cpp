@@ -19,14 +19,13 @@ void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     }
     ado(14154, "6108");
 
-    constexpr Integer TANULO = 19;
     double alap = 0, szocho = 0, tanuloke = 0;
     for (const BJtype &fej : szemely.fejek)
         if (SzochoLapja(szemely, fej) == SzochoLap::M06) {
             alap += fej.TBalap;
             szocho += fej.szocado;
             for (const JVtype &jv : Hozzatartozok(szemely.jogviszonyok, fej))
-                tanuloke += jv.jelleg == TANULO ? fej.szocado : 0;
+                tanuloke += jv.jelleg == Jelleg::Tanuloszerzodes ? fej.szocado : 0;
         }
     if (szocho != 0) {
         mezok.irHaVan(23606, alap);

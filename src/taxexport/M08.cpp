@@ -1,31 +1,37 @@
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
 #include "rules/Naptar.h"
-#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 
 namespace
 {
-enum Munkaido : Integer { Teljes = 1, Resz };
-
 void idoszak(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &ido)
 {
     mezok.ir(elsoMezo, lap, DatumJegyek(ido.kezd));
     mezok.ir(elsoMezo + 1, lap, DatumJegyek(ido.vege));
 }
 
+bool tanuloVagyBerbeado(const JogviszonyHonap &j)
+{
+    return j.jellege({Jelleg::Tanuloszerzodes, Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
+}
+
 void munkakor(MezoSorok &mezok, const JogviszonyHonap &j)
 {
     const JVMtype &m = j.munkakor;
-    if (SzamTisztitas(m.feor).toInt() != 0 && !j.jellege({19, 50, 51})) {
+    if (SzamTisztitas(m.feor).toInt() != 0 && !tanuloVagyBerbeado(j)) {
         mezok.ir(13653, j.lap, m.feor);
         idoszak(mezok, 13654, j.lap, j.idoszak());
     }
-    if (m.napiora <= 0 || j.jellege({1, 3, 4, 6, 19, 25, 27, 50, 51}) || (m.mido != Teljes && m.mido != Resz))
+    // The form asks it of partners who are students (TanuloTag), but not of the others.
+    const bool munkaidoNelkul =
+        tanuloVagyBerbeado(j) || j.jellege({Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::Megbizas,
+                                            Jelleg::NyugdijasTag, Jelleg::TagsagMellettiTag, Jelleg::EVMellettiTag});
+    if (m.napiora <= 0 || munkaidoNelkul || !Egyike(m.mido, {Mido::Teljes, Mido::Resz}))
         return;
-    const int mezo = m.mido == Teljes ? 13662 : 13659;
+    const int mezo = m.mido == Mido::Teljes ? 13662 : 13659;
     mezok.ir(mezo, j.lap, NullaToltes(int(m.hetiora), 2));
     idoszak(mezok, mezo + 1, j.lap, j.idoszak());
 }
@@ -43,7 +49,7 @@ int tavolletek(MezoSorok &mezok, const JogviszonyHonap &j)
         const int mezo = sor <= 11 ? 13665 + 3 * sor : 15387 + 3 * sor;
         mezok.ir(mezo, lap, NullaToltes(TavolletKod(k.kod), 2));
         idoszak(mezok, mezo + 1, lap, {k.kezd, k.vege});
-        if (++sor > 13) {
+        if (++sor > 13) { // a sheet has 13 rows, whatever the message says
             ++lap;
             sor = 1;
             uzenet("14-nél több kieső idő! Új dinamikus lapot kell nyitni!");
@@ -59,10 +65,11 @@ void aranyosSzolgalatiIdo(MezoSorok &mezok, const JogviszonyHonap &j, int lap)
     auto munkaidok = Hozzatartozok(j.szemely.munkaidok, j.munkakor);
     const HMItype m = munkaidok.empty() ? HMItype() : munkaidok.front();
     const int kieso = m.tappenznap + m.nemalkalm + m.egyebkieso;
-    const double minimalber = TorvenyEkkor(j.szemely.honap).Minimalber;
+    const double minimalber = j.szemely.torveny().Minimalber;
     const double hatar = kieso == 0 ? minimalber : (HonapHossza(j.szemely.honap) - kieso) * minimalber / 30;
     if (hatar < 0)
         uzenet("Hiba történt az arányos szolgálati idő számításakor. Kérem, jelezze a program forgalmazójánál!");
+    // Kinds of insured relationships
     static const QStringList NEM_KELL = {"25", "30", "34", "35", "37", "39", "42", "50", "53",
                                          "59", "60", "83", "91", "92", "93", "94", "97"};
     if (NEM_KELL.contains(j.azon().mid(3, 2)))
@@ -70,7 +77,7 @@ void aranyosSzolgalatiIdo(MezoSorok &mezok, const JogviszonyHonap &j, int lap)
     double alap = 0;
     for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.munkakor))
         alap += fej.anyugdd;
-    mezok.ir(13715, lap, j.munkakor.mido == Resz && hatar > alap ? "I" : "N");
+    mezok.ir(13715, lap, j.munkakor.mido == Mido::Resz && hatar > alap ? "I" : "N");
 }
 } // namespace
 
@@ -82,7 +89,8 @@ void M08(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     const int lap = tavolletek(mezok, j);
     aranyosSzolgalatiIdo(mezok, j, lap);
     const Datum &kilep = j.jogviszony.kilep;
-    if (kilep >= j.szemely.idoszak.kezd && kilep <= j.szemely.idoszak.vege && !j.jellege({50, 51}))
+    if (kilep >= j.szemely.idoszak.kezd && kilep <= j.szemely.idoszak.vege &&
+        !j.jellege({Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles}))
         mezok.ir(20127, lap, DatumJegyek(kilep));
     const JVMtype &m = j.munkakor;
     if (!UresDatumE(m.gyedkezd) || !UresDatumE(m.gyedvege)) {

@@ -32,6 +32,9 @@ double tamogatas(double jarulek, const JogviszonyHonap &j)
     return resze(ev, napok) + resze(ev + 1, HonapHossza(honap) - napok);
 }
 
+// Kinds of insured relationships: partners beside a job, and retired ones
+constexpr const char *MELLEK_TAG = "35", *NYUGDIJAS_TAG = "53";
+
 // The sheet of one relationship, from the sums of its payrolls.
 struct Lap {
     MezoSorok &mezok;
@@ -50,19 +53,25 @@ struct Lap {
             ir(mezo, osszeg);
     }
     void azonosito(int elsoMezo) const { JogviszonyMezok(mezok, elsoMezo, j.lap, j.idoszak(), j.azon()); }
+    double nyugdijjarulek(double alap) const { return alap * j.szemely.torveny().Nyugdijjarulek / 100; }
     bool csaladiKedvezmenyes() const { return osszeg("6301") != 0 || osszeg("6302") != 0 || osszeg("6303") != 0; }
-    const char *jarulekbolIs() const { return j.jogviszony.csalkedv == 1 && csaladiKedvezmenyes() ? "I" : "N"; }
+    const char *jarulekbolIs() const
+    {
+        return j.jogviszony.csalkedv == CsalKedv::AdoEsJarulek && csaladiKedvezmenyes() ? "I" : "N";
+    }
 };
 
 void nyugdij(const Lap &lap)
 {
     const BJtype &fej = lap.fej;
+    // By the kind of pension; rehabilitation (4) and disability benefits (5) are none here.
     const bool nyugdijas = lap.j.jogviszony.azon.kezdodik("1", "2", "3", "6", "7", "8", "9", "A");
-    const bool alapbol = fej.anyugdd != 0 && (nyugdijas || lap.j.jogviszony.jelleg != 4);
-    if (!alapbol && fej.nyugdd == 0 && !lap.biztositas("53") && (nyugdijas || !lap.biztositas("35")))
+    const bool alapbol = fej.anyugdd != 0 && (nyugdijas || lap.j.jogviszony.jelleg != Jelleg::Megbizas);
+    if (!alapbol && fej.nyugdd == 0 && !lap.biztositas(NYUGDIJAS_TAG) && (nyugdijas || !lap.biztositas(MELLEK_TAG)))
         return;
+    // Premium has a field of its own (20597), its contribution has not.
     lap.ir(nyugdijas ? 20598 : 20596, fej.anyugdd - lap.osszeg("1153"));
-    lap.ir(24185, fej.anyugdd * 10 / 100);
+    lap.ir(24185, lap.nyugdijjarulek(fej.anyugdd));
 }
 
 void korkedvezmeny(const Lap &lap)
@@ -81,11 +90,10 @@ void korkedvezmeny(const Lap &lap)
 
 void egeszsegugyiSzolgaltatas(const Lap &lap)
 {
-    constexpr Integer SZOCIALIS_SZOVETKEZET = 55;
     double jarulek = lap.fej.euszolg;
     if (jarulek <= 0)
         return;
-    if (lap.j.jogviszony.jelleg == SZOCIALIS_SZOVETKEZET && lap.j.munkakor.tamnfa) {
+    if (lap.j.jogviszony.jelleg == Jelleg::SzocialisSzovetkezet && lap.j.munkakor.tamnfa) {
         if (UresDatumE(lap.j.munkakor.tamkezd)) {
             uzenet("Súlyos hiba! Nincs kitöltve az NFA támogatás kezdő időpontja \"" +
                    SzokozTorles(DolgozoNeve(lap.j.szemely.dolgozo)) + "\" dolgozónál!");
@@ -101,7 +109,7 @@ void egeszsegugyiSzolgaltatas(const Lap &lap)
 void egeszsegbiztositas(const Lap &lap)
 {
     const double termeszetbeni = lap.osszeg("3111"), penzbeli = lap.osszeg("3112"), munkaeropiaci = lap.osszeg("3113");
-    if (termeszetbeni == 0 && penzbeli == 0 && munkaeropiaci == 0 && lap.biztositas("35"))
+    if (termeszetbeni == 0 && penzbeli == 0 && munkaeropiaci == 0 && lap.biztositas(MELLEK_TAG))
         for (const int mezo : {20826, 24181, 20829, 24183, 20832, 20834})
             lap.ir(mezo, 0);
     const auto jarulek = [&](int mezo, double osszeg, int alapMezo) {
@@ -124,16 +132,17 @@ void csaladiKedvezmeny(const Lap &lap)
     mezok.ir(24184, lap.osszeg("6302"));
     mezok.ir(24186, lap.osszeg("6303"));
     mezok.ir(24177, lap.fej.csalkedvjar_a);
-    mezok.ir(24178, Kerekites(0, lap.fej.csalkedvjar_a * 15 / 100));
+    mezok.ir(24178, Kerekites(0, lap.fej.csalkedvjar_a * lap.j.szemely.torveny().Szja / 100));
     if (TarsasVallalkozoE(lap.j.jogviszony))
         mezok.ir(24179, lap.fej.brutto);
     mezok.ir(24180, Kerekites(0, lap.fej.csalkedvjar_o));
 }
 
-// Child-care benefit, for graduates apart. A company that pays social insurance benefits itself reports more of it.
+// Child-care benefit, for graduates apart. A company that pays social insurance benefits itself reports more of it;
+// some fields then stand twice in the file, which is how the form-filling program has always got them.
 void gyermekgondozasi(const Lap &lap, double dij, double diplomas)
 {
-    const auto tized = [](double osszeg) { return Kerekites(0, osszeg * 0.1); };
+    const auto jarulek = [&](double osszeg) { return Kerekites(0, lap.nyugdijjarulek(osszeg)); };
     const bool van = dij != 0 || diplomas != 0;
     if (CONFIGrek.kifizetohely && (van || CONFIGrek.lap0901)) {
         lap.azonosito(24157);
@@ -145,15 +154,15 @@ void gyermekgondozasi(const Lap &lap, double dij, double diplomas)
                 lap.ir(mezo, 0);
         lap.ir(24169, dij);
         lap.ir(24170, diplomas);
-        lap.ir(24193, tized(diplomas));
+        lap.ir(24193, jarulek(diplomas));
     }
     if (dij > 0) {
         lap.ir(24169, dij);
-        lap.ir(24193, tized(dij));
+        lap.ir(24193, jarulek(dij));
     }
     if (diplomas > 0) {
         lap.ir(24170, diplomas);
-        lap.ir(24193, tized(diplomas));
+        lap.ir(24193, jarulek(diplomas));
     }
     if (CONFIGrek.kifizetohely && van && !CONFIGrek.lap0901)
         lap.azonosito(24157);
@@ -180,8 +189,8 @@ void M09(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     lap.irHaPozitiv(20597, lap.osszeg("1153"));
     const double dij = lap.osszeg("16012"), diplomas = lap.osszeg("16013");
     // Takes the place of the contribution above, also as 0: what falls on child-care benefit has a field of its own.
-    if (fej.nyugdd != 0 || lap.biztositas("53"))
-        lap.ir(24185, fej.nyugdd - Kerekites(0, (dij + diplomas) * 0.1));
+    if (fej.nyugdd != 0 || lap.biztositas(NYUGDIJAS_TAG))
+        lap.ir(24185, fej.nyugdd - Kerekites(0, lap.nyugdijjarulek(dij + diplomas)));
     egeszsegbiztositas(lap);
     csaladiKedvezmeny(lap);
     bevallas.jarulekLap = true;

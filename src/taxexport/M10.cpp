@@ -4,29 +4,29 @@ void M10(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     MezoSorok &mezok = bevallas.mezok;
     auto tetelek = Hozzatartozok(j.szemely.tetelek, j.jogviszony);
-    const auto osszeg = [&](const char *kod) { return TetelOsszeg(tetelek, &JRtype::sz_ert, kod); };
-    const bool jovedelmes = std::ranges::any_of(tetelek, [](const JRtype &t) { return t.kod.kezdodik("114"); });
+    const auto osszeg = [&](const auto &melyik) { return TetelOsszeg(tetelek, &JRtype::sz_ert, melyik); };
+    const bool jovedelmes = std::ranges::any_of(tetelek, EKHOjovedelemE, &JRtype::kod);
     const bool nullaval = j.szemely.nullasEKHO && jovedelmes;
-    const double jovedelem = osszeg("114"), ekho = osszeg("2011"), ekho16 = osszeg("2016"), ekho17 = osszeg("2017"),
-                 ekho18 = osszeg("2018");
+    const double jovedelem = osszeg(EKHOjovedelemE), munkaltatoi = osszeg("2011"), szja = osszeg(EKHOszjaE),
+                 nyugdij = osszeg(EKHOnyugdijE), egbizt = osszeg(EKHOegbiztE);
 
-    if (ekho != 0 || nullaval)
-        mezok.ir(15936, ekho);
-    if (ekho != 0 || jovedelmes)
+    if (munkaltatoi != 0 || nullaval)
+        mezok.ir(15936, munkaltatoi);
+    if (munkaltatoi != 0 || jovedelmes)
         mezok.ir(16601, jovedelem);
-    if (ekho16 + ekho18 != 0 && ekho17 == 0) {
-        mezok.ir(15923, ekho16 + ekho18);
+    if (szja + egbizt != 0 && nyugdij == 0) {
+        mezok.ir(15923, szja + egbizt);
         mezok.ir(16602, jovedelem);
     }
-    if (ekho17 != 0 || nullaval) {
-        if (ekho16 != 0 || nullaval)
-            mezok.ir(15924, ekho16);
-        mezok.ir(15926, ekho17);
-        if (ekho18 != 0 || nullaval)
-            mezok.ir(15925, ekho18);
+    if (nyugdij != 0 || nullaval) {
+        if (szja != 0 || nullaval)
+            mezok.ir(15924, szja);
+        mezok.ir(15926, nyugdij);
+        if (egbizt != 0 || nullaval)
+            mezok.ir(15925, egbizt);
         mezok.ir(16603, jovedelem);
     }
-    if (ekho + ekho16 + ekho17 + ekho18 == 0 && !nullaval)
+    if (munkaltatoi + szja + nyugdij + egbizt == 0 && !nullaval)
         return;
 
     JogviszonyMezok(mezok, 22465, j.lap, j.idoszak(), j.azon());

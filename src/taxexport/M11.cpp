@@ -32,6 +32,7 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
                      kisebb = kedvezmenyek[StartKedvezmeny::Kisebb];
 
     MezoSorok &mezok = bevallas.mezok;
+    const Torveny &torveny = j.szemely.torveny();
     const int lap = j.lap;
     mezok.ir(23638, lap, alap);
     mezok.ir(23639, lap, ado);
@@ -46,16 +47,17 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     kedvezmeny(23601, 23602, kisebb);
     const auto fizetendo = [&](int mezo, const Kedvezmeny &k) {
         if (k.osszeg != 0)
-            mezok.ir(mezo, lap, SzochoAdo(k.alap) - k.osszeg);
+            mezok.ir(mezo, lap, SzochoAdo(k.alap, torveny) - k.osszeg);
     };
     fizetendo(23723, nagyobb);
     fizetendo(23725, kisebb);
-    mezok.ir(23751, lap, Kerekites(0, SzochoAdo(alap - (teljes.alap + nagyobb.alap + kisebb.alap))));
+    mezok.ir(23751, lap, Kerekites(0, SzochoAdo(alap - (teljes.alap + nagyobb.alap + kisebb.alap), torveny)));
     const Idotartam startIdo = Idotartam{j.jogviszony.spkezd, j.jogviszony.spvege}.ezenBelul(j.idoszak());
     mezok.ir(21200, lap, DatumJegyek(startIdo.kezd));
     mezok.ir(21201, lap, DatumJegyek(startIdo.vege));
-    if (const Integer fajta = j.jogviszony.jvfajt; fajta >= 1 && fajta <= 5)
-        mezok.ir(22485, lap, QByteArray(1, "11235"[fajta - 1]));
+    // The cards as the form numbers them
+    if (const Integer kartya = j.jogviszony.jvfajt; kartya >= FoglMod::StartMasfel && kartya <= FoglMod::StartBonusz)
+        mezok.ir(22485, lap, QByteArray(1, "11235"[kartya - FoglMod::StartMasfel]));
     else
         uzenet(DolgozoNeve(j.szemely.dolgozo) +
                " dolgozónál a jogviszony lapon már nincs beállítva a START kártya fajtája! Az átadást elvégeztem, az "

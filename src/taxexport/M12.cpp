@@ -1,7 +1,6 @@
 #include "platform/Kerdes.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
-#include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 
@@ -34,13 +33,14 @@ Kedvezmeny kedvezmeny(const JRtype &tetel)
     return MIND.value(kod(tetel));
 }
 
-// The largest base of an allowance, by the daily hours of the job.
+// The largest base of an allowance, by the daily hours of the job. Researchers (4410, 4416) have no other one here; their
+// higher limits are those of the vocational training contribution.
 double alapHatara(const JRtype &tetel, double napiora, const Torveny &torveny)
 {
     const double arany = std::min(napiora, 8.0) / 8;
     switch (kod(tetel)) {
     case 4404:
-        return arany * 2 * torveny.Minimalber;
+        return arany * torveny.StartKetszeresHatar * torveny.Minimalber / 100;
     case 4405:
     case 4406:
         return torveny.SzochoKedvezmenyHatar;
@@ -76,15 +76,14 @@ void fejMezok(MezoSorok &mezok, int lap, const BJtype &fej)
 
 void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej, double napiora, const Torveny &torveny)
 {
-    constexpr Integer BETEGSZABADSAGGAL = 1, NELKULE = 2;
     const auto [fajta, mertek] = kedvezmeny(tetel);
-    const double betegsz = CONFIGrek.bsz44 == BETEGSZABADSAGGAL ? 0 : std::max(fej.betegsz, 0.0);
+    const double betegsz = CONFIGrek.bsz44 == Betegszabadsag44::Beleszamit ? 0 : std::max(fej.betegsz, 0.0);
     const double hatar = alapHatara(tetel, napiora, torveny);
     const double szamitott = std::max(std::min(tetel.sz_alap, fej.TBalap - betegsz), 0.0);
     const double alap = std::min(szamitott, hatar);
-    const bool marad = mertek == Mertek::FeleHatarig
-                           ? szamitott > hatar || (fej.szocado != 0 && fej.betegsz != 0 && CONFIGrek.bsz44 == NELKULE)
-                           : mertek != Mertek::Ismeretlen && alap < fej.TBalap;
+    const bool kimarad = fej.szocado != 0 && fej.betegsz != 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
+    const bool marad = mertek == Mertek::FeleHatarig ? szamitott > hatar || kimarad
+                                                     : mertek != Mertek::Ismeretlen && alap < fej.TBalap;
 
     const auto ir = [&](int mezo, double osszeg) { mezok.irHaVan(mezo, lap, Kerekites(0, osszeg)); };
     mezok.ir(24014, lap, fajta);
@@ -94,9 +93,9 @@ void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej,
     } else if (mertek != Mertek::Ismeretlen) {
         ir(24017, alap);
         ir(24018, tetel.sz_ert);
-        ir(24026, SzochoAdo(alap) / 2);
+        ir(24026, SzochoAdo(alap, torveny) / 2);
     }
-    mezok.ir(24032, lap, marad ? Kerekites(0, SzochoAdo(fej.TBalap - alap)) : 0.0);
+    mezok.ir(24032, lap, marad ? Kerekites(0, SzochoAdo(fej.TBalap - alap, torveny)) : 0.0);
 }
 
 void rehabKartya(MezoSorok &mezok, int lap, const JogviszonyHonap &j, const BJtype &fej)
@@ -127,7 +126,7 @@ void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
             JogviszonyMezok(mezok, 22494, ++lap, idoszak, j.azon());
             idoszakMezok(mezok, lap, idoszak);
             fejMezok(mezok, lap, fej);
-            osszegek(mezok, lap, tetel, fej, munkakor.napiora, TorvenyEkkor(j.szemely.honap));
+            osszegek(mezok, lap, tetel, fej, munkakor.napiora, j.szemely.torveny());
         }
         if (kedvezmenyek.empty()) {
             lap = std::max(lap + 1, j.lap);

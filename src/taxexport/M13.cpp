@@ -30,14 +30,13 @@ bool szakkepzett(const BJtype &fej, const SzemelyHonap &szemely)
 
 void M13(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
-    constexpr Integer FILMSTATISZTA = 4;
     MezoSorok &mezok = bevallas.mezok;
     const QString honap = NullaToltes(j.szemely.honap, 2);
     int lap = 1;
     std::size_t hanyadik = 0;
     double osszeg = 0, kozteher = 0;
     for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
-        if (fej.efjell == 0)
+        if (fej.efjell == EFJelleg::Nincs)
             continue;
         const Sor &sor = SOROK[hanyadik];
         const double kifizetes = KifizetoiJuttatas(fej);
@@ -47,7 +46,7 @@ void M13(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
         mezok.ir(sor.napok, lap, EgyszerusitettNapok(fej));
         mezok.ir(sor.osszeg, lap, kifizetes);
         mezok.ir(sor.kozteher, lap, fej.kozteher);
-        if (fej.efjell != FILMSTATISZTA)
+        if (fej.efjell != EFJelleg::Filmstatiszta)
             mezok.ir(sor.szakkepzett, lap, szakkepzett(fej, j.szemely) ? "I" : "N");
         osszeg += EgeszreKerekites(kifizetes);
         kozteher += EgeszreKerekites(fej.kozteher);

@@ -4,6 +4,8 @@
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
+#include "rules/Torveny.h"
+#include "store/Szamok.h"
 #include "taxexport/ImportFajlok.h"
 #include "taxexport/M30Lapok.h"
 #include "taxexport/M30Mezok.h"
@@ -17,12 +19,13 @@ void koltsegEllenorzes(const std::vector<HonapAdatok> &honapok)
 {
     std::vector<JRtype> hibasak;
     for (const HonapAdatok &honap : haladva(honapok))
-        std::ranges::copy_if(honap.tetelek(), std::back_inserter(hibasak), [](const JRtype &t) {
+        std::ranges::copy_if(honap.tetelek(), std::back_inserter(hibasak), [](const JRtype &t) { // 4: as 1, years ago
             return t.kod.kezdodik("1254") && (t.ktsgtip == 1 || t.ktsgtip == 4) && t.ktsg_ft == 0 && t.sz_ert != 0;
         });
     RekordFile<JRtype>(utvonal({ProgramKonyvtar, "hiba.dta"})).atir([&](std::vector<JRtype> &mind) { mind = hibasak; });
     if (!hibasak.empty())
-        uzenet("1254 jogcím, költség átalány (10% ktsg hányad van kiválasztva, de nem lett figyelembevéve mivel nem "
+        uzenet("1254 jogcím, költség átalány (" + SzamSzoveg(TorvenyEkkor(12).Koltseghanyad) +
+               "% ktsg hányad van kiválasztva, de nem lett figyelembevéve mivel nem "
                "volt % megadva) hibát találtam a részletezőkben.");
 }
 

@@ -27,7 +27,7 @@ public:
                 m_m30.hozott(hozott);
         for (const HonapAdatok &honap : m_adatok.honapok)
             for (const BJtype &fej : honap.fejek(m_dolgozo))
-                if (fej.efjell != 0 ? !m_valasztas.egyszerusitettNelkul : jelolt(0) || jelolt(fej.jvssz))
+                if (fej.efjell != EFJelleg::Nincs ? !m_valasztas.egyszerusitettNelkul : jelolt(0) || jelolt(fej.jvssz))
                     szamfejtes(honap, fej);
         mentesites();
         m_m30.osszesites();
@@ -57,7 +57,7 @@ private:
 
 void Gyujto::szamfejtes(const HonapAdatok &honap, const BJtype &fej)
 {
-    if (fej.efjell != 0)
+    if (fej.efjell != EFJelleg::Nincs)
         egyszerusitett(honap.honap, fej);
     m_m30.szamfejtes(honap, fej, &Jovedelem::m30);
     for (const JRtype &tetel : honap.tetelek(fej))

@@ -21,7 +21,7 @@ QByteArray AdoszamJegyek(const ShortString<13> &adoszam)
 
 double Ezerforint(double osszeg)
 {
-    return Kerekites(0, osszeg / 1000 + 0.0001);
+    return Kerekites(0, osszeg / 1000 + 0.0001); // the returns have always counted 499.9 Ft as a thousand
 }
 
 QByteArray VezerlokNelkul(QByteArray bajtok)

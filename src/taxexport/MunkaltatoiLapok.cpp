@@ -61,7 +61,7 @@ void azonositas(MezoSorok &mezok, ABEVCONFtype &m, const Idotartam &idoszak)
     mezok.ir(7570, m.telefon);
     mezok.ir(7572, DatumJegyek(idoszak.kezd));
     mezok.ir(7573, DatumJegyek(idoszak.vege));
-    if (CONFIGrek.adomod == 1)
+    if (KivasCeg())
         mezok.ir(24279, "X");
 }
 
@@ -76,6 +76,7 @@ std::vector<const JVtype *> dolgozokJogviszonyai(const TorzsAdatok &torzs)
     return mind;
 }
 
+// As this sheet lists them. The payroll and the table of cafeteria taxes have lists of their own.
 bool egyesMeghatarozott(const JRtype &t)
 {
     return t.kod.kezdodik("8501", "8502", "8504", "8506", "2203", "3201", "8508", "8509", "8511", "8515", "8598",
@@ -104,7 +105,7 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
             for (const JRtype &t : honap.tetelek(fej))
                 if (egyesMeghatarozott(t)) {
                     juttatas += t.sz_ert;
-                    ado += Kerekites(2, 1.18 * adokoteles(t, torveny) * 15 / 100);
+                    ado += Kerekites(2, torveny.JuttatasSzorzo * adokoteles(t, torveny) * torveny.Szja / 100);
                 } else if (t.kod.kezdodik("8503", "8505")) {
                     berenKivuli += t.sz_ert;
                 }
@@ -116,8 +117,8 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
                " össz béren kívüli: " + SzamFormazas(12, 2, berenKivuli) + " jutszja: " + SzamFormazas(12, 2, egyes) +
                " BJrek0.cafjszja: " + SzamFormazas(12, 2, tobbi));
     if (Ezerforint(egyes) != 0)
-        uzenet("FIGYELEM!!! Kérem ellenőrizze a 1808A-01-01 lapon a cafeteria SZJA megbontását (a Cafeteria adó tábla "
-               "alapján)!");
+        uzenet("FIGYELEM!!! Kérem ellenőrizze a " + HAVI_NYOMTATVANY +
+               "A-01-01 lapon a cafeteria SZJA megbontását (a Cafeteria adó tábla alapján)!");
     mezok.irHaVan(19930, Ezerforint(egyes));
     mezok.irHaVan(19931, Ezerforint(tobbi));
     mezok.irHaVan(23216, Ezerforint(ossz.CafjEHO10));
@@ -150,7 +151,7 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
     mezok.ir(24232, honapok.size() > 1 ? "2" : "1"); // settlement of the year, or the month's
     mezok.ir(24274, Ezerforint(alap));
     mezok.ir(24273, Ezerforint(std::min(kedvezmeny, alap)));
-    mezok.ir(24448, CONFIGrek.szak2 == 1 ? "I" : "N");
+    mezok.ir(24448, CONFIGrek.szak2 == KKV::Igen ? "I" : "N");
 }
 
 bool elszamolhato()
@@ -172,7 +173,7 @@ MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, co
     MezoSorok mezok;
     azonositas(mezok, munkaltato, idoszak);
     juttatasokAdoja(mezok, torzs, honap);
-    if (CONFIGrek.adomod == 1)
+    if (KivasCeg())
         return mezok;
     const QString nap = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
     if (honap.honap < 12)

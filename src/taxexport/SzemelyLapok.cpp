@@ -1,12 +1,6 @@
 #include "taxexport/SzemelyLapok.h"
 
-namespace
-{
-bool kiva()
-{
-    return CONFIGrek.adomod == 1;
-}
-} // namespace
+#include "rules/Szabalyok.h"
 
 Idotartam JogviszonyHonap::idoszak() const
 {
@@ -38,7 +32,7 @@ SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej)
     const auto kulonLapos = [&](const BJtype &f) {
         return f.RehabKedvAlap != 0 || !SzochoKedvezmenyek(szemely, f).empty();
     };
-    if (kiva() || std::ranges::find(szemely.exportalt, fej.jvssz) == szemely.exportalt.end())
+    if (KivasCeg() || std::ranges::find(szemely.exportalt, fej.jvssz) == szemely.exportalt.end())
         return SzochoLap::M06;
     if (kulonLapos(fej))
         return SzochoLap::M12;
@@ -63,17 +57,17 @@ std::span<const SzemelyLap> SzemelyLapok()
 
 bool M08kell(const JogviszonyHonap &j)
 {
-    constexpr Integer ESETI = 3; // working time
-    return (j.munkakor.mido != ESETI || j.jellege({3, 25, 27})) && !j.jellege({19, 50, 51, 55});
+    using namespace Jelleg;
+    return (j.munkakor.mido != Mido::Eseti || j.jellege({MellekTag, TagsagMellettiTag, EVMellettiTag})) &&
+           !j.jellege({Tanuloszerzodes, Berbeadas10, BerbeadasTeteles, SzocialisSzovetkezet});
 }
 
 bool M09kell(const JogviszonyHonap &j)
 {
-    return !j.jellege({36, 50, 51});
+    return !j.jellege({Jelleg::EgyhaziSzemely, Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
 }
 
 bool M10kell(const JogviszonyHonap &j)
 {
-    constexpr Integer EKHO = 9;
-    return j.jogviszony.jvfajt == EKHO || EKHOsTetelek(Hozzatartozok(j.szemely.tetelek, j.jogviszony));
+    return j.jogviszony.jvfajt == FoglMod::EKHO || EKHOsTetelek(Hozzatartozok(j.szemely.tetelek, j.jogviszony));
 }

@@ -1,5 +1,7 @@
 #pragma once
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Kieso.h"
+#include "rules/Torveny.h"
 #include "taxexport/Export.h"
 #include "taxexport/MezoSorok.h"
 
@@ -21,6 +23,8 @@ struct SzemelyHonap {
     std::vector<JRtype> tetelek;
     std::vector<HMItype> munkaidok;
     std::vector<Integer> exportalt; // numbers of the relationships that get sheets of their own
+
+    const Torveny &torveny() const { return TorvenyEkkor(honap); }
 };
 
 // One of the relationships to report, for which a sheet is written.
@@ -42,29 +46,35 @@ template <class T, class K> auto Hozzatartozok(const std::vector<T> &rekordok, c
     return std::views::filter(rekordok, [&kie](const T &r) { return Osszetartoznak(r, kie); });
 }
 
-// What a field of the pay items comes to, over the items whose code begins with one of these:
+// What a field of the pay items comes to, over those of a group, or whose code begins with one of these:
+// TetelOsszeg(szemely.tetelek, &JRtype::sz_ert, EKHOjovedelemE)
 // TetelOsszeg(szemely.tetelek, &JRtype::sz_ert, "1803", "1804")
-template <std::ranges::input_range Tetelek, class... Kod>
-double TetelOsszeg(Tetelek &&tetelek, Double JRtype::*mezo, const Kod &...kodok)
+template <std::ranges::input_range Tetelek, std::predicate<const ShortString<8> &> Csoport>
+double TetelOsszeg(Tetelek &&tetelek, Double JRtype::*mezo, const Csoport &csoport)
 {
     double osszeg = 0;
     for (const JRtype &tetel : tetelek)
-        if (tetel.kod.kezdodik(kodok...))
+        if (csoport(tetel.kod))
             osszeg += tetel.*mezo;
     return osszeg;
+}
+template <std::ranges::input_range Tetelek, std::convertible_to<const char *>... Kod>
+double TetelOsszeg(Tetelek &&tetelek, Double JRtype::*mezo, const Kod &...kodok)
+{
+    return TetelOsszeg(tetelek, mezo, [&](const ShortString<8> &kod) { return kod.kezdodik(kodok...); });
 }
 
 // Whether somebody was paid under the simplified public burden contribution (EKHO).
 template <std::ranges::input_range Tetelek> bool EKHOsTetelek(Tetelek &&tetelek)
 {
-    return std::ranges::any_of(tetelek, [](const JRtype &t) { return t.kod.kezdodik("114") && t.sz_ert != 0; });
+    return std::ranges::any_of(tetelek, [](const JRtype &t) { return EKHOjovedelemE(t.kod) && t.sz_ert != 0; });
 }
 
 // The items of a relationship or of a payroll that let off social contribution tax, other than those of START cards.
 template <class K> auto SzochoKedvezmenyek(const SzemelyHonap &szemely, const K &kie)
 {
     return std::views::filter(Hozzatartozok(szemely.tetelek, kie),
-                              [](const JRtype &t) { return t.kod.kezdodik("44") && t.sz_ert != 0; });
+                              [](const JRtype &t) { return SzochoKedvezmenyE(t.kod) && t.sz_ert != 0; });
 }
 
 // The sheet that declares the social contribution tax of a payroll. It follows from the allowance that was stored with
@@ -86,9 +96,9 @@ void JogviszonyMezok(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &i
 void AzonositoMezok(MezoSorok &mezok, int elsoMezo, int lap, const QString &azon); // the last four alone
 
 // The social contribution tax of such a base
-inline double SzochoAdo(double alap)
+inline double SzochoAdo(double alap, const Torveny &torveny)
 {
-    return alap * 19.5 / 100;
+    return alap * torveny.Szocho / 100;
 }
 
 // Simplified public burden contribution, allowances of the social contribution tax (START, then all others), days of

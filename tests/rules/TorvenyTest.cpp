@@ -1,32 +1,11 @@
 #include "rules/Torveny.h"
-#include "ProbaMappa.h"
+#include "ProbaEv.h"
 #include "platform/Hiba.h"
-#include "platform/SzovegFajl.h"
-#include "rules/EvTabla.h"
-
-namespace
-{
-// The tables of 2018 as another year's, changed as somebody who prepares that year would.
-void ujEv(const ProbaMappa &mappa, const QString &ev, const std::function<void(QString &torveny)> &valtozas)
-{
-    const QDir regi(":/data/2018"), uj(mappa.ut("data/" + ev));
-    uj.mkpath(".");
-    for (const QString &nev : regi.entryList(QDir::Files)) {
-        QFile fajl(regi.filePath(nev)), masolat(uj.filePath(nev));
-        ASSERT_TRUE(fajl.open(QIODevice::ReadOnly) && masolat.open(QIODevice::WriteOnly));
-        QString szoveg = QString::fromUtf8(fajl.readAll());
-        if (nev == "torveny.tsv")
-            valtozas(szoveg);
-        masolat.write(szoveg.toUtf8());
-    }
-    EvTablakMappa = mappa.ut("data");
-}
-} // namespace
 
 TEST(Torveny, ertekek_a_honapjuktol)
 {
     const ProbaMappa mappa;
-    ujEv(mappa, "2019", [](QString &torveny) {
+    ProbaEv(mappa, "2019", [](QString &torveny) {
         torveny.replace("Minimalber\t1\t138000", "Minimalber\t7\t150000\nMinimalber\t1\t149000");
     });
     EXPECT_EQ(IsmertEvek(), QStringList("2019"));
@@ -45,7 +24,7 @@ TEST(Torveny, hianyos_vagy_hibas_ev_nem_nyilik_meg)
                                     {"Szja\t1", "SZJA\t1"},
                                     {"Szja\t1", "Szja\t13"}}) {
         const ProbaMappa mappa;
-        ujEv(mappa, "2019", [&](QString &torveny) { torveny.replace(mit, mire); });
+        ProbaEv(mappa, "2019", [&](QString &torveny) { torveny.replace(mit, mire); });
         EXPECT_THROW(TorvenyEkkor(1, "2019"), Hiba) << mire;
     }
 }

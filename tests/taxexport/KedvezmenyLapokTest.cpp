@@ -1,3 +1,4 @@
+#include "ProbaEv.h"
 #include "SzemelyProba.h"
 
 namespace
@@ -96,6 +97,27 @@ TEST_F(KedvezmenyLapokTest, start_lap)
             valaszok.var("Szűcs Ágnes dolgozónál a jogviszony lapon már nincs beállítva a START kártya fajtája! Az "
                          "átadást elvégeztem, az M11 lapon majd be kell állítania kézzel!");
         EXPECT_EQ(mezok(M11), QString("23638[1]=200000\n23639[1]=29000\n") + osszegek + start + fajta + vege) << jvfajt;
+    }
+}
+
+TEST_F(KedvezmenyLapokTest, a_honap_torvenye_szerint)
+{
+    ProbaEv(mappa, "2018", [](QString &torveny) {
+        torveny.replace("Szocho\t1\t19.5", "Szocho\t3\t17.5\nSzocho\t1\t19.5");
+        torveny.replace("Nyugdijjarulek\t1\t10", "Nyugdijjarulek\t3\t9\nNyugdijjarulek\t1\t10");
+    });
+    BJtype &f = fej();
+    f.TBalap = 200'000;
+    f.anyugdd = 250'000;
+    tetel("4401    ", 77, 100'000);
+    szemely.munkakorok = {munkakor};
+    // Half of the tax on 100 000, and all of it; contribution of 250 000
+    for (const auto &[honap, fele, egesz, nyugdij] :
+         {std::tuple(2, "24026[1]=9750\n", "24032[1]=19500\n", "24185[1]=25000\n"),
+          {3, "24026[1]=8750\n", "24032[1]=17500\n", "24185[1]=22500\n"}}) {
+        szemely.honap = honap;
+        EXPECT_TRUE(mezok(M12).contains(fele) && mezok(M12).contains(egesz)) << mezok(M12).toStdString();
+        EXPECT_TRUE(mezok(M09).contains(nyugdij)) << mezok(M09).toStdString();
     }
 }
 

@@ -61,7 +61,7 @@ inline constexpr JogviszonyIrat EFO{.nyomtat =
                                         [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
                                             Igazolasok(v, [&](const Igazolando &kie) { EFOigazolas(ny, kie); });
                                         },
-                                    .kell = [](const JVtype &jv) { return jv.jelleg == 48; }};
+                                    .kell = [](const JVtype &jv) { return jv.jelleg == Jelleg::Egyszerusitett; }};
 inline constexpr JogviszonyIrat EKHO{.nyomtat =
                                          [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
                                              Igazolasok(v, [&](const Igazolando &kie) {

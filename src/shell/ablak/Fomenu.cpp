@@ -56,6 +56,7 @@
 #include "reports/ablak/TSZABmodForm.h"
 #include "reports/ablak/TSzakkForm.h"
 #include "reports/ablak/TSzochoForm.h"
+#include "rules/Szabalyok.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Karbantartas.h"
 #include "shell/Program.h"
@@ -186,7 +187,7 @@ void foglalkoztatasiNaptar()
 void kivaTabla()
 {
     CegBeallitasokBeolvasasa();
-    if (CONFIGrek.adomod == 1)
+    if (KivasCeg())
         ablak<TKIVAform>().megnyit();
     else
         uzenet("A táblázat KIVÁ-s cégeknél jeleníthető meg.");

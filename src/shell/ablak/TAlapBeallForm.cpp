@@ -20,7 +20,7 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
     CBintFriss->setStyleSheet(FIGYELMEZTETO);
     kot([this] { CBfizunmod->setCurrentIndex(m_beall.fizunmod == KULON_UNNEP); },
         [this] { m_beall.fizunmod = CBfizunmod->currentIndex() == 1 ? KULON_UNNEP : 0; });
-    kot([this] { ECegnev->setText(m_beall.kif_nev == 1 ? m_beall.cegnev.szoveg() : QString()); },
+    kot([this] { ECegnev->setText(m_beall.kif_nev == KilepoAlairas::Cegnev ? m_beall.cegnev.szoveg() : QString()); },
         [this] { m_beall.cegnev = ECegnev->text(); });
 
     for (QCheckBox *jelolo : {CBkifizetohely, CBvanszak})
@@ -68,9 +68,9 @@ void TAlapBeallForm::fuggok()
         mezo->setEnabled(szakkepzes);
     if (!szakkepzes)
         CBtagNemFizetSz->setChecked(false);
-    ECegnev->setEnabled(CBkif_nev->currentIndex() == 1);
+    ECegnev->setEnabled(CBkif_nev->currentIndex() == KilepoAlairas::Cegnev);
     for (QWidget *mezo : std::initializer_list<QWidget *>{EKIVAkezd, kivaKotojel, EKIVAvege})
-        mezo->setEnabled(CBadomod->currentIndex() == 1);
+        mezo->setEnabled(CBadomod->currentIndex() == Adozas::Kiva);
     pirosHaNincsValasztva(cimke(CBbsz44), CBbsz44);
     pirosHaNincsValasztva(szak2Cimke, CBszak2);
 }

@@ -21,13 +21,13 @@ struct CONFIGtype {
     Boolean tagnemfizetsz;
     Integer fizunmod = 0;       // 251: the paid holiday is an item of its own for monthly wages too
     Integer tanulonal_szak = 0; // 100: vocational training contribution for apprentices too
-    Integer adomod = 0;         // 1 small business tax (KIVA)
-    Integer kif_nev = 0;        // papers of leaving employees: 1 carry cegnev
+    Integer adomod = 0;         // coded fields: see below
+    Integer kif_nev = 0;
     Integer szakkmod = 0;
     Integer ures3 = 0;
     Integer specbeall = 0;
     Integer kifmod = 0;
-    Integer bsz44 = 0;   // sick leave in the base of the 44xx allowances: 0 not chosen, 1 with, 2 without
+    Integer bsz44 = 0;
     Integer midomod = 0; // working time on the payslip: 0 days and hours, 1 days, 2 hours, 3 table
     ShortString<41> cegnev;
     Boolean tenylegesszocho;
@@ -37,7 +37,7 @@ struct CONFIGtype {
     Boolean unnepkiiras; // no pay for work on holidays on the printouts
     Byte mkkieso = 0;
     Byte ures4 = 0;
-    Byte szak2 = 0; // small or medium enterprise: 0 not chosen, 1 yes, 2 no
+    Byte szak2 = 0;
     Byte ures5 = 0;
     Boolean csalkedvftra;
     ShortString<10> ures6;
@@ -79,6 +79,18 @@ enum : Integer { Normal, OraEsTelj };
 namespace TanuloSzakkepzesi
 {
 enum : Integer { Nincs, Van = 100 };
+}
+
+// Who signs the papers of leaving employees (kif_nev): the employer, or the name in cegnev
+namespace KilepoAlairas
+{
+enum : Integer { Munkaltato, Cegnev };
+}
+
+// Whether the company is a small or medium enterprise (szak2)
+namespace KKV
+{
+enum : Byte { NincsMegadva, Igen, Nem };
 }
 
 inline CONFIGtype CONFIGrek;

@@ -38,7 +38,7 @@ struct CSALSZABtype {
     Integer alapszab = 0;
     Integer kieg = 0;    // other additional leave
     Integer egykieg = 0; // for children
-    Integer megoszt = 0; // the family allowance: 0 not chosen, 1 not shared, 2 shared
+    Integer megoszt = 0; // whether the family allowance is shared, below
     Integer korabbibeteg = 0;
     Integer megvaltott = 0;
     Integer kivettszab = 0; // taken before the data were entered
@@ -58,6 +58,11 @@ struct CSALSZABtype {
 static_assert(sizeof(CSALSZABtype) == 5048 && offsetof(CSALSZABtype, mert) == 512 &&
               offsetof(CSALSZABtype, kulfoldi) == 2562 && offsetof(CSALSZABtype, ures2) == 4772 &&
               offsetof(CSALSZABtype, ures6) == 4952 && offsetof(CSALSZABtype, emailcim) == 4992);
+
+namespace Megosztas
+{
+enum : Integer { NincsMegadva, Egyedul, Megosztva };
+}
 
 // Whether a family member counts for the family allowance.
 inline bool EltartottKedvezmenybeSzamit(const CSALSZABtype &rekord, int tag)

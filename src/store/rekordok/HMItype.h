@@ -59,6 +59,7 @@ enum : Integer {
     Pihenonap,
     NemAlkalmazott,
     NincsFajta, // lost time whose kind was not chosen
-    EgyebKieso
+    EgyebKieso,
+    MunkavegzesAlolFelmentve = 17
 };
 }

@@ -32,7 +32,7 @@ struct JVtype {
     Boolean SzakkTilt; // no vocational training contribution
     Boolean uresT = true;
     Byte tobbesJV = 0; // established with several employers
-    Byte ehfajta = 0;  // first-marriage allowance: 0 none, 1 claimed alone, 2 shared
+    Byte ehfajta = 0;  // first-marriage allowance, below
     Byte ures4_2 = 0;
     Byte ures4_3 = 0;
     Byte ures4_4 = 0;
@@ -143,7 +143,7 @@ enum : Integer {
 };
 }
 
-// Contribution bases (j_teny), and the use of the family allowance (csalkedv)
+// Contribution bases (j_teny), the use of the family allowance (csalkedv) and of the first-marriage one (ehfajta)
 namespace JarAlap
 {
 enum : Integer { Tenyleges, GarantaltBerminimum, Megadott };
@@ -151,4 +151,8 @@ enum : Integer { Tenyleges, GarantaltBerminimum, Megadott };
 namespace CsalKedv
 {
 enum : Byte { CsakAdo, AdoEsJarulek, Letiltva };
+}
+namespace ElsoHazasKedv
+{
+enum : Byte { Nincs, Egyedul, Megosztva };
 }

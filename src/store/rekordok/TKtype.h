@@ -9,7 +9,7 @@ struct TKtype {
     Double ossz = 0;       // the whole debt; 0: a running obligation
     Double hmin = 0;       // deducted each month: at least so many forints,
     Double hszaz = 0;      // and so many per cent
-    Integer fajta = 0;     // index into LetiltasFajtak
+    Integer fajta = 0;     // index into LetiltasFajtak; 0 is child maintenance
     Double hatra = 0;      // still owed
     ShortString<40> kedvn; // beneficiary
     ShortString<4> kirsz;

@@ -82,8 +82,8 @@ TABEVeForm::TABEVeForm()
 
 void TABEVeForm::megnyit(const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &)> utvonalMasolas)
 {
-    if (AktualisEv != "2018")
-        throw Elutasitas("Ez a nyomtatvány a 2018. évhez készült.");
+    if (AktualisEv != NYOMTATVANYOK_EVE)
+        throw Elutasitas("Ez a nyomtatvány a " + NYOMTATVANYOK_EVE + ". évhez készült.");
     m_nyomtatvany = &nyomtatvany;
     m_utvonalMasolas = std::move(utvonalMasolas);
     JogviszonyJelolo::megnyit();
