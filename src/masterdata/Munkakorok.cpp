@@ -64,13 +64,17 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
     if (kezdet <= regi.ervkezd.szoveg())
         throw Elutasitas("Az új kezdetnek a lezárandó adat kezdete (" + regi.ervkezd + ") utáni napnak kell lennie!");
     const QString vege = DatumCsokkentes(kezdet, 1);
-    if (const HaviAdat adat = IdoszakonKivuliAdat(regi.ervkezd, vege, regi))
-        throw Elutasitas(IdoszakUzenet("Az érvényesség időszak eleje/vége", adat));
+    const auto lezarhato = [&] {
+        if (const HaviAdat adat = IdoszakonKivuliAdat(regi.ervkezd, vege, regi))
+            throw Elutasitas(IdoszakUzenet("Az érvényesség időszak eleje/vége", adat));
+    };
+    lezarhato();
     if (!kerdes("A listában kiválasztott jogviszony kiegészítő adat lezárására készül " + vege +
                 " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra kerül. Ezt "
                 "szeretné?"))
         return false;
     EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    lezarhato(); // somebody may have saved a payroll during the question
     JVMtype uj;
     const bool megvolt = JVMfile.munka().modosit(hol, regi, [&](JVMtype &lezart, std::span<const JVMtype> vannak) {
         uj = lezart;
