@@ -55,11 +55,6 @@ int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor)
     return sor == std::end(SOROK) ? 25 : sor->napok; // the young have five days more
 }
 
-bool OktatoE(const ShortString<8> &feor)
-{
-    return feor.kezdodik("2421");
-}
-
 CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
                              const DolgozoIndex<CSALSZABtype> &szabadsagok)
 {

@@ -5,7 +5,6 @@
 
 // Days for children, of whom those until 16 count.
 int GyermekPotszabadsag(const CSALSZABtype &csalad);
-bool OktatoE(const ShortString<8> &feor); // teachers have additional leave
 int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor);
 bool OktatoE(const ShortString<8> &feor); // teachers have more of it, whatever their age
 // The employee's leave record, or a blank one; a basic leave that was not given is the one of the rule.
