@@ -54,7 +54,7 @@ QStringList jovedelemNelkuliIdoszakok(const Igazolando &kie)
     QStringList sorok;
     for (const KIESOtype &i : idoszakok)
         if (i.kod == NapKod::FizetesNelkuli || i.kod == NapKod::Tappenz ||
-            (i.kod > NapKod::NemAlkalmazott && i.kod != NapKod::MunkavegzesAlolFelmentve))
+            (i.kod > NapKod::NemAlkalmazott && i.kod != NapKod::Felmentes))
             sorok += i.kezd + '-' + i.vege + ' ' + TavolletNev(i.kod).section('(', 0, 0);
     if (sorok.size() >= LEGFELJEBB) {
         sorok.resize(LEGFELJEBB - 1);

@@ -43,7 +43,7 @@ QString szorzas(const Berlap &lap, const JRtype &tetel)
 {
     const Integer bermod = lap.munkakor.bermod;
     if (tetel.szorzo == 0 || tetel.szorzo == 1 || bermod == TeljBer ||
-        (bermod == MunkaidoKeret && tetel.kod.kezdodik("1101")))
+        (bermod == MunkaidoKeret && MunkaberE(tetel.kod)))
         return {};
     if (tetel.egyseg != 0)
         return szorzat(tetel.szorzo, Kerekites(2, tetel.sz_alap * tetel.erteke / 100));
@@ -111,8 +111,8 @@ void Brutto::ir()
 void Brutto::unnepiMunkaSzamitas(const JRtype &tetel)
 {
     const JVMtype &munkakor = m_lap.munkakor;
-    const bool alapber = tetel.kod.kezdodik("1101");
-    if (!alapber && !tetel.kod.kezdodik("1141"))
+    const bool alapber = MunkaberE(tetel.kod);
+    if (!alapber && !EKHOalapberE(tetel.kod))
         return;
     if (m_bermod == MunkaidoKeret && (munkakor.mkido < 1 || munkakor.mkeret <= 0))
         return;
@@ -133,7 +133,7 @@ void Brutto::unnepiMunkaSzamitas(const JRtype &tetel)
 
 void Brutto::tetelSor(const JRtype &tetel, double osszeg)
 {
-    const bool minusz = osszeg < 0 && !tetel.kod.kezdodik("1101", "1141");
+    const bool minusz = osszeg < 0 && !MunkaberE(tetel.kod) && !EKHOalapberE(tetel.kod);
     QString szoveg = TetelSzoveg(tetel);
     if (Jogcim1803E(tetel.kod))
         szoveg.replace(7, 2, "* ");
@@ -142,11 +142,11 @@ void Brutto::tetelSor(const JRtype &tetel, double osszeg)
 
 void Brutto::reszek(const JRtype &tetel, double osszeg)
 {
-    const bool ekho = tetel.kod.kezdodik("1141");
+    const bool ekho = EKHOalapberE(tetel.kod);
     const int tavollet = m.fizszab + m.fiztavol + m.betegszab + m.tappenznap;
     const bool vegigDolgozott = m.ledolgnap == m.munkanap;
     if (m_magyar ? vegigDolgozott && tavollet + m.fizunnep == 0 && m_unnepiMunka == 0
-                 : ekho || (vegigDolgozott && tetel.kod.kezdodik("1101")))
+                 : ekho || (vegigDolgozott && MunkaberE(tetel.kod)))
         return;
 
     double marad = osszeg;
@@ -183,10 +183,9 @@ void Brutto::ledolgozottResz(const JRtype &tetel, double osszeg)
 {
     QString teljesitmeny;
     if (m_bermod == TeljBer && tetel.szorzo != 0)
-        teljesitmeny =
-            " " + (tetel.kod.kezdodik("1101") ? " (" + SzamSzoveg(EgeszreKerekites(100 * tetel.szorzo)) + "% X " +
-                                                    SzamFormazas(6, 0, m_fej.ledolgoz / tetel.szorzo) + " Ft)"
-                                              : szorzat(tetel.szorzo, tetel.sz_alap));
+        teljesitmeny = " " + (MunkaberE(tetel.kod) ? " (" + SzamSzoveg(EgeszreKerekites(100 * tetel.szorzo)) + "% X " +
+                                                         SzamFormazas(6, 0, m_fej.ledolgoz / tetel.szorzo) + " Ft)"
+                                                   : szorzat(tetel.szorzo, tetel.sz_alap));
     const bool egeszben = !m_magyar && (m_bermod == HaviDijas || m_bermod == TeljBer);
     m_iro.sor(cimke(LEDOLGOZOTT) + (egeszben ? SzamFormazas(9, 0, osszeg) + ".00 Ft" : Forint(osszeg)), teljesitmeny);
 }

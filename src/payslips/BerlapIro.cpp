@@ -1,6 +1,7 @@
 #include "payslips/BerlapIro.h"
 
 #include "payslips/BerlapTorzs.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -29,7 +30,7 @@ Berlap elokeszitve(Berlap lap, Nyelv nyelv)
         lap.munkakor =
             JVMbetoltes(lap.jogviszony, AktualisEv + "." + NullaToltes(lap.honap, 2) + ".31", lap.torzs->munkakorok);
     std::ranges::stable_sort(lap.tetelek, {}, [](const JRtype &tetel) { // allowances stand below the tax they lower
-        return tetel.kod.kezdodik("44") ? 2 : tetel.kod.kezdodik("43") ? 1 : 0;
+        return SzochoKedvezmenyE(tetel.kod) ? 2 : tetel.kod.kezdodik("43") ? 1 : 0;
     });
     if (nyelv != Nyelv::Magyar)
         for (JRtype &tetel : lap.tetelek)
@@ -93,7 +94,8 @@ int BerlapIro::fej()
     m_ny.sor(Kozepre(szoveg("Számfejtési időszak: ", "Abrechnungsperiode des Jahres ", "Time period ") + AktualisEv +
                          ". " + honapNev(),
                      80));
-    if (magyar && lap.jogviszony.jelleg == 4 && !UresDatumE(munkakor.fixkezd) && !UresDatumE(munkakor.fixvege)) {
+    if (magyar && lap.jogviszony.jelleg == Jelleg::Megbizas && !UresDatumE(munkakor.fixkezd) &&
+        !UresDatumE(munkakor.fixvege)) {
         m_ny.sor(Kozepre("A megbízás érvényessége: " + munkakor.fixkezd + " - " + munkakor.fixvege, 80));
         ++sorok;
     }

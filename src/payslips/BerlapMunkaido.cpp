@@ -14,8 +14,8 @@
 namespace
 {
 enum Midomod { NaponkentEsOraban, Naponkent, Oraban, Grafikus };
-constexpr Byte KIESO_LEVONVA = 2;    // lost hours are taken off the frame and not listed
-constexpr Integer UTOLSO_CELLA = 28; // the last kind of lost time that is listed
+constexpr Byte KIESO_LEVONVA = 2;                                 // lost hours are taken off the frame and not listed
+constexpr Integer UTOLSO_CELLA = NapKod::TanuloszerzodesSzunetel; // strikes are not listed
 
 void egyszerusitett(BerlapIro &iro)
 {
@@ -111,7 +111,7 @@ Munkaido::Munkaido(BerlapIro &iro)
 
 void Munkaido::ir()
 {
-    const bool voltMunkaido = m_lap.fej.modszer == 0 || (m.munkanap != 0 && m.ledolgnap != 0);
+    const bool voltMunkaido = m_lap.fej.modszer == Modszer::Normal || (m.munkanap != 0 && m.ledolgnap != 0);
     if (m_iro.nyelv != Nyelv::Magyar) {
         if (voltMunkaido)
             idegen();
@@ -155,13 +155,16 @@ void Munkaido::idegen()
 void Munkaido::magyar()
 {
     const Integer jelleg = m_lap.jogviszony.jelleg;
-    if ((jelleg == 19 && !CONFIGrek.tanmido) || Egyike(jelleg, {18, 24, 25, 26, 27, 50, 51, 55}))
+    if ((jelleg == Jelleg::Tanuloszerzodes && !CONFIGrek.tanmido) ||
+        Egyike(jelleg,
+               {Jelleg::SzovetkezetiVallalkozo, Jelleg::TagsagMellettiEV, Jelleg::TagsagMellettiTag, Jelleg::TanuloTag,
+                Jelleg::EVMellettiTag, Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles, Jelleg::SzocialisSzovetkezet}))
         return;
-    if (Egyike(jelleg, {1, 7})) {
+    if (Egyike(jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::EV})) {
         sor("Biztosított napok: " + nap(m.naptarinap - m.kiesonap) + "    Össz.kieső nap : " + nap(m.kiesonap));
         return;
     }
-    if (jelleg == 4) {
+    if (jelleg == Jelleg::Megbizas) {
         if (CONFIGrek.megb_ido == 1)
             sor("Megbízásos időszak " + m_lap.munkakor.ervkezd + " - " + m_lap.munkakor.ervvege);
         return;
@@ -287,7 +290,7 @@ void Munkaido::keret()
 
 void BerlapMunkaido(BerlapIro &iro)
 {
-    if (iro.lap.fej.efjell != 0)
+    if (iro.lap.fej.efjell != EFJelleg::Nincs)
         egyszerusitett(iro);
     else
         Munkaido(iro).ir();

@@ -65,7 +65,7 @@ void Fizetendok::tamogatas(const JRtype &t)
 
 void Fizetendok::sor(const JRtype &t)
 {
-    if (t.kod.kezdodik("2121")) {
+    if (SzochoE(t.kod)) {
         if (std::exchange(szocho, true)) // the header's tax, whatever the items say
             return;
         tetel(t, lap.fej.szocado);
@@ -76,14 +76,14 @@ void Fizetendok::sor(const JRtype &t)
                        osszeg, t);
     } else if (t.sz_ert == 0)
         return;
-    else if (t.kod.kezdodik("430") && lap.jogviszony.jvfajt == 6)
+    else if (t.kod.kezdodik("430") && lap.jogviszony.jvfajt == FoglMod::Rehab)
         kedvezmeny(t.kod + " " +
                        iro.szoveg("Rehabilitációs kártya kedvezménye", "Ermäßigung für Rehabilitationskarte",
                                   "Rehabilitation card allowance"),
                    t.sz_ert, t);
-    else if (t.kod.kezdodik("430", "44"))
+    else if (t.kod.kezdodik("430") || SzochoKedvezmenyE(t.kod))
         kedvezmeny(TetelSzoveg(t), t.sz_ert, t);
-    else if (t.foglalk && !t.noveli && !t.kod.kezdodik("85", "2203", "3201")) {
+    else if (t.foglalk && !t.noveli && !JuttatasPenztarralE(t.kod)) {
         tetel(t, t.sz_ert);
         if (NFATamogatottE(t, lap.jogviszony, lap.munkakor))
             tamogatas(t);
@@ -122,7 +122,7 @@ void BerlapMunkaltato(BerlapIro &iro)
         return 2;
     });
     Fizetendok f{iro};
-    if (iro.lap.fej.efjell != 0) {
+    if (iro.lap.fej.efjell != EFJelleg::Nincs) {
         f.osszesen = iro.lap.fej.kozteher;
         iro.vastag(OsszegSor(iro.szoveg("Egyszerűsített foglalkoztatás közteher", "Vereinfachte Beschäftigung Abgaben",
                                         "Simplified employment charge:"),

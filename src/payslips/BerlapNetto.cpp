@@ -2,6 +2,7 @@
 #include "payslips/BerlapTorzs.h"
 #include "payslips/Utalasok.h"
 #include "rules/BerOsszegek.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/Szamok.h"
 
 // The way from the gross to what is paid out.
@@ -20,7 +21,7 @@ bool nettohozAdando(const JRtype &t)
 }
 bool berenKivuli(const JRtype &t)
 {
-    return t.sz_ert != 0 && t.kod.kezdodik("2203", "3201", "85");
+    return t.sz_ert != 0 && JuttatasPenztarralE(t.kod);
 }
 // Fringe benefits in money that stand in the header's additions to the net
 bool nettobanJuttatas(const JRtype &t)
@@ -112,7 +113,7 @@ void letiltasok(BerlapIro &iro)
 {
     // Costs that do not lower the debt are booked back as a negative movement; they were deducted all the same.
     auto levontak = iro.lap.levonasok | std::views::filter([](const TKMtype &l) { return l.osszeg > 0; });
-    const bool egyszerusitett = iro.lap.fej.efjell != 0 && !levontak.empty();
+    const bool egyszerusitett = iro.lap.fej.efjell != EFJelleg::Nincs && !levontak.empty();
     if (egyszerusitett) {
         iro.vastag(iro.szoveg("Tartási kötelezettségek / Letiltások", "Informationen über Abzüge", "Deductions"), 0);
         iro.sor(Vonal(75), 0);
@@ -192,7 +193,7 @@ double osszesites(BerlapIro &iro, double utalva, NettonKivul kivul)
             iro.vastag(OsszegSor(szoveg, jel, x, magyar ? 60 : 51));
         };
         // EKHO is booked among the other deductions.
-        const double ekho = TetelOsszeg(iro.lap, [](auto &t) { return t.kod.kezdodik("2016", "2017", "2018"); });
+        const double ekho = TetelOsszeg(iro.lap, [](auto &t) { return LevontEKHOE(t.kod); });
         const double bruttobol = levonva - f.egyeble + ekho;
         osszeg(iro.szoveg("Bruttóból vonandók:", "Total Abzüge:", "Deduction total:"), '-', bruttobol);
         adok(iro, iro.szoveg("- ebből összevont SZJA:   %1 különadózó SZJA: %2",
@@ -244,7 +245,7 @@ void atvetel(BerlapIro &iro, double marad)
 void BerlapNetto(BerlapIro &iro)
 {
     const Berlap &lap = iro.lap;
-    const bool egyszerusitett = lap.fej.efjell != 0;
+    const bool egyszerusitett = lap.fej.efjell != EFJelleg::Nincs;
     const NettonKivul kivul = NettonKivuliek(lap.tetelek);
     if (!egyszerusitett)
         tetelek(iro, {.cim = iro.szoveg("Levonások részletezése", "Informationen über Abzüge", "Deductions"),
@@ -252,7 +253,7 @@ void BerlapNetto(BerlapIro &iro)
                       .jel = levonasJele});
     letiltasok(iro);
     for (const JRtype &t : lap.tetelek)
-        if (t.kod.kezdodik("93013")) // a membership fee that lowers the tax base is a negative item of the gross
+        if (AdoalapotCsokkentoTagdijE(t.kod)) // a negative item of the gross
             iro.sor(OsszegSor(TetelSzoveg(t), '-', 0 - t.sz_ert), TetelSzorzat(t));
     tetelek(iro, {.melyek = nettobolVonando, .jel = levonasJele});
     kulonFizetve(iro, kivul.kulonFizetve);

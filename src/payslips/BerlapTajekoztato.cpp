@@ -2,6 +2,7 @@
 #include "payslips/BerlapTorzs.h"
 #include "platform/Beallitasok.h"
 #include "rules/Szabalyok.h"
+#include "rules/Torveny.h"
 #include "store/Szamok.h"
 
 // What stands below the amounts: tax allowances, the company's closing clause, unexcused days.
@@ -31,9 +32,12 @@ void kedvezmenyek(BerlapIro &iro)
         iro.sor(adat(iro.szoveg("Adóelőleg számításnál ténylegesen figyelembe vett adóalap :",
                                 "Die Basis tatsächlich voraus Steuerberechnung :", "Tax base after Reductions :"),
                      f.adoalap - f.csalkedv - f.EHkedv));
-        if (iro.nyelv == Nyelv::Magyar && CONFIGrek.csalkedvftra)
-            iro.vastag(adat("Igénybe vett személyi jövedelemadó kedvezmény :",
-                            Kerekites(0, f.csalkedv * 15 / 100 - 0.1) + Kerekites(0, f.EHkedv * 15 / 100 - 0.1)));
+        if (iro.nyelv == Nyelv::Magyar && CONFIGrek.csalkedvftra) {
+            const double szja = TorvenyEkkor(iro.lap.honap).Szja;
+            // Half a forint of an allowance is meant to be rounded down.
+            const auto ado = [&](double alap) { return Kerekites(0, alap * szja / 100 - 0.1); };
+            iro.vastag(adat("Igénybe vett személyi jövedelemadó kedvezmény :", ado(f.csalkedv) + ado(f.EHkedv)));
+        }
         if (f.csalkedvjar_t != 0 && !nemet) {
             const QString sor = adat(
                 iro.szoveg("Igénybe vett családi járulék kedvezmény :", "", "Family contribution allowance used :"),
@@ -47,18 +51,17 @@ void kedvezmenyek(BerlapIro &iro)
 
 int igazolatlanNapok(const Berlap &lap)
 {
-    constexpr Integer IGAZOLATLAN = 14;
     std::ptrdiff_t napok = 0;
     for (const HonapAdatok &honap : lap.torzs->honapok)
         for (const HMItype *munkaido : honap.munkaidok.index()[lap.dolgozo.ssz])
-            napok += std::ranges::count(munkaido->napok, IGAZOLATLAN, &HMItype::Nap::kod);
+            napok += std::ranges::count(munkaido->napok, NapKod::Igazolatlan, &HMItype::Nap::kod);
     return int(napok);
 }
 } // namespace
 
 void BerlapTajekoztato(BerlapIro &iro)
 {
-    if (iro.lap.fej.efjell == 0)
+    if (iro.lap.fej.efjell == EFJelleg::Nincs)
         kedvezmenyek(iro);
     if (iro.nyelv != Nyelv::Magyar)
         return;

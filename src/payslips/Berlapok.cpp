@@ -17,7 +17,7 @@ Berlap berlap(const HonapAdatok &honap, const BJtype &fej, const JogviszonySor &
     for (const TKMtype &levonas : honap.levonasok(kie.jogviszony))
         if (levonas.hanyadik == fej.hanyadik || (szamNelkuliek && levonas.hanyadik == 0))
             lap.levonasok.push_back(levonas);
-    if (fej.efjell == 0) {
+    if (fej.efjell == EFJelleg::Nincs) {
         std::ranges::copy(honap.tetelek(fej), std::back_inserter(lap.tetelek));
         if (const HMItype *munkaido = honap.munkaidok.elso(fej))
             lap.munkaido = *munkaido;
@@ -35,7 +35,8 @@ Berlap TaroltBerlap(const HonapAdatok &honap, const BJtype &fej, const Jogviszon
 
 bool BerlapValogatas::megfelel(const BJtype &fej, const JVMtype &munkakor) const
 {
-    return munkakor.mhirsz.kezdodik(irsz) && (lapfajta == Mind || (lapfajta == CsakNormal) == (fej.modszer == 0));
+    return munkakor.mhirsz.kezdodik(irsz) &&
+           (lapfajta == Mind || (lapfajta == CsakNormal) == (fej.modszer == Modszer::Normal));
 }
 
 BerlapForras::BerlapForras(int honap)
@@ -55,9 +56,9 @@ std::vector<Berlap> BerlapForras::operator()(const JogviszonySor &sor, const Ber
     for (const BJtype &fej : m_honap.fejek(*jogviszony)) {
         if (fej.JVMssz != munkakor->JVMssz || !valogatas.megfelel(fej, *munkakor))
             continue;
-        Berlap &lap = lapok.emplace_back(berlap(m_honap, fej, kie, fej.efjell == 0));
+        Berlap &lap = lapok.emplace_back(berlap(m_honap, fej, kie, fej.efjell == EFJelleg::Nincs));
         lap.torzs = m_torzs;
-        if (fej.efjell == 0 && fej.modszer == 0 && lap.munkaido.ssz == 0)
+        if (fej.efjell == EFJelleg::Nincs && fej.modszer == Modszer::Normal && lap.munkaido.ssz == 0)
             uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
     }
     return lapok;

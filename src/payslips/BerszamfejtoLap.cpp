@@ -5,7 +5,7 @@ void BerszamfejtoLap(Nyomtatas &ny, const Berlap &lap, Nyelv nyelv)
     BerlapIro iro(ny, lap, nyelv);
     iro.lapok.nyit();
     BerlapMunkaido(iro);
-    if (lap.fej.efjell == 0)
+    if (lap.fej.efjell == EFJelleg::Nincs)
         BerlapBrutto(iro);
     BerlapJuttatasok(iro);
     BerlapNetto(iro);

@@ -105,7 +105,7 @@ void Gyujto::tetelek()
     for (const JRtype &t : haladva(m_honap.tetelek())) {
         double osszeg = t.sz_ert;
         // The base wage holds the sick-leave pay, which has a line of its own.
-        if (osszeg != 0 && t.kod.kezdodik("1101", "1181", "1201", "1202"))
+        if (osszeg != 0 && (AlapberE(t.kod) || t.kod.kezdodik("1181")))
             if (const BJtype *fej = m_honap.fejek.elso(t); fej && !betegszabadsagNelkul.contains(fej)) {
                 osszeg -= fej->betegsz;
                 betegszabadsagNelkul.insert(fej);
@@ -120,7 +120,7 @@ void Gyujto::fejek()
     for (const BJtype &fej : m_honap.fejek()) {
         hozzaad(fej, {"BANK    ", "Utalás bankszámlára", utalas(fej), koltseghely(fej)});
 
-        const bool egyszerusitett = fej.efjell != 0;
+        const bool egyszerusitett = fej.efjell != EFJelleg::Nincs;
         const ShortString<10> ktghely = m_dolgozoKoltseghelye.value(fej.ssz);
         for (const Tetel &tetel : std::initializer_list<Tetel>{
                  {"BETS    ", "Betegszabadság", fej.betegsz, ktghely},

@@ -7,8 +7,6 @@
 
 namespace
 {
-constexpr Integer IGAZOLATLAN = 14;
-
 double keretbeSzamito(HMItype munkaido, double napiora)
 {
     for (int i = 1; i <= munkaido.napok.size(); ++i)
@@ -16,7 +14,7 @@ double keretbeSzamito(HMItype munkaido, double napiora)
             munkaido.napok[i].kod = 0; // the weekends of sick pay are no working time
     double orak = LedolgozottOrak(munkaido);
     constexpr Integer KODOK[] = {NapKod::Szabadsag, NapKod::FizetettTavollet, NapKod::Betegszabadsag, NapKod::Tappenz,
-                                 IGAZOLATLAN};
+                                 NapKod::Igazolatlan};
     for (Integer kod : KODOK)
         orak += NapfajtaOrak(munkaido, kod, napiora);
     return orak;

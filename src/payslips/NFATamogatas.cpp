@@ -1,4 +1,5 @@
 #include "payslips/NFATamogatas.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/Allapot.h"
 #include "store/Szamok.h"
 
@@ -14,7 +15,7 @@ QDate nap(const QString &datum)
 
 bool NFATamogatottE(const JRtype &tetel, const JVtype &jogviszony, const JVMtype &munkakor)
 {
-    return jogviszony.jelleg == 55 && munkakor.tamnfa && tetel.kod.kezdodik("3121");
+    return jogviszony.jelleg == Jelleg::SzocialisSzovetkezet && munkakor.tamnfa && EuSzolgJarulekE(tetel.kod);
 }
 
 std::vector<NFATamogatas> NFATamogatasok(const JRtype &tetel, const JVtype &jogviszony, const JVMtype &munkakor,

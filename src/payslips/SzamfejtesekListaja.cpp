@@ -35,7 +35,7 @@ void BerszamfejtesekOsszListaja(Nyomtatas &ny, int honap)
                       FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : "Törölték a dolgozót!!! HIBA!!!!", 29) + ' ';
         for (double osszeg : {double(b.brutto), KifizetoiJuttatas(b), double(b.betegsz), double(b.tappenz)})
             sor += SzamPonttal(8, 0, Kerekites(0, osszeg)) + ' ';
-        lapok.sor(sor + (b.modszer != 0 ? "EGYEDI" : "NORMÁL"));
+        lapok.sor(sor + (b.modszer != Modszer::Normal ? "EGYEDI" : "NORMÁL"));
         lapok.ellenoriz();
     }
     lapok.lezar();

@@ -40,7 +40,8 @@ using HaviOsszegek = Tomb1<double, SOROK>;
 HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
 {
     // Since February 2018 the contribution that is deducted goes to the same account as the one that the employer pays.
-    const Sor levontEHO = honap.honap == 1 ? LevontEHO : EHO, szja = ev ? EVszja : LevontSZJA;
+    const bool kozosSzamla = honap.ev > 2018 || honap.honap > 1;
+    const Sor levontEHO = kozosSzamla ? EHO : LevontEHO, szja = ev ? EVszja : LevontSZJA;
     const Sor szocho = ev ? EVszocho : Szocho;
     HaviOsszegek o;
     o[szja] += f.szjam + f.szjak - f.szjakem - f.szjakek;
@@ -58,19 +59,19 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
     // The header has no field for the others, or has them in a sum with what is no tax.
     for (const JRtype &t : honap.tetelek(f)) {
         const auto &kod = t.kod;
-        if (kod.kezdodik("511"))
+        if (EHOE(kod))
             o[t.foglalk ? EHO : levontEHO] += t.sz_ert;
-        else if (kod.kezdodik("3121"))
+        else if (EuSzolgJarulekE(kod))
             o[ev ? EVeuSzolgaltatasi : EuSzolgaltatasi] += t.sz_ert;
-        else if (kod.kezdodik("2011", "2019"))
+        else if (MunkaltatoiEKHOE(kod))
             o[KifizetoiEKHO] += t.sz_ert;
-        else if (kod.kezdodik("2016", "2017", "2018"))
+        else if (LevontEKHOE(kod))
             o[LevontEKHO] += t.sz_ert;
         else if (kod.kezdodik("2141"))
             o[FelszolgalasiNyugdij] += t.sz_ert;
         else if (kod.kezdodik("4104"))
             o[Korkedvezmenyes] += t.sz_ert;
-        else if (kod.kezdodik("4301", "4302")) // START cards
+        else if (StartKedvezmenyE(kod))
             o[szocho] -= SzochoKedvezmeny(t.sz_ert, o[szocho]);
         else if (kod.kezdodik("9202")) // the tax difference of the year before, deducted or paid back
             o[szja] += t.sz_ert;

@@ -23,7 +23,7 @@ std::vector<Utalas> Utalasok(const BJtype &fej, const JVtype &jogviszony, double
         if (!ho.erinti(szamla.kezd, szamla.vege))
             continue;
         double osszeg = 0;
-        if (fej.efjell != 0 && !szabaly.egyszerusitett)
+        if (fej.efjell != EFJelleg::Nincs && !szabaly.egyszerusitett)
             osszeg = 0;
         else if (szamla.szaz != 0) {
             const double mibol = netto - (szabaly.szazalek == UtalasSzabaly::Maradekbol      ? elutalt

@@ -5,9 +5,9 @@
 bool BerjegyzekValogatas::megfelel(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor) const
 {
     const bool vallalkozo = EgyeniVallalkozoE(jogviszony);
-    return (ber == 0 || (ber == 1) == (fej.modszer == 0)) && (egyszerusitett || fej.efjell == 0) &&
-           (fmod == 0 || fmod == munkakor.fmod + 1) && (jelleg == 0 || (jelleg == 2) == vallalkozo) &&
-           munkakor.mhirsz.kezdodik(irsz) &&
+    return (ber == 0 || (ber == 1) == (fej.modszer == Modszer::Normal)) &&
+           (egyszerusitett || fej.efjell == EFJelleg::Nincs) && (fmod == 0 || fmod == munkakor.fmod + 1) &&
+           (jelleg == 0 || (jelleg == 2) == vallalkozo) && munkakor.mhirsz.kezdodik(irsz) &&
            (kilepettis || UresDatumE(jogviszony.kilep) || jogviszony.kilep.szoveg().left(7) > ho());
 }
 

@@ -103,6 +103,12 @@ static_assert(sizeof(DOLGtype) == 1144 && offsetof(DOLGtype, vez_nev1) == 180 &&
               offsetof(DOLGtype, th_jell) == 984 && offsetof(DOLGtype, betegszaz) == 1096 &&
               offsetof(DOLGtype, isk_vegz) == 1136);
 
+// Sex (neme)
+namespace Nem
+{
+enum : Integer { NincsMegadva, Ferfi, No };
+}
+
 // Pensioner statuses
 namespace Nyugdijas
 {

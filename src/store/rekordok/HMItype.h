@@ -60,6 +60,23 @@ enum : Integer {
     NemAlkalmazott,
     NincsFajta, // lost time whose kind was not chosen
     EgyebKieso,
-    MunkavegzesAlolFelmentve = 17
+    BalesetiTappenz = EgyebKieso,
+    CsecsemogondozasiDij,
+    Igazolatlan,
+    Letartoztatas,
+    Szabadsagvesztes,
+    Felmentes, // from work
+    SorkatonaiSzolgalat,
+    TartalekosSzolgalat,
+    Gyermekapolas, // unpaid leave for it
+    Gyed,
+    Gyes,
+    Gyet,
+    ApolasiDij,
+    EllatasNelkul, // unable to work, without benefits
+    UgyvedSzunetel,
+    AllatorvosSzunetel,
+    TanuloszerzodesSzunetel,
+    Sztrajk
 };
 }
