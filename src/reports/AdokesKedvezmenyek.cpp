@@ -2,14 +2,13 @@
 #include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
+#include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace
 {
-constexpr double SZJA_KULCS = 15;
-
 enum Oszlop { CsaladiAlap, CsaladiKedvezmeny, Adoalap, SZJA, KulonAlap, KulonSZJA, Fogyatekos, Levont, OszlopokSzama };
 using Oszlopok = Osszegek<OszlopokSzama>;
 using EvHonaponkent = Tomb1<Oszlopok, 12>;
@@ -22,7 +21,7 @@ EvesAdatok evesAdatok()
         for (const JRtype &t : honap.tetelek())
             if (t.kod.kezdodik("6200    ")) // no longer code
                 adatok[{t.ssz, t.jvssz}][honap.honap] += {t.sz_alap, t.sz_ert};
-            else if (t.kod.kezdodik("6204"))
+            else if (SzemelyiKedvezmenyE(t.kod))
                 adatok[{t.ssz, t.jvssz}][honap.honap][Fogyatekos] += t.sz_ert;
         for (const BJtype &b : honap.fejek())
             adatok[{b.ssz, b.jvssz}][honap.honap] +=
@@ -33,9 +32,9 @@ EvesAdatok evesAdatok()
 
 // The tax as it follows from the year's bases.
 struct SzamoltAdo {
-    explicit SzamoltAdo(const Oszlopok &ev)
-        : szja(Kerekites(0, (ev[Adoalap] - ev[CsaladiAlap]) * SZJA_KULCS / 100)),
-          kulonSzja(Kerekites(0, ev[KulonAlap] * SZJA_KULCS / 100)), kedvezmeny(std::min(ev[Fogyatekos], szja))
+    SzamoltAdo(const Oszlopok &ev, double kulcs)
+        : szja(Kerekites(0, (ev[Adoalap] - ev[CsaladiAlap]) * kulcs / 100)),
+          kulonSzja(Kerekites(0, ev[KulonAlap] * kulcs / 100)), kedvezmeny(std::min(ev[Fogyatekos], szja))
     {
     }
     double osszesen() const { return kulonSzja + szja - kedvezmeny; }
@@ -75,6 +74,7 @@ void AdokesKedvezmenyek(Nyomtatas &ny, bool reszletes)
 {
     const TorzsAdatok torzs;
     const EvesAdatok adatok = evesAdatok();
+    const double kulcs = TorvenyEkkor(12).Szja; // the tax is settled for the whole year
     const QString vonal = "  " + Vonal(143), vastag = reszletes ? VastagBe : "", vekony = reszletes ? VastagKi : "";
 
     const auto fej = [&](int oldal) {
@@ -104,7 +104,7 @@ void AdokesKedvezmenyek(Nyomtatas &ny, bool reszletes)
         Oszlopok ev;
         for (const Oszlopok &honap : honapok)
             ev += honap;
-        const SzamoltAdo szamolt(ev);
+        const SzamoltAdo szamolt(ev, kulcs);
         const auto [eltartott, csaladiPotlek] = eltartottak(torzs.szabadsagok.elso(jv.ssz));
 
         lapok.sor(vastag + ' ' + BalraToltes(jv.ssz, 4) + ' ' + BalraToltes(jv.jvssz, 2) + ' ' +

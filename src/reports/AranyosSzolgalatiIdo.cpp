@@ -22,7 +22,7 @@ std::vector<Jovedelem> gyujtes(std::span<const JVtype> jogviszonyok)
         const double minimalber = TorvenyEkkor(honap.honap).Minimalber;
         for (std::size_t i = 0; i < jovedelmek.size(); ++i)
             for (const BJtype &fej : honap.fejek(jogviszonyok[i])) {
-                if (fej.modszer != 0)
+                if (fej.modszer != Modszer::Normal)
                     continue;
                 for (const HMItype &munkaido : honap.munkaidok(fej)) {
                     const int napok = HonapHossza(honap.honap) - munkaido.nemalkalm;
@@ -81,7 +81,7 @@ void AranyosSzolgalatiIdo(Nyomtatas &ny)
             continue;
         lapok.nyit();
         const JVMtype munkakor = JVMbetoltes(jv, AktualisEv + ".12.31", torzs.munkakorok);
-        if (dolgozo && (munkakor.mido == 2 || jovedelmek[i].nyugdijalap != 0))
+        if (dolgozo && (munkakor.mido == Mido::Resz || jovedelmek[i].nyugdijalap != 0))
             lapok.sor(sor(jv, *dolgozo, jovedelmek[i]));
         lapok.ellenoriz();
     }

@@ -4,8 +4,10 @@
 #include "platform/Haladas.h"
 #include "reports/OsszevontHonap.h"
 #include "rules/BerOsszegek.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
@@ -59,21 +61,21 @@ enum { NettoBer, EkhoNetto, BerbeadasBrutto, BerbeadasAdo, BerbeadasEho };
 
 Netto netto(const BJtype &b)
 {
-    if (b.brutto <= 0 || b.efjell != 0)
+    if (b.brutto <= 0 || b.efjell != EFJelleg::Nincs)
         return {};
     return {b.brutto - (b.nyugdd + b.MNYP - b.cskj_nyj + b.egbiztd - b.cskj_tegb - b.cskj_pegb + b.szjam - b.szjakem +
                         b.MEPJD + b.egyeble)};
 }
 
-Netto netto(const JRtype &t)
+Netto netto(const JRtype &t, const Torveny &torveny)
 {
-    if (t.kod.kezdodik("1259")) {
-        const double ado = Kerekites(0, (t.sz_ert - t.ktsg_ft) * 15 / 100);
+    if (IngatlanBerbeadasE(t.kod)) {
+        const double ado = Kerekites(0, (t.sz_ert - t.ktsg_ft) * torveny.Szja / 100);
         return {ado - t.sz_ert, 0, t.sz_ert, ado};
     }
-    if (t.kod.kezdodik("114"))
+    if (EKHOjovedelemE(t.kod))
         return {-t.sz_ert, t.sz_ert};
-    if (t.kod.kezdodik("2016") || t.kod.kezdodik("2017") || t.kod.kezdodik("2018"))
+    if (LevontEKHOE(t.kod))
         return {t.sz_ert, -t.sz_ert};
     if (t.kod.kezdodik("5112"))
         return {0, 0, 0, 0, t.sz_ert};
@@ -102,8 +104,9 @@ Honap havi(const JVtype &jv, const HonapAdatok &honap, const OsszevontHonap &mun
         h.jovedelem += jovedelem(fej);
         h.netto += netto(fej);
     }
+    const Torveny &torveny = TorvenyEkkor(honap.honap);
     for (const JRtype &tetel : honap.tetelek(jv)) {
-        h.netto += netto(tetel);
+        h.netto += netto(tetel, torveny);
         if (tetel.kod.kezdodik("90091")) // sick leave within the gross pay
             h.jovedelem += {-tetel.sz_ert, tetel.sz_ert};
     }

@@ -3,15 +3,17 @@
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
+#include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace
 {
-constexpr double ADOALAP = 1.18; // of a benefit
-
+// Which benefits are taxed apart: this table, the payroll and the tax return each have a list of their own, which
+// differ on purpose.
 double egyesMeghatarozott(const JRtype &t)
 {
     const bool az = t.kod.kezdodik("8501", "8502", "8504", "8506", "2203", "3201", "8508", "8509", "8598", "8599");
@@ -37,6 +39,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
     UresHonapokJelzese({valasztas.honap, valasztas.honap});
     const TorzsAdatok torzs;
     const HonapAdatok honap(valasztas.honap);
+    const double szorzo = TorvenyEkkor(valasztas.honap).JuttatasSzorzo;
     const auto munkahelye = [&](const auto &kie) {
         const JVMtype *munkakor = valasztas.irsz.ures() ? nullptr : torzs.munkakorok.elso(kie);
         return valasztas.irsz.ures() || (munkakor && munkakor->mhirsz.kezdodik(valasztas.irsz));
@@ -74,7 +77,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
         Osszegek<6> osszegek;
         std::vector<const JRtype *> juttatasok;
         for (const JRtype &tetel : honap.tetelek(jv))
-            if (tetel.kod.kezdodik("85", "2203", "3201") && munkahelye(tetel)) {
+            if (JuttatasPenztarralE(tetel.kod) && munkahelye(tetel)) {
                 osszegek += {egyesMeghatarozott(tetel), berenKivuli(tetel)};
                 juttatasok.push_back(&tetel);
             }
@@ -82,7 +85,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
             continue;
         for (const BJtype &f : honap.fejek(jv))
             if (munkahelye(f))
-                osszegek += {0, 0, ADOALAP * f.CafKedvA, ADOALAP * f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27};
+                osszegek += {0, 0, szorzo * f.CafKedvA, szorzo * f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27};
         mind += osszegek;
         const QString sor = "    " + BalraToltes(jv.ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(*dolgozo), 20) + ' ' +
                             BalraToltes(jv.jvssz, 4) + ' ' + cellak(osszegek);

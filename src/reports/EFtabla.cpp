@@ -131,7 +131,7 @@ std::vector<EGYSZTABtype> EFtablaGyujtes(const HonapTartomany &honapok)
     for (const HonapAdatok &honap : JelentesHonapjai(honapok))
         for (EGYSZTABtype &sor : sorok)
             for (const BJtype &fej : honap.fejek(sor))
-                if (fej.efjell != 0)
+                if (fej.efjell != EFJelleg::Nincs)
                     napokra(sor, honap.honap, fej);
     std::ranges::for_each(sorok, osszesites);
     RekordFile<EGYSZTABtype>(utvonal({HelyMappa(Hely::HelyiCeg), "egysztab.dta"})).atir([&](auto &rekordok) {

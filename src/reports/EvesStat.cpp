@@ -27,15 +27,16 @@ Resztvevo resztvevo(const TorzsAdatok &torzs, const MunkakorHonap &m, const Shor
         return {};
     }
     const JVMtype munkakor = JVMbetoltes(*jogviszony, AktualisEv + ".12.31", torzs.munkakorok);
-    if ((!irsz.ures() && munkakor.mhirsz != irsz) || StatKimaradE(*jogviszony, munkakor) || jogviszony->jelleg == 19)
+    if ((!irsz.ures() && munkakor.mhirsz != irsz) || StatKimaradE(*jogviszony, munkakor) ||
+        jogviszony->jelleg == Jelleg::Tanuloszerzodes)
         return {};
     const DOLGtype *dolgozo = DolgozoKereses(torzs, m.ssz);
     if (!dolgozo)
         return {};
     Resztvevo r{true, StatKategoriaMeghatarozas(*jogviszony, munkakor), StatLedolgozottOraCsoport(munkakor)};
-    if (dolgozo->neme == 2 && r.kategoria == TeljesFizikai)
+    if (dolgozo->neme == Nem::No && r.kategoria == TeljesFizikai)
         r.nok = StatFizikaiNok;
-    if (dolgozo->neme == 2 && r.kategoria == TeljesSzellemi)
+    if (dolgozo->neme == Nem::No && r.kategoria == TeljesSzellemi)
         r.nok = StatSzellemiNok;
     r.kulfoldiek = StatKulfoldiSor(*dolgozo);
     return r;

@@ -11,7 +11,6 @@
 
 namespace
 {
-constexpr Integer ORADIJAS = 1;
 constexpr std::size_t LEDOLGOZOTT = 1; // the column whose hours are known when they are paid by the hour
 
 using Napok = Osszegek<8>;
@@ -45,16 +44,16 @@ bool megfelel(const FoglalkoztatasValasztas &v, const JVtype &jogviszony, const 
 {
     return (v.irsz.ures() || munkakor.mhirsz == v.irsz) &&
            (v.jelleg == 0 || (v.jelleg == 2) == EgyeniVallalkozoE(jogviszony)) &&
-           (v.fmod == 0 || (v.fmod == 1) == (munkakor.fmod == 0)) &&
-           (v.bermod == 0 || (v.bermod == 1) == (munkakor.bermod == ORADIJAS));
+           (v.fmod == 0 || (v.fmod == 1) == (munkakor.fmod == Beosztas::Fizikai)) &&
+           (v.bermod == 0 || (v.bermod == 1) == (munkakor.bermod == Bermod::Oradijas));
 }
 
 Napok kiesoNapok(const HMItype &m)
 {
     const auto fajta = [&](Integer kod) { return std::ranges::count(m.napok, kod, &HMItype::Nap::kod); };
-    constexpr Integer BALESETI_TAPPENZ = 12, IGAZOLATLAN = 14; // not counted apart in the record
-    return {m.munkanap,         m.ledolgnap,  m.fntavol, m.fnszab, fajta(BALESETI_TAPPENZ),
-            fajta(IGAZOLATLAN), m.tappenznap, m.kiesonap};
+    // Accidents and unexcused absence are not counted apart in the record.
+    return {m.munkanap,   m.ledolgnap, m.fntavol, m.fnszab, fajta(NapKod::BalesetiTappenz), fajta(NapKod::Igazolatlan),
+            m.tappenznap, m.kiesonap};
 }
 
 Napok foglalkoztatottNapok(const HMItype &m)
@@ -103,7 +102,7 @@ void hozzaad(JogviszonyokAdatai &jogviszonyok, const HonapAdatok &honap, const O
         if (a == jogviszonyok.end() || a->honap != honap.honap)
             continue;
         a->potlekok += potlekok(t);
-        if (t.kod.kezdodik("1101"))
+        if (MunkaberE(t.kod))
             a->oraberesOrak += EgeszreKerekites(t.szorzo);
     }
 }
@@ -113,7 +112,7 @@ Napok orak(const Adatok &adatok, const JVMtype &munkakor)
     Napok orak;
     for (std::size_t i = 0; i < orak.size(); ++i)
         orak[i] = EgeszreKerekites(adatok.napok[i] * munkakor.napiora);
-    if (munkakor.bermod == ORADIJAS)
+    if (munkakor.bermod == Bermod::Oradijas)
         orak[LEDOLGOZOTT] = adatok.oraberesOrak;
     return orak;
 }

@@ -157,7 +157,8 @@ void osszesito(Lap &lap, const JogviszonySor &kie, const Ev &ev, const DolgozoIn
     lap.betu(9);
     for (std::size_t i = 0; i < std::size(OSSZESITO); ++i) {
         const OsszesitoSor &sor = OSSZESITO[i];
-        if (sor.szamlalo == &HMItype::fizunnep && kie.munkakor.bermod == 0) // a monthly wage includes them
+        // A monthly wage includes them.
+        if (sor.szamlalo == &HMItype::fizunnep && kie.munkakor.bermod == Bermod::HaviDijas)
             continue;
         lap.szoveg(x, y, sor.cim);
         lap.jobbra(nap, y, QString::number(ev.napok[i]));

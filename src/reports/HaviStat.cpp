@@ -79,9 +79,9 @@ private:
         if (!jogviszony || !munkakor || !munkakor->mhirsz.kezdodik(v.irsz) || StatKimaradE(*jogviszony, *munkakor))
             return sor;
         if (fajta == Letszam) {
-            if (jogviszony->jelleg == 32 && munkakor->mido == 3) // elected officials without fixed working time
+            if (jogviszony->jelleg == Jelleg::ValasztottTisztsegviselo && munkakor->mido == Mido::Eseti)
                 return sor + csakOsszeg(m, *dolgozo);
-            if (!figyelve || jogviszony->jelleg == 19)
+            if (!figyelve || jogviszony->jelleg == Jelleg::Tanuloszerzodes)
                 return sor;
         }
         return sor + beszamit(m, *dolgozo, *jogviszony, *munkakor);

@@ -71,44 +71,43 @@ Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
 // The support of apprenticeships is counted by the daily hours of the job.
 Par szakkepzesiKedvezmeny(const JVMtype &munkakor, const Torveny &torveny)
 {
-    const double alap = std::max(100'000 * munkakor.napiora / 8, 0.0);
+    const double alap = std::max(torveny.SzochoKedvezmenyHatar * munkakor.napiora / 8, 0.0);
     return {alap, Kerekites(3, torveny.SzakkSzazalek * alap / 100)};
 }
 
 void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &torveny)
 {
     // A pay item may belong to several rows.
-    const auto sor = [&](Sor hova, const Par &mennyi, auto... kodok) {
-        if (t.kod.kezdodik(kodok...))
+    const auto sor = [&](Sor hova, const Par &mennyi, bool kell) {
+        if (kell)
             s[hova].hozzaad(mennyi);
     };
+    const auto &kod = t.kod;
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
-    if (t.kod.kezdodik("4301", "4302"))
-        s[startKedvezmeny(t, torveny)].hozzaad(mindketto);
-    sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, "44"); // of what they give, the tax has a limit
-    if (t.kod.kezdodik("4405", "4407", "4408", "4414"))
-        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(munkakor, torveny));
-    sor(Felszolgaloi, mindketto, "214");
-    sor(Korkedvezmenyes, mindketto, "4104");
-    sor(EuSzolgaltatasi, osszeg, "3121");
-    sor(Nyugdij, mindketto, "2111");
-    sor(NyugdijKedvezmeny, osszeg, "6303");
-    sor(MaganNyugdij, mindketto, "2112");
-    sor(Termeszetbeni, mindketto, "3111");
-    sor(TermeszetbeniKedvezmeny, osszeg, "6301");
-    sor(Penzbeli, mindketto, "3112");
-    sor(PenzbeliKedvezmeny, osszeg, "6302");
-    sor(Munkaeropiaci, mindketto, "3113");
-    sor(Kulonadozo, mindketto, "6102", "6103", "6104", "6105");
-    sor(ElozoEvi, osszeg, "9202");
-    sor(ElozoEvi, {0, -t.sz_ert}, "6299");
-    sor(LevontEHO, mindketto, "5111", "5112", "5114", "5115", "5118");
-    sor(UtanaEHO, mindketto, "5119");
-    sor(MunkaltatoiEKHO, {t.sz_ert, 0}, "114"); // the pay itself, on which the employer owes the EKHO
-    sor(MunkaltatoiEKHO, osszeg, "2011", "2019");
-    sor(LevontEKHO, mindketto, "2016");
-    sor(NyugdijEKHO, mindketto, "2017");
-    sor(EgeszsegEKHO, mindketto, "2018");
+    sor(startKedvezmeny(t, torveny), mindketto, StartKedvezmenyE(kod));
+    sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod)); // of what they give, the tax has a limit
+    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor, torveny), kod.kezdodik("4405", "4407", "4408", "4414"));
+    sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
+    sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
+    sor(EuSzolgaltatasi, osszeg, EuSzolgJarulekE(kod));
+    sor(Nyugdij, mindketto, kod.kezdodik("2111"));
+    sor(NyugdijKedvezmeny, osszeg, kod.kezdodik("6303"));
+    sor(MaganNyugdij, mindketto, kod.kezdodik("2112"));
+    sor(Termeszetbeni, mindketto, kod.kezdodik("3111"));
+    sor(TermeszetbeniKedvezmeny, osszeg, kod.kezdodik("6301"));
+    sor(Penzbeli, mindketto, kod.kezdodik("3112"));
+    sor(PenzbeliKedvezmeny, osszeg, kod.kezdodik("6302"));
+    sor(Munkaeropiaci, mindketto, kod.kezdodik("3113"));
+    sor(Kulonadozo, mindketto, kod.kezdodik("6102", "6103", "6104", "6105"));
+    sor(ElozoEvi, osszeg, kod.kezdodik("9202"));
+    sor(ElozoEvi, {0, -t.sz_ert}, kod.kezdodik("6299"));
+    sor(LevontEHO, mindketto, kod.kezdodik("5111", "5112", "5114", "5115", "5118"));
+    sor(UtanaEHO, mindketto, kod.kezdodik("5119"));
+    sor(MunkaltatoiEKHO, {t.sz_ert, 0}, EKHOjovedelemE(kod)); // the pay itself, on which the employer owes the EKHO
+    sor(MunkaltatoiEKHO, osszeg, MunkaltatoiEKHOE(kod));
+    sor(LevontEKHO, mindketto, kod.kezdodik("2016"));
+    sor(NyugdijEKHO, mindketto, kod.kezdodik("2017"));
+    sor(EgeszsegEKHO, mindketto, kod.kezdodik("2018"));
 }
 
 double tamogatas(const JRtype &t, const JVtype &jogviszony, const JVMtype &munkakor, const HonapAdatok &honap,
@@ -132,8 +131,9 @@ double tamogatas(const JRtype &t, const JVtype &jogviszony, const JVMtype &munka
 Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, const HonapAdatok &honap,
             const TorzsAdatok &torzs)
 {
-    const auto jelleg = jogviszony.jelleg;
-    const bool munkaviszony = jelleg == 0 || jelleg == 2 || jelleg == 5 || jelleg == 9 || jelleg == 17;
+    const bool munkaviszony =
+        Egyike(jogviszony.jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony, Jelleg::NyugdijasMunkaviszony,
+                                   Jelleg::Kozalkalmazott, Jelleg::SzovetkezetiMunkaviszony});
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
     s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f, TorvenyEkkor(honap.honap))};
@@ -143,10 +143,11 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     s[CafeteriaEHO14] = {f.CafKedvA, f.CafjEHO10};
     s[CafeteriaEHO] = {f.CafAlap, f.CafjEHO27};
     s[Szakkepzesi] = {f.TBalap, f.Szakk};
-    if (f.efjell >= 1 && f.efjell <= 4)
-        s[EFO + f.efjell - 1] = {0, f.kozteher};
+    if (f.efjell >= EFJelleg::Mezogazdasagi && f.efjell <= EFJelleg::Filmstatiszta)
+        s[EFO + f.efjell - EFJelleg::Mezogazdasagi] = {0, f.kozteher};
+    const Torveny &torveny = TorvenyEkkor(honap.honap);
     for (const JRtype &t : honap.tetelek(f)) {
-        tetel(s, t, munkakor, TorvenyEkkor(honap.honap));
+        tetel(s, t, munkakor, torveny);
         s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);
     }
     return s;
@@ -226,6 +227,8 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
         ny.sor(VastagBe + MARGO + JobbraToltes(cim, 64) + oszlopok + VastagKi);
     };
     const QString levon = " -";
+    const Torveny &torveny = TorvenyEkkor(valasztas.honapok.ig);
+    const auto kulcs = [](double szazalek) { return SzamSzoveg(szazalek) + '%'; };
 
     ny.LapFejlec();
     ny.sor(NormalMeret + NagyMeret + KarakterSor(' ', 12) + "Járulék és adótábla" + NagyMeretVege);
@@ -235,11 +238,11 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     ny.sor(MARGO + Vonal(90));
 
     szakasz("Társadalombiztosítás", "    Alap [Ft] Járulék [Ft]");
-    sor("Szociális hozzájárulási adó (19,5%)", s[Szocho]);
+    sor("Szociális hozzájárulási adó (" + kulcs(torveny.Szocho) + ")", s[Szocho]);
     sor("130%-os járuléktámogatottak kedvezménye", {}, levon);
     osszeg("Bérkompenzáció kedvezménye", {}, levon);
-    sor("START-kártyás kedv.(17%)", s[Start17], levon);
-    sor("START-kártyás kedv.( 7%)", s[Start7], levon);
+    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start1), 3) + ")", s[Start17], levon);
+    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start2), 3) + ")", s[Start7], levon);
     sor("START-kártyás kedv.EGYÉB", s[StartEgyeb], levon);
     sor("REHAB kártyás kedvezmény", s[Rehab], levon);
     sor("Egyéb szoc.ho. adó kedvezmények", s[EgyebSzochoKedvezmeny], levon);
@@ -251,14 +254,14 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     sor("Korkedvezményes járulék (13%)", s[Korkedvezmenyes]);
     osszeg("Egészségügyi szolgáltatási járulék", s[EuSzolgaltatasi]);
     osszeg("- igénybe vett NFA támogatás", s[NFA]);
-    sor("Egyéni nyugdíjbiztosítási járulék (10%)", s[Nyugdij]);
-    sor("Egyéni nyugdíjbiztosítási járulék MNYP tagoktól (10%)", {});
+    sor("Egyéni nyugdíjbiztosítási járulék (" + kulcs(torveny.Nyugdijjarulek) + ")", s[Nyugdij]);
+    sor("Egyéni nyugdíjbiztosítási járulék MNYP tagoktól (" + kulcs(torveny.Nyugdijjarulek) + ")", {});
     osszeg("- nyugdíjjárulék kedvezmény ", s[NyugdijKedvezmeny], levon);
     sor("Nyugdíjjárulék visszafizetés", {});
     sor("MNYP tagdíj", s[MaganNyugdij]);
-    sor("Egyéni természetbeni eg.bizt. járulék (4%)", s[Termeszetbeni]);
+    sor("Egyéni természetbeni eg.bizt. járulék (" + kulcs(torveny.TermeszetbeniEgbizt) + ")", s[Termeszetbeni]);
     osszeg("- természetbeni eg.bizt. járulékkedvezmény ", s[TermeszetbeniKedvezmeny], levon);
-    sor("Egyéni pénzbeli eg.bizt. járulék (3%)", s[Penzbeli]);
+    sor("Egyéni pénzbeli eg.bizt. járulék (" + kulcs(torveny.PenzbeliEgbizt) + ")", s[Penzbeli]);
     osszeg("- pénzbeli eg.bizt. járulékkedvezmény ", s[PenzbeliKedvezmeny], levon);
     ny.sor();
 
@@ -278,12 +281,13 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
 
     szakasz("Egészségügyi hozzájárulás");
     const Par eho = s[LevontEHO];
-    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / 0.14) + ")";
+    const double ehoKulcs = torveny.EHO / 100;
+    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / ehoKulcs) + ")";
     // Behind the amounts it would run off the paper.
-    sor("EHO 14%-os, levont" + (egyezik(0.14 * eho.alap, eho.osszeg) ? "" : szamitott), eho);
-    sor("EHO (19,5%-os, utána fizetendő", s[UtanaEHO]);
-    sor("Cafeteria EHO 14%", s[CafeteriaEHO14]);
-    sor("Cafeteria EHO (19,5%", s[CafeteriaEHO]);
+    sor("EHO " + kulcs(torveny.EHO) + "-os, levont" + (egyezik(ehoKulcs * eho.alap, eho.osszeg) ? "" : szamitott), eho);
+    sor("EHO (" + kulcs(torveny.Szocho) + "-os, utána fizetendő", s[UtanaEHO]);
+    sor("Cafeteria EHO " + kulcs(torveny.EHO), s[CafeteriaEHO14]);
+    sor("Cafeteria EHO (" + kulcs(torveny.Szocho), s[CafeteriaEHO]);
     ny.sor();
 
     szakasz("EKHO");
@@ -292,13 +296,14 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     sor("EKHO munkáltató által fizetett", s[MunkaltatoiEKHO], ekhoJo ? " " : " HIBA!");
     sor("EKHO levont adóelőleg (9,5%)", s[LevontEKHO]);
     sor("EKHO TB nyugdíjjár (3,9%)", s[NyugdijEKHO]);
+    // Nobody pays these two any more: the rates are those of their last year.
     sor("EKHO MNYP tagdíj (3,8%)", {});
     sor("EKHO nyugdíjjárulék MNYP tagoknak (0,1%)", {});
     sor("EKHO egészségbiztosítási járulék (1,6%)", s[EgeszsegEKHO]);
     ny.sor();
 
     szakasz("Foglalkoztatási tv. járulékai");
-    sor("Munkaerőpiaci járulék (munkavállalói 1,5%)", s[Munkaeropiaci]);
+    sor("Munkaerőpiaci járulék (munkavállalói " + kulcs(torveny.MunkaeropiaciJarulek) + ")", s[Munkaeropiaci]);
     ny.sor();
     sor("Szakképzési hozzájárulás", {s[Szakkepzesi].alap, s[Szakkepzesi].osszeg + s[SzakkepzesiKedvezmeny].osszeg});
     sor("Szakképzési hozzájárulás kedv.", s[SzakkepzesiKedvezmeny], levon);

@@ -44,23 +44,13 @@ Oszlopok oszlopok(const BJtype &f, const Torveny &torveny)
     return o;
 }
 
-// What the items of the payroll add to the employer's payment: the EKHO, without the allowances of START cards.
-bool ekho(const JRtype &tetel)
-{
-    return tetel.kod.kezdodik("2011", "2019");
-}
-bool startKedvezmeny(const JRtype &tetel)
-{
-    return tetel.kod.kezdodik("4301", "4302");
-}
-
 Oszlopok havi(const HonapAdatok &honap, const DolgozoIndex<JRtype> &befizetesek, const JVtype &jogviszony, double resz)
 {
     Oszlopok o;
     for (const BJtype &fej : honap.fejek(jogviszony))
         o += oszlopok(fej, TorvenyEkkor(honap.honap));
-    for (const JRtype &tetel : befizetesek(jogviszony))
-        o[MunkaltatoiBefizetes] += ekho(tetel) ? tetel.sz_ert : -tetel.sz_ert;
+    for (const JRtype &tetel : befizetesek(jogviszony)) // the EKHO, without the allowances of START cards
+        o[MunkaltatoiBefizetes] += MunkaltatoiEKHOE(tetel.kod) ? tetel.sz_ert : -tetel.sz_ert;
     for (double &osszeg : o)
         osszeg *= resz;
     for (const HMItype &munkaido : honap.munkaidok(jogviszony)) {
@@ -89,8 +79,8 @@ std::vector<Jogviszony> osszesites(const JovedelemEsJarulekValasztas &valasztas,
             lista.push_back({&jv, dolgozo, {}});
     }
     for (const HonapAdatok &honap : JelentesHonapjai(valasztas.honapok)) {
-        const auto befizetesek =
-            HaviTetelek(honap.honap, [](const JRtype &t) { return ekho(t) || startKedvezmeny(t); });
+        const auto befizetesek = HaviTetelek(
+            honap.honap, [](const JRtype &t) { return MunkaltatoiEKHOE(t.kod) || StartKedvezmenyE(t.kod); });
         for (Jogviszony &sor : lista)
             sor.osszegek += havi(honap, befizetesek, *sor.jv, szukites.resz(honap, *sor.jv));
     }

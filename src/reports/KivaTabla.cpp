@@ -7,29 +7,30 @@
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace
 {
-constexpr int FOFOGLALKOZASU_TAG = 1; // the kind of relationship that has a minimum base
-constexpr double MINIMUM_SZORZO = 1.125;
-
 // Commissions, simplified employment and letting of property
 bool kimarad(const JVtype &jogviszony)
 {
-    constexpr Integer JELLEGEK[] = {4, 47, 48, 50, 51};
-    return std::ranges::find(JELLEGEK, jogviszony.jelleg) != std::end(JELLEGEK);
+    return EgyszerusitettE(jogviszony) ||
+           Egyike(jogviszony.jelleg, {Jelleg::Megbizas, Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
 }
 
-double haviKedvezmeny(int fajta, double hetiora)
+// By the kinds in KivaKedvezmenyek.
+double haviKedvezmeny(int fajta, double hetiora, const Torveny &torveny)
 {
-    constexpr double TELJES_HETIORA = 40, OSSZEGEK[] = {0, 100e3, 50e3, 50e3, 50e3, 100e3, 50e3, 100e3, 50e3};
+    const double nagy = torveny.KivaKedvezmenyNagy, kicsi = torveny.KivaKedvezmenyKicsi;
+    const double osszegek[] = {0, nagy, kicsi, kicsi, kicsi, nagy, kicsi, nagy, kicsi};
+    constexpr double TELJES_HETIORA = 40;
     constexpr int GYED_ELSO_IDOSZAK = 5; // whatever the working time
-    if (fajta >= int(std::size(OSSZEGEK)))
+    if (fajta >= int(std::size(osszegek)))
         return 0;
-    return fajta == GYED_ELSO_IDOSZAK ? OSSZEGEK[fajta] : Kerekites(0, OSSZEGEK[fajta] * hetiora / TELJES_HETIORA);
+    return fajta == GYED_ELSO_IDOSZAK ? osszegek[fajta] : Kerekites(0, osszegek[fajta] * hetiora / TELJES_HETIORA);
 }
 
 KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
@@ -51,7 +52,7 @@ KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const J
         if (!rovatok[std::size_t(ho - 1)].erinti(sor.ervkezd, sor.ervvege))
             continue;
         sor.statusz[ho] = JogviszonyJellegek.value(jogviszony.jelleg);
-        if (munkakor.mido == 1 || munkakor.mido == 2)
+        if (munkakor.mido == Mido::Teljes || munkakor.mido == Mido::Resz)
             sor.munkaido[ho] = Munkaidok[munkakor.mido];
         sor.hora[ho] = munkakor.hetiora;
         sor.kedvtip[ho] = munkakor.kivakedv;
@@ -99,7 +100,7 @@ void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &
             if (mindigLevonando(tetel) || tetel.mibol == 0)
                 sor.brutto[ho] -= tetel.sz_ert;
         }
-        if (sor.jelleg == FOFOGLALKOZASU_TAG)
+        if (sor.jelleg == Jelleg::FofoglalkozasuTag)
             for (const HMItype &munkaido : honap.munkaidok(fej))
                 sor.kiesonap[ho] += munkaido.kiesonap;
     }
@@ -144,8 +145,9 @@ void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const
         return;
     const int kieso = vanKieso ? kiesoNapok(jogviszony, honap, osszevont) : 0;
     const Torveny &torveny = TorvenyEkkor(ho);
-    const double havi = utolso->vegzigeny == 1 ? torveny.Minimalber : torveny.GarantaltBerminimum;
-    const double minimum = (havi - havi / 30 * kieso) * MINIMUM_SZORZO;
+    const double havi =
+        utolso->vegzigeny == VegzettsegIgeny::NemKell ? torveny.Minimalber : torveny.GarantaltBerminimum;
+    const double minimum = (havi - havi / 30 * kieso) * (torveny.VallalkozoiSzochoAlap / 100);
     if (alap < minimum)
         utolso->alap[ho] += Kerekites(0, minimum) - alap;
 }
@@ -153,9 +155,10 @@ void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const
 // At most the base, and once for the relationship: jobs that follow each other within the month share it.
 void kedvezmeny(std::span<KIVAtype> jogviszony, int ho)
 {
+    const Torveny &torveny = TorvenyEkkor(ho);
     double keret = 0;
     for (KIVAtype &sor : jogviszony) {
-        sor.kedv[ho] = haviKedvezmeny(sor.kedvtip[ho], sor.hora[ho]);
+        sor.kedv[ho] = haviKedvezmeny(sor.kedvtip[ho], sor.hora[ho], torveny);
         keret = std::max(keret, sor.kedv[ho]);
     }
     for (KIVAtype &sor : jogviszony) {
@@ -246,7 +249,7 @@ std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
                 return sor.ssz != eleje->ssz || sor.jvssz != eleje->jvssz;
             });
             const std::span jogviszony(eleje, vege);
-            if (eleje->jelleg == FOFOGLALKOZASU_TAG)
+            if (eleje->jelleg == Jelleg::FofoglalkozasuTag)
                 minimumAlap(jogviszony, honap, osszevont);
             kedvezmeny(jogviszony, ho);
             eleje = vege;
@@ -286,7 +289,8 @@ void KIVAnyomtatas(Nyomtatas &ny, const KIVAvalasztas &valasztas)
         ny.sor(vonal);
         ny.sor("    Összesen: " + KarakterSor(' ', 105) + cellak(mind, {}));
         ny.sor("    * A KIVA rend. miatt nem tartalamazza a lista az EFO,megbízásos,ingatlan bérbeadásos "
-               "jogviszonyokat. Társas váll. esetén legalább min./gar.bér * 112,5% kerül listázásra(kivéve kiesőre!).");
+               "jogviszonyokat. Társas váll. esetén legalább min./gar.bér * " +
+               SzamSzoveg(TorvenyEkkor(honapok.ig).VallalkozoiSzochoAlap) + "% kerül listázásra(kivéve kiesőre!).");
         ny.ir(MeretVissza + LapDobas);
     };
     Lapozo lapok(ny, 40, Lapozo::Tullepi, fej, lab);

@@ -5,6 +5,7 @@
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
+#include "store/rekordok/JVtype.h"
 
 namespace
 {
@@ -27,7 +28,7 @@ const std::pair<const char *, JVTtype::Idok JVTtype::*> MUNKAIDOK[] = {
 
 bool egyszerusitett(const JVTtype &munkakor)
 {
-    return munkakor.jelleg == 48;
+    return munkakor.jelleg == Jelleg::Egyszerusitett;
 }
 
 QString egesz(Double szam)

@@ -12,8 +12,6 @@
 
 namespace
 {
-constexpr Integer EGYSZERUSITETT = 48;
-
 std::set<RJVTtype> szamfejtettMunkakorok(const std::vector<HonapAdatok> &honapok)
 {
     std::set<RJVTtype> munkakorok;
@@ -77,7 +75,7 @@ void hozzaad(JVTtype::Idok &idok, int honap, int nap, Double ora)
 
 void szamfejtes(JVTtype &sor, int ho, const BJtype &fej)
 {
-    if (sor.jelleg == EGYSZERUSITETT) {
+    if (sor.jelleg == Jelleg::Egyszerusitett) {
         const int napok = std::max(EgyszerusitettNapok(fej), 0);
         hozzaad(sor.brutto, ho, fej.kifizj);
         hozzaad(sor.ledolgozott, ho, napok, napok * (fej.EFOora != 0 ? fej.EFOora : sor.napiora));
@@ -130,7 +128,8 @@ void munkaido(JVTtype &sor, int ho, const HMItype &m, Double tavoldij)
         const Double ora = m.orak[i].ora != 0 ? m.orak[i].ora : sor.napiora;
         hozzaad(kiesoNapE(fajta) ? sor.kieso : sor.biztositott, ho, 1, ora);
         const auto sajat = napfajtaSora(fajta);
-        if (sajat && (fajta != NapKod::Unnep || sor.bermod != 0)) // a monthly wage includes the holidays
+        // A monthly wage includes the holidays.
+        if (sajat && (fajta != NapKod::Unnep || sor.bermod != Bermod::HaviDijas))
             hozzaad(sor.*sajat, ho, 1, ora);
         if (fajta == NapKod::Szabadsag)
             hozzaad(sor.szabdij, ho, tavoldij);
@@ -152,7 +151,7 @@ void haviAdatok(std::vector<JVTtype> &sorok, const HonapAdatok &honap)
     for (JVTtype &sor : sorok) {
         for (const BJtype &fej : honap.fejek(sor))
             szamfejtes(sor, honap.honap, fej);
-        if (sor.jelleg != EGYSZERUSITETT)
+        if (sor.jelleg != Jelleg::Egyszerusitett)
             for (const HMItype &m : honap.munkaidok(sor)) {
                 const BJtype *fej = honap.fejek.elso(m);
                 munkaido(sor, honap.honap, m, fej ? fej->tavoldij : 0);

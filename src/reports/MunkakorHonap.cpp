@@ -20,7 +20,7 @@ std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap)
                 honapok.back().fejek.push_back(&fej);
     }
     for (const BJtype &fej : honap.fejek()) {
-        if (fej.modszer == 0 || berletiDij(fej) || honap.munkaidok.elso(fej))
+        if (fej.modszer == Modszer::Normal || berletiDij(fej) || honap.munkaidok.elso(fej))
             continue;
         const auto ove = [&](const HMItype *m) {
             return m->jvssz == fej.jvssz && m->JVMssz == fej.JVMssz && m->hanyadik != 0;
@@ -39,23 +39,23 @@ Keresetek HaviKeresetek(const HonapAdatok &honap, const MunkakorHonap &munkakor,
     Keresetek k;
     for (const BJtype *fej : munkakor.fejek) {
         const double brutto = fej->brutto - (szabaly.betegellatasNelkul ? fej->betegsz + fej->tappenz : 0);
-        const bool kulonleges = fej->modszer != 0;
+        const bool kulonleges = fej->modszer != Modszer::Normal;
         k.kereset += brutto;
         if (kulonleges)
             k.jutalom += brutto;
         if (!szabaly.tetelek)
             continue;
         for (const JRtype &t : honap.tetelek(*fej)) {
-            const bool jutalom = t.kod.kezdodik("1153", "1154");
+            const bool jutalom = JutalomE(t.kod);
             // Sick pay has items of code 160 as well, but the header holds it already.
             const bool gyermekellatas = t.kod.kezdodik("160") && !Jogcim16014E(t.kod);
-            if (jutalom || t.kod.kezdodik("1156") || (gyermekellatas && szabaly.gyermekellatasNelkul))
+            if (jutalom || SzabadsagmegvaltasE(t.kod) || (gyermekellatas && szabaly.gyermekellatasNelkul))
                 k.kereset -= t.sz_ert;
             if (jutalom && !kulonleges)
                 k.jutalom += t.sz_ert;
-            if (t.kod.kezdodik("85"))
+            if (JuttatasE(t.kod))
                 k.egyeb += t.sz_ert;
-            if (t.kod.kezdodik("1191") && (t.sz_ert != 0 || szabaly.ertekNelkuliTulora))
+            if (TulmunkaE(t.kod) && (t.sz_ert != 0 || szabaly.ertekNelkuliTulora))
                 k.tulora += EgeszreKerekites(t.szorzo);
         }
     }

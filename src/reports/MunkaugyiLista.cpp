@@ -45,20 +45,21 @@ struct Sor {
 bool tartozik(const Sor &sor, int kategoria)
 {
     const Integer jelleg = sor.jv->jelleg;
-    if (jelleg == 1 || jelleg == 6 || EgyeniVallalkozoE(*sor.jv))
+    if (Egyike(jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::NyugdijasTag}) || EgyeniVallalkozoE(*sor.jv))
         return kategoria == Egyebek;
     const bool fizikai = sor.munkakor.feor.kezdodik("5", "6", "7", "8", "9");
-    if (sor.munkakor.mido == 1)
+    if (sor.munkakor.mido == Mido::Teljes)
         return kategoria == (fizikai ? TeljesFizikaiak : TeljesSzellemiek);
     if (sor.munkakor.hetiora > 15)
         return kategoria == (fizikai ? ReszFizikaiak : ReszSzellemiek);
-    return kategoria == Rovidebbek || (kategoria == AllomanyonKivuliek && (jelleg == 28 || EgyszerusitettE(*sor.jv)));
+    return kategoria == Rovidebbek ||
+           (kategoria == AllomanyonKivuliek && (jelleg == Jelleg::Bedolgozo || EgyszerusitettE(*sor.jv)));
 }
 
 // Scholarships and apprenticeships are left out.
 bool tanuloE(const JVtype &jogviszony)
 {
-    return jogviszony.jelleg == 16 || jogviszony.jelleg == 19;
+    return Egyike(jogviszony.jelleg, {Jelleg::Osztondijas, Jelleg::Tanuloszerzodes});
 }
 
 double orak(const HMItype &m)

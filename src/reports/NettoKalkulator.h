@@ -1,4 +1,5 @@
 #pragma once
+#include "rules/Torveny.h"
 
 // What an employee keeps of a gross monthly wage and what it costs the employer, in forints.
 struct NettoKalkulacio {
@@ -28,4 +29,4 @@ struct NettoKalkulacio {
 
 // Finds the gross wage for a net one. The base of the family allowance takes its share off the tax, and off the
 // contributions only when that is wanted.
-NettoKalkulacio BruttoKereses(double netto, double kedvezmenyAlap, bool jarulekbolIs);
+NettoKalkulacio BruttoKereses(double netto, double kedvezmenyAlap, bool jarulekbolIs, const Torveny &torveny);

@@ -39,7 +39,8 @@ std::array<int, FOCSOPORT_SZAM> letszamok(const QString &zaras, const ShortStrin
         if (jv.belep.szoveg() > zaras || (!UresDatumE(jv.kilep) && jv.kilep.szoveg() <= zaras))
             continue;
         const JVMtype munkakor = JVMbetoltes(jv, zaras, torzs.munkakorok);
-        if (munkakor.mhirsz.kezdodik(irsz) && !StatKimaradE(jv, munkakor) && jv.jelleg != 19 && jv.jelleg != 48)
+        if (munkakor.mhirsz.kezdodik(irsz) && !StatKimaradE(jv, munkakor) &&
+            !Egyike(jv.jelleg, {Jelleg::Tanuloszerzodes, Jelleg::Egyszerusitett}))
             ++letszam[focsoport(munkakor)];
     }
     return letszam;

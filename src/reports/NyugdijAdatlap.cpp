@@ -38,10 +38,11 @@ bool szunetel(int napfajta)
 // Days without or with little pay that count in full.
 int teljesErtekuNapok(const HMItype &munkaido)
 {
-    constexpr Integer NAPFAJTAK[] = {12, 13, 18, 19, 20, 21, 22, 23, 24}; // benefits, care and military service
+    using namespace NapKod;
     return munkaido.tappenznap + munkaido.betegszab +
-           int(std::ranges::count_if(munkaido.napok, [&](const HMItype::Nap &nap) {
-               return std::ranges::find(NAPFAJTAK, nap.kod) != std::end(NAPFAJTAK);
+           int(std::ranges::count_if(munkaido.napok, [](const HMItype::Nap &nap) {
+               return Egyike(nap.kod, {BalesetiTappenz, CsecsemogondozasiDij, SorkatonaiSzolgalat, TartalekosSzolgalat,
+                                       Gyermekapolas, Gyed, Gyes, Gyet, ApolasiDij});
            }));
 }
 
@@ -103,7 +104,7 @@ Adatlap gyujtes(const JogviszonySor &kie, const std::vector<HonapAdatok> &honapo
     lap.tol = EvResz(jv).tol;
     lap.ig = evkozbenKilepett ? jv.kilep.szoveg() : honapVege(utolsoHonap);
     lap.naptariNapok = NapokSzama(lap.tol, lap.ig);
-    if (jv.jelleg != 1 && jv.jelleg != 6 && !EgyeniVallalkozoE(jv)) {
+    if (!Egyike(jv.jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::NyugdijasTag}) && !EgyeniVallalkozoE(jv)) {
         const int aranyos = aranyosSzolgalatiNapok(kie, lap.tol, lap.ig, honapok);
         if (lap.naptariNapok != 365 || aranyos != 365)
             lap.aranyosNapok = aranyos;
@@ -166,7 +167,9 @@ void foglalkoztatas(Nyomtatas &ny, const JogviszonySor &kie, const JVMtype &munk
     ny.sor(QString("  Munkakör, foglalkozás    ") + (EgyeniVallalkozoE(jv) ? "TEÁOR" : "FEOR ") + "    Megnevezése");
     ny.sor("  " + lap.tol + " - " + lap.ig + "  " + JobbraToltes(munkakor.feor, 8) + ' ' + munkakor.munkakor);
     ny.sor();
-    const QString munkaido = munkakor.mido == 1 ? "teljes munkaidő" : munkakor.mido == 2 ? "rész munkaidős" : "";
+    const QString munkaido = munkakor.mido == Mido::Teljes ? "teljes munkaidő"
+                             : munkakor.mido == Mido::Resz ? "rész munkaidős"
+                                                           : "";
     ny.sor("  Munkaidő " + lap.tol + '-' + lap.ig + " Heti " + SzamFormazas(5, 2, munkakor.hetiora) + " óra, " +
            munkaido);
     ny.sor();
@@ -176,7 +179,8 @@ void magannyugdijpenztar(Nyomtatas &ny, const JVtype &jv, const DolgozoIndex<NYP
 {
     const auto ovei = tagsagok[jv.ssz];
     const auto tagsag = std::ranges::find_if(ovei, [&](const NYPtype *t) {
-        return t->jelleg == 0 && !UresDatumE(jv.kilep) && Idoszak(jv.kilep).erinti(t->kezd, t->vege);
+        return t->jelleg == NyugdijpenztarJelleg::Kotelezo && !UresDatumE(jv.kilep) &&
+               Idoszak(jv.kilep).erinti(t->kezd, t->vege);
     });
     const bool tag = tagsag != ovei.end();
     ny.sor("  Magánnyugdíjpénztár: " + (tag ? (*tagsag)->kod + ' ' + (*tagsag)->pnev : QString("----")));

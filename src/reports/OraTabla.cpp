@@ -1,6 +1,7 @@
 #include "reports/OraTabla.h"
 #include "payroll/Munkaido.h"
 #include "reports/EvesTabla.h"
+#include "rules/Jogcimcsoportok.h"
 
 namespace
 {
@@ -13,7 +14,7 @@ EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
         for (const HMItype &munkaido : honap.munkaidok(fej))
             o[Ora] += LedolgozottOrak(munkaido);
         for (const JRtype &tetel : honap.tetelek(fej))
-            if (tetel.kod.kezdodik("1191") && tetel.sz_ert != 0)
+            if (TulmunkaE(tetel.kod) && tetel.sz_ert != 0)
                 o[Tulora] += tetel.szorzo;
     }
     return o;

@@ -60,7 +60,8 @@ Double OsszevontHonap::munkaorak(const JVtype &jogviszony) const
         const auto hol = std::ranges::find_if(munkakorok, [&datum = datum, &jogviszony](const JVMtype *m) {
             return datum.erinti(m->ervkezd, m->ervvege == Datum() ? jogviszony.kilep : m->ervvege);
         });
-        if (hol != munkakorok.end() && (!unnep || (*hol)->bermod != 0)) // a monthly wage includes the holidays
+        // A monthly wage includes the holidays.
+        if (hol != munkakorok.end() && (!unnep || (*hol)->bermod != Bermod::HaviDijas))
             orak += (*hol)->napiora;
     }
     return orak;

@@ -3,51 +3,49 @@
 
 namespace
 {
-constexpr Integer TELJES_MUNKAIDO = 1, ESETI_MUNKA = 3;
-constexpr Integer FIZIKAI = 0, SZELLEMI = 1;
 constexpr Double HETI_HATAR = 15; // hours a week, which make 60 a month
 } // namespace
 
 StatKategoria StatKategoriaMeghatarozas(const JVtype &jogviszony, const JVMtype &munkakor)
 {
-    const bool teljes = munkakor.mido == TELJES_MUNKAIDO;
+    const bool teljes = munkakor.mido == Mido::Teljes;
     if (teljes || munkakor.hetiora > HETI_HATAR)
         switch (munkakor.fmod) {
-        case FIZIKAI:
+        case Beosztas::Fizikai:
             return teljes ? TeljesFizikai : Min60Fizikai;
-        case SZELLEMI:
+        case Beosztas::Szellemi:
             return teljes ? TeljesSzellemi : Min60Szellemi;
         default:
             return NincsKategoria;
         }
-    if (jogviszony.jelleg == 28)
+    if (jogviszony.jelleg == Jelleg::Bedolgozo)
         return EgyebFoglalkoztatott;
     return EgyszerusitettE(jogviszony) ? AllomanyonKivul : Alatt60;
 }
 
 StatOraCsoport StatLedolgozottOraCsoport(const JVMtype &munkakor)
 {
-    if (munkakor.mido != TELJES_MUNKAIDO)
+    if (munkakor.mido != Mido::Teljes)
         return munkakor.hetiora > HETI_HATAR ? Min60Orak : Alatt60Orak;
-    return munkakor.fmod == FIZIKAI    ? TeljesFizikaiOrak
-           : munkakor.fmod == SZELLEMI ? TeljesSzellemiOrak
-                                       : NincsOraCsoport;
+    return munkakor.fmod == Beosztas::Fizikai    ? TeljesFizikaiOrak
+           : munkakor.fmod == Beosztas::Szellemi ? TeljesSzellemiOrak
+                                                 : NincsOraCsoport;
 }
 
 bool StatKozfoglalkoztatottE(const JVtype &jogviszony)
 {
-    return jogviszony.jelleg == 54;
+    return jogviszony.jelleg == Jelleg::Kozfoglalkoztatas;
 }
 
 bool StatKimaradE(const JVtype &jogviszony, const JVMtype &munkakor)
 {
     switch (jogviszony.jelleg) {
-    case 4:
-        return munkakor.mido == ESETI_MUNKA;
-    case 16:
-    case 49:
-    case 50:
-    case 51:
+    case Jelleg::Megbizas:
+        return munkakor.mido == Mido::Eseti;
+    case Jelleg::Osztondijas:
+    case Jelleg::Egyeb:
+    case Jelleg::Berbeadas10:
+    case Jelleg::BerbeadasTeteles:
         return true;
     default:
         return false;

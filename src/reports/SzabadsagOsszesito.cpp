@@ -5,6 +5,7 @@
 #include "platform/Haladas.h"
 #include "reports/HaviTetelek.h"
 #include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
@@ -14,11 +15,12 @@ struct Felhasznalas {
     int kivett = 0, megvaltott = 0; // days
 };
 
-// Partners, sole proprietors, commissions, letting and simplified employment.
+// Partners (but not beside a job), sole proprietors, commissions, letting and simplified employment.
 bool szabadsagNelkuli(const JVtype &jv)
 {
-    constexpr Integer JELLEGEK[] = {1, 4, 6, 7, 22, 23, 24, 25, 26, 27, 29, 30, 47, 48, 50, 51, 52, 53};
-    return std::ranges::find(JELLEGEK, jv.jelleg) != std::end(JELLEGEK);
+    return (TarsasVallalkozoE(jv) && jv.jelleg != Jelleg::MellekTag) || EgyeniVallalkozoE(jv) || EgyszerusitettE(jv) ||
+           Egyike(jv.jelleg, {Jelleg::Megbizas, Jelleg::FelhasznalasiSzerzodes, Jelleg::NemEVVallalkozo,
+                              Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
 }
 
 std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany &honapok)
@@ -28,7 +30,7 @@ std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany
     for (int ho : haladva(honapok)) {
         const HonapAdatok honap(ho);
         const auto megvaltasok =
-            HaviTetelek(ho, [](const JRtype &t) { return t.hanyadik != 0 && t.kod.kezdodik("1156"); });
+            HaviTetelek(ho, [](const JRtype &t) { return t.hanyadik != 0 && SzabadsagmegvaltasE(t.kod); });
         for (std::size_t i = 0; i < napok.size(); ++i) {
             napok[i].kivett += KivettSzabadsag(jogviszonyok[i], {&honap, 1}, torzs.munkakorok).napok;
             for (const JRtype &tetel : megvaltasok(jogviszonyok[i]))

@@ -3,7 +3,6 @@
 #include "reports/EvesTabla.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
-#include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -22,16 +21,17 @@ QString szukites(const SzakkepzesiTablaValasztas &valasztas)
 }
 } // namespace
 
-std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora)
+std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora,
+                                                 const Torveny &torveny)
 {
     if (kod.kezdodik("4405"))
-        return 100'000;
+        return torveny.SzochoKedvezmenyHatar;
     if (kod.kezdodik("4407", "4408", "4414"))
-        return Kerekites(0, napiora() / 8 * 100'000);
+        return Kerekites(0, napiora() / 8 * torveny.SzochoKedvezmenyHatar);
     if (kod.kezdodik("4410"))
-        return 500'000;
+        return torveny.KutatoHatar;
     if (kod.kezdodik("4416"))
-        return 200'000;
+        return torveny.DoktoriHatar;
     return {};
 }
 
@@ -45,17 +45,17 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
             const QString honapVege = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
             return JVMbetoltes(jogviszony, honapVege, torzs.munkakorok).napiora;
         };
+        const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
-            const double alap =
-                valasztas.evas ? EgeszreKerekites(2 * TorvenyEkkor(honap.honap).Minimalber) : fej.TBalap;
+            const double alap = valasztas.evas ? EgeszreKerekites(2 * torveny.Minimalber) : fej.TBalap;
             o[Alap] += Kerekites(2, alap * resz);
             o[Jarulek] += Kerekites(2, fej.Szakk * resz);
             for (const JRtype &tetel : honap.tetelek(fej))
-                if (const auto hatar = SzakkepzesiKedvezmenyHatar(tetel.kod, napiora)) {
+                if (const auto hatar = SzakkepzesiKedvezmenyHatar(tetel.kod, napiora, torveny)) {
                     const double kedvezmenyAlap = std::min(*hatar, tetel.sz_alap);
                     o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
-                    o[Kedvezmeny] += Kerekites(3, 0.015 * kedvezmenyAlap);
+                    o[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
                 }
         }
         return o;

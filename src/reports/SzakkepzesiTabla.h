@@ -1,5 +1,6 @@
 #pragma once
 #include "rules/Szabalyok.h"
+#include "rules/Torveny.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
 struct SzakkepzesiTablaValasztas {
@@ -13,4 +14,5 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
 
 // How much of its base an allowance for trainees is computed on at most; no value for items that are none. The daily
 // hours are asked for where they count.
-std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora);
+std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora,
+                                                 const Torveny &torveny);

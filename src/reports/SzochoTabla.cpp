@@ -16,9 +16,14 @@ EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
     for (const BJtype &fej : honap.fejek(jogviszony))
         o += {fej.TBalap, fej.szocado, 0, RehabKedvezmeny(fej, TorvenyEkkor(honap.honap)), fej.EgyebSzochoKedv};
     for (const JRtype &tetel : honap.tetelek(jogviszony))
-        if (tetel.kod.kezdodik("4301", "4302"))
+        if (StartKedvezmenyE(tetel.kod))
             o[Start] += tetel.sz_ert;
     return o;
+}
+
+bool nemNyugdijas(const JVtype &jogviszony)
+{
+    return jogviszony.jelleg != Jelleg::NyugdijasTag && jogviszony.jelleg != Jelleg::KiegeszitoEV;
 }
 
 // For checking declarations: the tax by the allowances that go with it.
@@ -65,7 +70,7 @@ void SzochoTabla(Nyomtatas &ny, const SzochoTablaValasztas &valasztas)
                      {"Járulék tám. kedv. össz."},
                      {"Egyéb kedvezmény összesen", {Egyeb}},
                      {.cimke = "Ténylegesen fizetendő", .mi = {Ado}, .levonva = {Start, Rehab, Egyeb}}},
-        .kell = [](const JVtype &jv) { return jv.jelleg != 6 && jv.jelleg != 52; }, // pensioners
+        .kell = nemNyugdijas,
         .irsz = valasztas.irsz,
     };
     if (FejlesztoiMod())

@@ -136,8 +136,9 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
             return m.napiora <= 8 ? m.napiora : m.hetiora / 5;
         };
         for (const HonapAdatok &honap : honapok) {
+            const Torveny &torveny = TorvenyEkkor(honap.honap);
             for (const JRtype &t : honap.tetelek(*jv))
-                if (const auto hatar = SzakkepzesiKedvezmenyHatar(t.kod, napiora))
+                if (const auto hatar = SzakkepzesiKedvezmenyHatar(t.kod, napiora, torveny))
                     kedvezmeny += std::min(*hatar, t.sz_alap);
             if (SzakkepzesiKoteles(*jv))
                 for (const BJtype &fej : honap.fejek(*jv)) {

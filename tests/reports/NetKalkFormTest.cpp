@@ -20,7 +20,7 @@ TEST(NettoKalkulator, brutto_a_nettohoz)
     };
     for (const auto &e : ESETEK) {
         SCOPED_TRACE(e.alap);
-        const NettoKalkulacio k = BruttoKereses(e.netto, e.alap, e.jarulekbolIs);
+        const NettoKalkulacio k = BruttoKereses(e.netto, e.alap, e.jarulekbolIs, TorvenyEkkor(1, "2018"));
         EXPECT_EQ(k.netto, e.netto);
         EXPECT_NEAR(k.brutto, e.brutto, 0.5);
         EXPECT_EQ(k.tenylegesSzja(), e.tenylegesSzja);
@@ -34,7 +34,7 @@ TEST(NettoKalkulator, barmekkora_szamnal_veget_er)
 {
     for (double netto : {5e15, 6e15, 7e15, 1e30, 1e250})
         for (double alap : {0., 1e6, netto})
-            EXPECT_LE(BruttoKereses(netto, alap, true).netto, netto);
+            EXPECT_LE(BruttoKereses(netto, alap, true, TorvenyEkkor(1, "2018")).netto, netto);
 }
 
 TEST(NetKalkForm, szamolas_billentyuzettel)

@@ -5,6 +5,14 @@
 #include "reports/FoglalkoztatasiNaptar.h"
 #include "store/nyomtatas/NyomtatottSzoveg.h"
 
+namespace
+{
+bool vanNaptara(const JVtype &jogviszony)
+{
+    return jogviszony.jelleg != Jelleg::Egyszerusitett;
+}
+} // namespace
+
 TFoglNaptForm::TFoglNaptForm()
     : JogviszonyNyomtatas("Foglalkoztatási naptár",
                           "SSz. JV Dolgozó neve               Belépés    Kilépés   Utolsó munkakör               ")
@@ -15,7 +23,7 @@ std::vector<JogviszonySor> TFoglNaptForm::jogviszonyok()
 {
     return JogviszonyLista(
         0, {.szoveg = [](const JogviszonySor &s) { return sorEleje(s) + FixSzelesseg(s.munkakor.munkakor, 30); },
-            .kell = [](const JVtype &jv) { return jv.jelleg != 48; }}); // simplified employment has no calendar
+            .kell = vanNaptara});
 }
 
 void TFoglNaptForm::nyomtat()

@@ -1,4 +1,5 @@
 #include "reports/ablak/TNetKalkForm.h"
+#include "store/Datumok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -38,7 +39,7 @@ void TNetKalkForm::betolt()
 void TNetKalkForm::szamol()
 {
     const double netto = szamma<double>(ENetto), alap = szamma<double>(ECsalAlap);
-    const NettoKalkulacio k = BruttoKereses(netto, alap, CBjarkedvis->isChecked());
+    const NettoKalkulacio k = BruttoKereses(netto, alap, CBjarkedvis->isChecked(), TorvenyEkkor(MaiHonap()));
     kiiras({{ENetto, netto}});
     ECsalAlap->setText(SzamSzoveg(alap));
     kiir(k);
