@@ -32,9 +32,10 @@ EvesAdatok evesAdatok()
 
 // The tax as it follows from the year's bases.
 struct SzamoltAdo {
-    SzamoltAdo(const Oszlopok &ev, double kulcs)
-        : szja(Kerekites(0, (ev[Adoalap] - ev[CsaladiAlap]) * kulcs / 100)),
-          kulonSzja(Kerekites(0, ev[KulonAlap] * kulcs / 100)), kedvezmeny(std::min(ev[Fogyatekos], szja))
+    SzamoltAdo(const Oszlopok &ev, const Torveny &torveny)
+        : szja(Kerekites(0, (ev[Adoalap] - ev[CsaladiAlap]) * torveny.Szja / 100)),
+          kulonSzja(Kerekites(0, ev[KulonAlap] * torveny.Szja / 100)), kedvezmeny(std::min(ev[Fogyatekos], szja)),
+          hianyHatar(torveny.AdohianyHatar)
     {
     }
     double osszesen() const { return kulonSzja + szja - kedvezmeny; }
@@ -42,10 +43,10 @@ struct SzamoltAdo {
     QString jel(double levont) const
     {
         const double hiany = osszesen() - levont;
-        return Kerekites(0, hiany) == 0 ? "" : hiany < 0 ? "+" : hiany > 10'000 ? "-!!!" : "-";
+        return Kerekites(0, hiany) == 0 ? "" : hiany < 0 ? "+" : hiany > hianyHatar ? "-!!!" : "-";
     }
 
-    double szja, kulonSzja, kedvezmeny;
+    double szja, kulonSzja, kedvezmeny, hianyHatar;
 };
 
 // Those who count for the family allowance, and their family allowances.
@@ -74,7 +75,7 @@ void AdokesKedvezmenyek(Nyomtatas &ny, bool reszletes)
 {
     const TorzsAdatok torzs;
     const EvesAdatok adatok = evesAdatok();
-    const double kulcs = TorvenyEkkor(12).Szja; // the tax is settled for the whole year
+    const Torveny &torveny = TorvenyEkkor(12); // the tax is settled for the whole year
     const QString vonal = "  " + Vonal(143), vastag = reszletes ? VastagBe : "", vekony = reszletes ? VastagKi : "";
 
     const auto fej = [&](int oldal) {
@@ -104,7 +105,7 @@ void AdokesKedvezmenyek(Nyomtatas &ny, bool reszletes)
         Oszlopok ev;
         for (const Oszlopok &honap : honapok)
             ev += honap;
-        const SzamoltAdo szamolt(ev, kulcs);
+        const SzamoltAdo szamolt(ev, torveny);
         const auto [eltartott, csaladiPotlek] = eltartottak(torzs.szabadsagok.elso(jv.ssz));
 
         lapok.sor(vastag + ' ' + BalraToltes(jv.ssz, 4) + ' ' + BalraToltes(jv.jvssz, 2) + ' ' +

@@ -1,13 +1,15 @@
 #include "reports/Adomegallapitas.h"
 
 #include "rules/Keresesek.h"
+#include "rules/Torveny.h"
 #include "store/Katalogus.h"
+#include "store/Szamok.h"
 
 namespace
 {
-// The two years are the one that is assessed and the next.
+// The two years are the one that is assessed and the next; %3 is the limit of the law.
 const char *const TAJEKOZTATO =
-    R"(  Ha a %1. év végén  a  magánszemélynek  felróható  okból  10000  forintot  meghaladó  befizetendő
+    R"(  Ha a %1. év végén  a  magánszemélynek  felróható  okból  %3  forintot  meghaladó  befizetendő
   adókülönbözete keletkezik (pl. az adóévben a munkáltatónak a fennálló körülmények ellenére családi
   kedvezmény, adókedvezmmény érvényesítését jogalap nélkül kérte), akkor nem kérheti  a  munkáltatói
   adómegállapítást,mert a fizetendő emelt összegű adó miatt a %2-as  bevallást  kell  benyújtania.
@@ -67,7 +69,7 @@ void nyilatkozat(Nyomtatas &ny, const DOLGtype &d)
     ny.sor("                 címe :  " + CEGrek.irsz + ' ' + CEGrek.varos + ' ' + CEGrek.cim);
     ny.sor("   adóazonosító száma :  " + CEGrek.adosz);
     ny.sor();
-    sorok(QString(TAJEKOZTATO).arg(ev, rovid + "53"));
+    sorok(QString(TAJEKOZTATO).arg(ev, rovid + "53", SzamSzoveg(TorvenyEkkor(12).AdohianyHatar)));
 
     ny.sor(NormalMeret + VastagBe + KarakterSor(' ', 40) + rovid + "NY29*");
     ny.sor(KozepMeret + "             Nyilatkozat a személyi jövedelemadó munkáltató által történő megállapításához" +

@@ -250,8 +250,8 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
                                                            s[StartEgyeb].osszeg - s[Rehab].osszeg -
                                                            s[EgyebSzochoKedvezmeny].osszeg);
     ny.sor();
-    sor("Szoc.ho.adó felszolgálói díj után (15%)", s[Felszolgaloi]);
-    sor("Korkedvezményes járulék (13%)", s[Korkedvezmenyes]);
+    sor("Szoc.ho.adó felszolgálói díj után (" + kulcs(torveny.FelszolgalasiNyugdij) + ")", s[Felszolgaloi]);
+    sor("Korkedvezményes járulék (" + kulcs(torveny.KorkedvezmenyesJarulek) + ")", s[Korkedvezmenyes]);
     osszeg("Egészségügyi szolgáltatási járulék", s[EuSzolgaltatasi]);
     osszeg("- igénybe vett NFA támogatás", s[NFA]);
     sor("Egyéni nyugdíjbiztosítási járulék (" + kulcs(torveny.Nyugdijjarulek) + ")", s[Nyugdij]);
@@ -294,12 +294,12 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     const double ekhoAlap = s[MunkaltatoiEKHO].alap;
     const bool ekhoJo = egyezik(ekhoAlap, s[LevontEKHO].alap) && egyezik(ekhoAlap, s[EgeszsegEKHO].alap);
     sor("EKHO munkáltató által fizetett", s[MunkaltatoiEKHO], ekhoJo ? " " : " HIBA!");
-    sor("EKHO levont adóelőleg (9,5%)", s[LevontEKHO]);
-    sor("EKHO TB nyugdíjjár (3,9%)", s[NyugdijEKHO]);
+    sor("EKHO levont adóelőleg (" + kulcs(torveny.EKHOszja) + ")", s[LevontEKHO]);
+    sor("EKHO TB nyugdíjjár (" + kulcs(torveny.EKHOnyugdij) + ")", s[NyugdijEKHO]);
     // Nobody pays these two any more: the rates are those of their last year.
     sor("EKHO MNYP tagdíj (3,8%)", {});
     sor("EKHO nyugdíjjárulék MNYP tagoknak (0,1%)", {});
-    sor("EKHO egészségbiztosítási járulék (1,6%)", s[EgeszsegEKHO]);
+    sor("EKHO egészségbiztosítási járulék (" + kulcs(torveny.EKHOegbizt) + ")", s[EgeszsegEKHO]);
     ny.sor();
 
     szakasz("Foglalkoztatási tv. járulékai");

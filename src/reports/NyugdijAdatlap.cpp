@@ -129,7 +129,7 @@ void szemelyek(Nyomtatas &ny, const DOLGtype &d)
     ny.sor(QString("  TB kifizetőhely       : ") + (CONFIGrek.kifizetohely ? "IGEN" : "NEM"));
     ny.sor();
     ny.sor("  Név             : " + FixSzelesseg(DolgozoNeve(d), 40) +
-           " Neme: " + (d.neme == 0 ? QString() : Nemek.value(d.neme)));
+           " Neme: " + (d.neme == Nem::NincsMegadva ? QString() : Nemek.value(d.neme)));
     ny.sor("  Cím             : " + AllandoCim(d));
     ny.sor("  TAJ             : " + d.tajszam);
     ny.sor("  Adóazonosító    : " + d.adoazon);

@@ -16,6 +16,7 @@ struct Torveny {
     double ElsoHazasKedvezmeny;
     double SzemelyiKedvezmenySzazalek;        // of the minimum wage
     double Koltseghanyad, KoltseghanyadHatar; // cost of an independent activity without receipts, and the most there is
+    double AdohianyHatar;                     // who owes more at the end of the year must file a return of his own
 
     // What the employee pays
     double Nyugdijjarulek;
@@ -24,9 +25,11 @@ struct Torveny {
 
     // What the employer pays
     double Szocho;
-    double SzakkSzazalek;      // vocational training contribution
-    double EuSzolgJarulekNapi; // health service contribution of a day
-    double EHO;                // health contribution of incomes that are taxed apart, and of favoured benefits
+    double SzakkSzazalek;          // vocational training contribution
+    double FelszolgalasiNyugdij;   // pension contribution of service charges
+    double KorkedvezmenyesJarulek; // for jobs with early retirement
+    double EuSzolgJarulekNapi;     // health service contribution of a day
+    double EHO;                    // health contribution of incomes that are taxed apart, and of favoured benefits
     double EHOevesMaximum;
     double JuttatasSzorzo; // the taxes on a benefit are due on so many times its value
 
@@ -35,8 +38,8 @@ struct Torveny {
 
     // EKHO, the simplified contribution on public burdens
     double EKHOmunkaltato, EKHOlevont;
-    double EKHOnyugdijas; // what is deducted when no pension contribution is due
-    double EKHOszja;      // the part of it that is income tax
+    double EKHOnyugdijas;                     // what is deducted when no pension contribution is due
+    double EKHOszja, EKHOnyugdij, EKHOegbizt; // what the deducted one consists of
 
     // START and REHAB cards: the limit of their base in per cent of the minimum wage, and what they take off the
     // social contribution tax in the first and in the second period

@@ -30,6 +30,17 @@ TEST(NettoKalkulator, brutto_a_nettohoz)
     }
 }
 
+TEST(NettoKalkulator, a_torveny_kulcsaival)
+{
+    Torveny torveny = TorvenyEkkor(1, "2018");
+    torveny.Szja = 16;
+    torveny.Szocho = 17.5;
+    const NettoKalkulacio k = BruttoKereses(100'000, 0, false, torveny);
+    EXPECT_EQ(k.brutto, 152'672); // 34.5 % are deducted
+    EXPECT_EQ(k.szja, 24'428);
+    EXPECT_EQ(k.szocho, 26'718);
+}
+
 TEST(NettoKalkulator, barmekkora_szamnal_veget_er)
 {
     for (double netto : {5e15, 6e15, 7e15, 1e30, 1e250})
