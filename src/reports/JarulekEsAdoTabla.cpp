@@ -16,8 +16,8 @@ namespace
 {
 enum Sor {
     Szocho,
-    Start17,
-    Start7,
+    StartNagyobb,
+    StartKisebb,
     StartEgyeb,
     Rehab,
     EgyebSzochoKedvezmeny,
@@ -65,7 +65,9 @@ using Sorok = std::array<Par, SOROK>;
 Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
 {
     const StartKedvezmeny mennyi = StartKedvezmenye(t, torveny);
-    return mennyi == StartKedvezmeny::Nagyobb ? Start17 : mennyi == StartKedvezmeny::Kisebb ? Start7 : StartEgyeb;
+    return mennyi == StartKedvezmeny::Nagyobb  ? StartNagyobb
+           : mennyi == StartKedvezmeny::Kisebb ? StartKisebb
+                                               : StartEgyeb;
 }
 
 // The support of apprenticeships is counted by the daily hours of the job.
@@ -241,14 +243,14 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     sor("Szociális hozzájárulási adó (" + kulcs(torveny.Szocho) + ")", s[Szocho]);
     sor("130%-os járuléktámogatottak kedvezménye", {}, levon);
     osszeg("Bérkompenzáció kedvezménye", {}, levon);
-    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start1), 3) + ")", s[Start17], levon);
-    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start2), 3) + ")", s[Start7], levon);
+    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start1), 3) + ")", s[StartNagyobb], levon);
+    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start2), 3) + ")", s[StartKisebb], levon);
     sor("START-kártyás kedv.EGYÉB", s[StartEgyeb], levon);
     sor("REHAB kártyás kedvezmény", s[Rehab], levon);
     sor("Egyéb szoc.ho. adó kedvezmények", s[EgyebSzochoKedvezmeny], levon);
-    fizetendo("Tényleges szociális hozzájárulási adó", s[Szocho].osszeg - s[Start17].osszeg - s[Start7].osszeg -
-                                                           s[StartEgyeb].osszeg - s[Rehab].osszeg -
-                                                           s[EgyebSzochoKedvezmeny].osszeg);
+    fizetendo("Tényleges szociális hozzájárulási adó", s[Szocho].osszeg - s[StartNagyobb].osszeg -
+                                                           s[StartKisebb].osszeg - s[StartEgyeb].osszeg -
+                                                           s[Rehab].osszeg - s[EgyebSzochoKedvezmeny].osszeg);
     ny.sor();
     sor("Szoc.ho.adó felszolgálói díj után (" + kulcs(torveny.FelszolgalasiNyugdij) + ")", s[Felszolgaloi]);
     sor("Korkedvezményes járulék (" + kulcs(torveny.KorkedvezmenyesJarulek) + ")", s[Korkedvezmenyes]);
@@ -283,7 +285,7 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     const Par eho = s[LevontEHO];
     const double ehoKulcs = torveny.EHO / 100;
     const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / ehoKulcs) + ")";
-    // Behind the amounts it would run off the paper.
+    // Behind the amounts it would run off the paper. The captions are meant to lack their second brackets.
     sor("EHO " + kulcs(torveny.EHO) + "-os, levont" + (egyezik(ehoKulcs * eho.alap, eho.osszeg) ? "" : szamitott), eho);
     sor("EHO (" + kulcs(torveny.Szocho) + "-os, utána fizetendő", s[UtanaEHO]);
     sor("Cafeteria EHO " + kulcs(torveny.EHO), s[CafeteriaEHO14]);
