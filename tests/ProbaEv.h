@@ -1,7 +1,8 @@
 #pragma once
 #include "ProbaMappa.h"
 
-// The tables of 2018 as those of a year, changed as somebody who prepares that year would; the only year there is then.
+// The tables of 2018 as another year's, changed as somebody who prepares that year would change torveny.tsv. The
+// program then knows this year alone.
 inline void ProbaEv(const ProbaMappa &mappa, const QString &ev, const std::function<void(QString &torveny)> &valtozas)
 {
     const QDir regi(":/data/2018"), uj(mappa.ut("data/" + ev));
@@ -15,4 +16,6 @@ inline void ProbaEv(const ProbaMappa &mappa, const QString &ev, const std::funct
         masolat.write(szoveg.toUtf8());
     }
     EvTablakMappa = mappa.ut("data");
+    AktualisEv = ev;
+    QDir(mappa.ut(CegKonyvtar)).mkpath(ev);
 }

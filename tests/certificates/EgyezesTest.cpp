@@ -1,3 +1,4 @@
+#include "ProbaEv.h"
 #include "certificates/Adatlap.h"
 #include "certificates/EgyebJovedelemIgazolas.h"
 #include "certificates/JarulekIgazolas.h"
@@ -7,6 +8,7 @@
 #include "payslips/BerlapProba.h"
 #include "reports/AdoEsJarulekAlapok.h"
 #include "reports/Berkarton.h"
+#include "reports/JarulekEsAdoTabla.h"
 #include "store/Szamok.h"
 
 #include <QRegularExpression>
@@ -62,6 +64,47 @@ TEST_F(SzamfejtesProba, az_igazolasok_a_szamfejtessel_egyeznek)
     EXPECT_EQ(sora(jarulek, "nem MNYP tag"), "30'000 Ft");
     EXPECT_EQ(sora(jarulek, "Munkaerőpiaci járulék (dolgozói)"), "4'500 Ft");
     EXPECT_EQ(sora(jarulek, "fizetendő szociális hozzájárulási adó"), "58'500 Ft");
+}
+
+// The next year is prepared in its tables alone: with five other rates in them, everything that is calculated and
+// printed follows.
+TEST_F(SzamfejtesProba, a_kovetkezo_ev_a_tablaibol_el)
+{
+    ProbaEv(mappa, "2019", [](QString &torveny) {
+        for (const auto &[regi, uj] : {std::pair("Szja\t1\t15\t", "Szja\t1\t16\t"),
+                                       {"Nyugdijjarulek\t1\t10\t", "Nyugdijjarulek\t1\t11\t"},
+                                       {"TermeszetbeniEgbizt\t1\t4\t", "TermeszetbeniEgbizt\t1\t5\t"},
+                                       {"Szocho\t1\t19.5\t", "Szocho\t1\t17.5\t"},
+                                       {"SzakkSzazalek\t1\t1.5\t", "SzakkSzazalek\t1\t2\t"}}) {
+            ASSERT_TRUE(torveny.contains(regi));
+            torveny.replace(regi, uj);
+        }
+    });
+    MaiDatum = "2019.06.03";
+    tablak();
+    dolgozo.vez_nev1 = "Próba";
+    ber("1101", 300'000);
+    const Szamfejtes sz = szamfejt(5, munkaido(5));
+    BJfile.munka(5).hozzafuz(sz.fej);
+    HMIfile.munka(5).hozzafuz(sz.munkaido);
+    for (const MunkaTetel &t : sz.tetelek)
+        JRfile.munka(5).hozzafuz(t);
+    DOLGfile.munka().hozzafuz(dolgozo);
+    JVfile.munka().hozzafuz(jogviszony);
+    JVMfile.munka().hozzafuz(munkakor);
+
+    const QString berlap =
+        lap([&](Nyomtatas &ny) { BerszamfejtoLap(ny, SzamfejtesBerlapja(5, *this, sz), Nyelv::Magyar); });
+    EXPECT_EQ(szamai(berlap, "Nettó kifizetendő összesen:").at(0), 300'000 - 48'000 - 33'000 - 24'000 - 4'500);
+    const std::vector<JogviszonySor> kik{{dolgozo, jogviszony, munkakor, {}}};
+    EXPECT_EQ(sora(lap([&](Nyomtatas &ny) { Berkartonok(ny, kik, {}); }), "│Ö:"),
+              "300'000 0 0 300'000 0 0 0 0 │ 52'500 6'000 │ 300'000 33'000 300'000 24'000 4'500 0 │ 300'000 48'000│");
+    EXPECT_TRUE(sora(lap([](Nyomtatas &ny) { JarulekEsAdoTabla(ny, {}); }), "Szociális hozzájárulási adó (17,5%)")
+                    .contains("52'500"));
+    const QString jarulek = lap([&](Nyomtatas &ny) { JarulekIgazolas(ny, {dolgozo, jogviszony}, true); });
+    EXPECT_EQ(sora(jarulek, "járulék 5+3% (dolgozói)"), "24'000 Ft");
+    EXPECT_EQ(sora(jarulek, "fizetendő szociális hozzájárulási adó"), "52'500 Ft");
+    EXPECT_TRUE(sora(lap([&](Nyomtatas &ny) { Adatlap(ny, {dolgozo, jogviszony}); }), "│ 65.│").endsWith("│ 48000│"));
 }
 
 // A year with a premium in February, an allowance for three children in March, sick leave, sick pay, and half a month

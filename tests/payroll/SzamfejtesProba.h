@@ -50,11 +50,7 @@ public:
     {
         CONFIGrek = {};
         CONFIGrek.kifizetohely = true;
-        const KozpontiTablak tablak("2018");
-        JOGCfile.munka().hozzafuz(tablak.jogcimek);
-        for (std::size_t i = 0; i < tablak.bertablak.size(); ++i)
-            if (!tablak.bertablak[i].empty())
-                BTfile.munka(int(i) + 1).hozzafuz(tablak.bertablak[i]);
+        tablak();
         dolgozo.ssz = jogviszony.ssz = munkakor.ssz = 7;
         dolgozo.betegszaz = 70;
         dolgozo.tappenzszaz = 60;
@@ -65,6 +61,15 @@ public:
         munkakor.hetiora = 40;
     }
 
+    // Delivers the processed year's tables.
+    static void tablak()
+    {
+        const KozpontiTablak tablak(AktualisEv);
+        JOGCfile.munka().hozzafuz(tablak.jogcimek);
+        for (std::size_t i = 0; i < tablak.bertablak.size(); ++i)
+            if (!tablak.bertablak[i].empty())
+                BTfile.munka(int(i) + 1).hozzafuz(tablak.bertablak[i]);
+    }
     // Stores the employee with the relationship and the job, as they stand, under this number; what follows is about
     // them.
     void felvesz(Integer ssz)

@@ -1,6 +1,7 @@
 #include "rules/Torveny.h"
 #include "ProbaEv.h"
 #include "platform/Hiba.h"
+#include <gtest/gtest.h>
 
 TEST(Torveny, ertekek_a_honapjuktol)
 {
