@@ -2,6 +2,7 @@
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/UjRekordok.h"
+#include "store/Datumok.h"
 #include "store/RegiRekordok.h"
 
 namespace
@@ -24,6 +25,24 @@ std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
     for (JRtype &tetel : tetelek)
         JRrekKonvert(tetel, tablak.torvenyiErtekek);
     return tetelek;
+}
+
+std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
+{
+    const std::vector<JRtype> regiek = RegiRekordok<JRtype>(elozoEvi);
+    std::vector<JRtype> idei = JRfileKonvert(elozoEvi), folytatodok;
+    const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = QString::number(AktualisEv.toInt() - 1) + ".12.31";
+    for (std::size_t i = 0; i < regiek.size(); ++i) {
+        const JRtype &regi = regiek[i];
+        if (!UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap)
+            continue;
+        JRtype &uj = folytatodok.emplace_back(idei[i]);
+        if (regi.idkezd > elsoNap)
+            uj.idkezd = regi.idkezd;
+        if (regi.idvege >= elsoNap)
+            uj.idvege = regi.idvege;
+    }
+    return folytatodok;
 }
 
 QStringList EvesTablakKonvertalasa()

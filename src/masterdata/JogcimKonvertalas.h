@@ -7,6 +7,10 @@
 // The pay items of a list of the year before, valid in the processed year and with its statutory rates and amounts.
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi);
 
+// The same for the wage tables of jobs: without the lines that ended in the year before, and with the dates of those
+// that begin or end within the processed year.
+std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi);
+
 // Starts the processed year's central pay item list, wage-table templates and posting rules from those of the year
 // before. Returns the names of the files that had nothing to take over; this year's tables stay as they are there.
 QStringList EvesTablakKonvertalasa();

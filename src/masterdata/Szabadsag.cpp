@@ -148,6 +148,20 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
     }
 }
 
+bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad)
+{
+    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
+    const Datum kezdete = elozoEv + ".01.01", vege = elozoEv + ".12.31";
+    bool volt = false;
+    for (int i = 1; i <= csalad.kezd.size(); ++i)
+        if (csalad.kezd[i] == kezdete && csalad.vege[i] == vege) {
+            csalad.kezd[i] = EvElsoNapja();
+            csalad.vege[i] = evUtolsoNapja();
+            volt = true;
+        }
+    return volt;
+}
+
 double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap)
 {
     const Idoszak ezen(honap);

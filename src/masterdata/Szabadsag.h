@@ -43,6 +43,8 @@ JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> 
 bool KedvezmenyreJogosit(const CSALSZABtype &csalad, int tag);
 // Gives the monthly amount and its period in the processed year to all who count, and takes them from the others.
 void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad);
+// What was valid for the whole year before is valid for this whole year. False: there is nothing of the kind.
+bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad);
 // The amounts of all who count in a month of the processed year.
 double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap);
 

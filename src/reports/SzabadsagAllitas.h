@@ -1,5 +1,5 @@
 #pragma once
-#include "store/ShortString.h"
+#include "store/HonapAdatok.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
 struct SzabadsagAllitasValasztas {
@@ -9,3 +9,5 @@ struct SzabadsagAllitasValasztas {
 
 // The basic and the children's leave of everybody for the new year beside what is stored.
 void SzabadsagAllitas(Nyomtatas &ny, const SzabadsagAllitasValasztas &valasztas);
+// The same list of data that no file holds yet; they get the new days, and nothing carried over.
+void SzabadsagAllitas(Nyomtatas &ny, const TorzsAdatok &torzs, std::vector<CSALSZABtype> &szabadsagok);

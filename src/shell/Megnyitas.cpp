@@ -1,5 +1,6 @@
 #include "shell/Megnyitas.h"
 #include "masterdata/JogcimKonvertalas.h"
+#include "masterdata/Szabadsag.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
@@ -51,30 +52,12 @@ void beallitasok()
     CegBeallitasokBeolvasasa();
 }
 
-// A family allowance that was valid for the whole year before is valid for this whole year.
-void csaladiKedvezmenyek(const QString &elozoEv)
+void csaladiKedvezmenyek()
 {
-    const Datum kezdete = elozoEv + ".01.01", vege = elozoEv + ".12.31";
-    const auto egeszEves = [&](const CSALSZABtype &r, int tag) {
-        return r.kezd[tag] == kezdete && r.vege[tag] == vege;
-    };
-    const auto atviendo = [&](const CSALSZABtype &r) {
-        for (int tag = 1; tag <= r.kezd.size(); ++tag)
-            if (egeszEves(r, tag))
-                return true;
-        return false;
-    };
+    const auto atviendo = [](CSALSZABtype r) { return EgeszEvesKedvezmenyAtvitele(r); };
     const auto fajl = CSALSZABfile.munka();
-    if (const auto rekordok = fajl.rekordok(); std::none_of(rekordok.begin(), rekordok.end(), atviendo))
-        return;
-    fajl.atir([&](std::vector<CSALSZABtype> &rekordok) {
-        for (CSALSZABtype &r : rekordok)
-            for (int tag = 1; tag <= r.kezd.size(); ++tag)
-                if (egeszEves(r, tag)) {
-                    r.kezd[tag] = AktualisEv + ".01.01";
-                    r.vege[tag] = AktualisEv + ".12.31";
-                }
-    });
+    if (const auto rekordok = fajl.rekordok(); std::any_of(rekordok.begin(), rekordok.end(), atviendo))
+        fajl.atir([](std::vector<CSALSZABtype> &mind) { std::ranges::for_each(mind, EgeszEvesKedvezmenyAtvitele); });
 }
 
 // A new year's central list of pay item codes is first made at the developers.
@@ -132,7 +115,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     CsonkakJelzese(CegEvFajljai());
     beallitasok();
     PRVERZIOfile.munka().ertekIras(programVerzio());
-    csaladiKedvezmenyek(elozoEv);
+    csaladiKedvezmenyek();
     kozpontiAlaplista(elozoEv);
     KozpontiTablakSzallitasa();
     CegesAlaplistaMegnyitas();

@@ -59,6 +59,12 @@ bool BiztosE()
     return kockazatosKerdes("Biztosan ezt szeretné?");
 }
 
+bool IGENvalasz()
+{
+    const auto valasz = bekeres("Megerősítés", "Biztosan mehet? Írja be: IGEN", "NEM");
+    return valasz && valasz->toUpper() == "IGEN";
+}
+
 bool TAJellenorzes(const QString &taj)
 {
     if (taj.size() != 9 || CsakSzamjegyek(taj) != taj)

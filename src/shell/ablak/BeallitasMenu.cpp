@@ -1,4 +1,5 @@
 #include "shell/ablak/BeallitasMenu.h"
+#include "exchange/ablak/TAdatImportForm.h"
 #include "payslips/LevelSzoveg.h"
 #include "shell/AdatFrissites.h"
 #include "shell/ablak/Figyelmeztetesek.h"
@@ -49,6 +50,7 @@ void AdattablakFrissitese()
 MegnyitasAblakok MegnyitasiAblakok()
 {
     MegnyitasAblakok ablakok;
+    ablakok.elozoEviImport = [] { ablak<TAdatImportForm>().megnyit(); };
     ablakok.adatFrissites = [](const QString &cim) { ablak<TAutoFrisForm>().megnyit(cim); };
     ablakok.telepitesUtaniMasolas = [](const QString &cim) { ablak<TAutoFrisForm>().telepitesUtaniMasolas(cim); };
     ablakok.ekhoFigyelmeztetes = [] { ablak<TEKHOfigyForm>().megnyit(); };

@@ -7,6 +7,7 @@
 #include "certificates/ablak/TKilepoForm.h"
 #include "certificates/ablak/TTobbJVvalForm.h"
 #include "certificates/ablak/TUjKerigForm.h"
+#include "exchange/ablak/TAdatImportForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -133,6 +134,17 @@ void dolgozoExport()
 {
     if (beallitasBe("dolgozo_export_kod_nelkul") || EngedelyKodKeres())
         ablak<TRendezForm>().dolgExport();
+}
+
+void elozoEviCsaladok()
+{
+    if (kockazatosKerdes("Ezzel a menüponttal törölheti az idei szabadság és család adatokat és újratöltheti azokat az "
+                         "előző évről. Egészen biztos benne, hogy ezt szeretné? A művelet nem visszavonható!"))
+        nyomtatas([](Nyomtatas &ny) {
+            const AtvettAdatok atvett = ElozoEviCsaladok(ny);
+            uzenet(QString("Átvettem %1 dolgozó családi és szabadság adatait.").arg(atvett.dolgozok) +
+                   LejartKedvezmenyekUzenete(atvett));
+        });
 }
 
 void reszletesMunkaido()
@@ -410,8 +422,8 @@ std::span<const Menupont> Fomenu()
         {1, "Kézikönyv megnyitása Internetről", "KziknyvmegnyitsaInternetrl1", kezikonyv},
         {1, "Karbantartó feladatok", "Karbantartfeladatok1", 8},
         {2, "Adatok importálása", "Adatokimportlsa2", 23},
-        {3, "Adatok importálása előző éves adatokból", "Adatokimportlsa1"},
-        {3, "Családi és szab. adatok újratöltése előző évről", "Elzvicsaldisszabadatokjratltse1"},
+        {3, "Adatok importálása előző éves adatokból", "Adatokimportlsa1", [] { ablak<TAdatImportForm>().kerdesselMegnyit(); }},
+        {3, "Családi és szab. adatok újratöltése előző évről", "Elzvicsaldisszabadatokjratltse1", elozoEviCsaladok},
         {3, "Dolgozók átemelése másik cégből", "Dolgozktemelsemsikcgbl1"},
         {3, "Dolgozók importálása XLS/XLSX táblából", "DolgozkimportlsaXLStblbl1"},
         {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1", TartasiKotelezettsegek},

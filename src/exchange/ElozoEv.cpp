@@ -1,0 +1,360 @@
+#include "exchange/ElozoEv.h"
+#include "masterdata/JogcimKonvertalas.h"
+#include "masterdata/Szabadsag.h"
+#include "platform/EgyuttIras.h"
+#include "platform/Kerdes.h"
+#include "reports/SzabadsagAllitas.h"
+#include "rules/Keresesek.h"
+#include "store/Datumok.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Hozzaferes.h"
+#include "store/RegiRekordok.h"
+
+namespace
+{
+const char *const NINCS_ELOZO = "Az előző évnek nincs átvehető adata, ezért az idei adatok változatlanok maradtak.";
+
+CegEv elozoEv()
+{
+    return {.ev = QString::number(AktualisEv.toInt() - 1)};
+}
+
+template <class T> std::vector<T> elozoEvi(const Allomany<T> &allomany)
+{
+    const QString ut = allomany.ut({}, elozoEv());
+    if (!QFileInfo::exists(ut))
+        return {};
+    if constexpr (std::is_same_v<T, JRtype>)
+        return FolytatodoTetelek(ut);
+    else if constexpr (std::is_same_v<T, JVMtype>)
+        return RegiRekordok<T>(ut);
+    else {
+        const auto rekordok = RekordFile<T>(ut).rekordok();
+        return {rekordok.begin(), rekordok.end()};
+    }
+}
+
+template <class T> std::optional<T> elozoEvi(const BeallitasAllomany<T> &allomany)
+{
+    const QString ut = allomany.ut({}, elozoEv());
+    if (!QFileInfo::exists(ut))
+        return {};
+    if constexpr (std::is_same_v<T, CONFIGtype>) {
+        const auto rekordok = RegiRekordok<T>(ut);
+        return rekordok.empty() ? std::nullopt : std::optional(rekordok[0]);
+    } else
+        return RekordFile<T>(ut).ertek();
+}
+
+// All that the old year has. It is read before anything is locked: the old folder may be write-protected.
+struct ElozoEv {
+    DolgozoIndex<DOLGtype> dolgozok{elozoEvi(DOLGfile)};
+    DolgozoIndex<JVtype> jogviszonyok{elozoEvi(JVfile)};
+    DolgozoIndex<JVMtype> munkakorok{elozoEvi(JVMfile)};
+    std::vector<JRtype> bertabla = elozoEvi(BERTABLAfile), bertilto = elozoEvi(BERTILTOfile);
+    std::vector<DBtype> bankok = elozoEvi(DBfile);
+    std::vector<NYPtype> nyugdijpenztarak = elozoEvi(NYPfile);
+    std::vector<EGPtype> egeszsegpenztarak = elozoEvi(EGPfile);
+    std::vector<MSZtype> munkaszamok = elozoEvi(MSZfile);
+    std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile), dolgozokFoglalkoztatoi = elozoEvi(TFDOLGfile);
+    std::optional<CONFIGtype> beallitasok = elozoEvi(CONFIGfile);
+    std::optional<ABEVCONFtype> abevBeallitasok = elozoEvi(ABEVCONFfile);
+};
+
+template <class T> QSet<Integer> sorszamok(const T &rekordok)
+{
+    QSet<Integer> mind;
+    for (const auto &r : rekordok)
+        mind.insert(r.ssz);
+    return mind;
+}
+
+template <class T>
+void lecserel(
+    const Allomany<T> &allomany, const std::vector<T> &ujak,
+    const std::function<bool(const T &)> &toroltekhez = [](const T &) { return true; })
+{
+    const auto fajl = allomany.munka();
+    fajl.torolMind(toroltekhez);
+    fajl.atir([&](std::vector<T> &rekordok) { rekordok = ujak; });
+}
+
+// Says of a record of this year whether its employee, relationship or job would get lost.
+class Elveszo
+{
+public:
+    explicit Elveszo(const ElozoEv &regiek) : m_regiek(regiek) {}
+    template <class T> bool operator()(const T &r) const
+    {
+        return !m_regiek.dolgozok.elso(r.ssz) || !m_regiek.jogviszonyok.elso(r) ||
+               (m_idei.elso(r) && !m_regiek.munkakorok.elso(r));
+    }
+
+private:
+    const ElozoEv &m_regiek;
+    const DolgozoIndex<JVMtype> m_idei{JVMfile.munka().rekordok()};
+};
+
+void szamfejtesekEllenorzese(const ElozoEv &regiek)
+{
+    const Elveszo elveszo(regiek);
+    const auto ellenoriz = [&](const auto &rekordok, const QString &mije) {
+        if (const auto hol = std::ranges::find_if(rekordok, std::ref(elveszo)); hol != rekordok.end())
+            throw Elutasitas(QString("A(z) %1 sorszámú dolgozónak ebben az évben már van %2, de az előző év nem ismeri "
+                                     "őt, a jogviszonyát vagy a munkakörét. Az átvétel elmarad, az idei adatok "
+                                     "változatlanok.")
+                                 .arg(hol->ssz)
+                                 .arg(mije));
+    };
+    for (int honap = 1; honap <= 12; ++honap)
+        if (QFile::exists(BJfile.ut(honap)))
+            ellenoriz(BJfile.munka(honap).rekordok(), QString("számfejtése (%1. hónap)").arg(honap));
+    ellenoriz(HBfile.munka().rekordok(), "heti bére");
+}
+
+// Who is not in the old year can be brought back from the deleted ones, together with his working time.
+template <class T> void emberekCsereje(const Allomany<T> &allomany, const DolgozoIndex<T> &regiek)
+{
+    const auto ujak = regiek.rekordok();
+    lecserel<T>(allomany, {ujak.begin(), ujak.end()}, [&](const T &idei) {
+        return std::ranges::none_of(regiek[idei.ssz], [&](const T *r) { return r->kulcs() == idei.kulcs(); });
+    });
+}
+
+void emberekAtvetele(const ElozoEv &regiek)
+{
+    const Elveszo elveszo(regiek);
+    for (int honap = 1; honap <= 12; ++honap)
+        if (QFile::exists(HMIfile.ut(honap)))
+            HMIfile.munka(honap).torolMind(std::ref(elveszo));
+    emberekCsereje(JVMfile, regiek.munkakorok);
+    emberekCsereje(JVfile, regiek.jogviszonyok);
+    emberekCsereje(DOLGfile, regiek.dolgozok);
+    SSZCONFfile.munka().valtoztat(0, [&](SSZCONFtype &szamok) {
+        for (const DOLGtype &d : regiek.dolgozok.rekordok())
+            szamok.kovssz = std::max(szamok.kovssz, d.ssz + 1);
+    });
+}
+
+template <class T> Tabla<T> tabla(const DolgozoIndex<T> &index)
+{
+    const auto rekordok = index.rekordok();
+    return Tabla<T>([mind = std::vector<T>(rekordok.begin(), rekordok.end())] { return DolgozoIndex<T>(mind); });
+}
+
+// What the old year knows of the families of these employees, as it is at the beginning of this year.
+std::vector<CSALSZABtype> csaladokAzEvElejen(Nyomtatas &ny, TorzsAdatok &torzs)
+{
+    std::vector<CSALSZABtype> csaladok;
+    QSet<Integer> megvan; // only an employee's first record is in use
+    for (CSALSZABtype &r : elozoEvi(CSALSZABfile)) {
+        if (!torzs.dolgozok.elso(r) || megvan.contains(r.ssz))
+            continue;
+        megvan.insert(r.ssz);
+        r.kivettszab = r.kivettora = r.megvaltott = r.korabbibeteg = 0;
+        EgeszEvesKedvezmenyAtvitele(r);
+        csaladok.push_back(r);
+    }
+    torzs.szabadsagok = tabla<CSALSZABtype>(csaladok);
+    SzabadsagAllitas(ny, torzs, csaladok);
+    return csaladok;
+}
+
+// An allowance that did not last the whole year is not carried on, so that somebody may get less in January.
+QStringList lejartKedvezmenyek(const std::vector<CSALSZABtype> &csaladok, const TorzsAdatok &torzs)
+{
+    const Datum elozoUtolsoNap = elozoEv().ev + ".12.31";
+    QStringList nevek;
+    for (const CSALSZABtype &r : csaladok)
+        for (int tag = 1; tag <= r.vege.size(); ++tag)
+            if (r.mert[tag] != 0 && r.vege[tag] == elozoUtolsoNap) {
+                nevek += DolgozoNeve(*torzs.dolgozok.elso(r)).trimmed();
+                break;
+            }
+    return nevek;
+}
+
+// Whom the old year has no data of keeps this year's, and everybody the e-mail address.
+void csaladokCsereje(std::vector<CSALSZABtype> csaladok)
+{
+    const QSet<Integer> atvettek = sorszamok(csaladok);
+    CSALSZABfile.munka().atir([&](std::vector<CSALSZABtype> &ideiek) {
+        const DolgozoIndex<CSALSZABtype> voltak(ideiek);
+        for (CSALSZABtype &r : csaladok)
+            if (const CSALSZABtype *volt = voltak.elso(r))
+                r.emailcim = volt->emailcim;
+        std::erase_if(ideiek, [&](const CSALSZABtype &r) { return atvettek.contains(r.ssz); });
+        ideiek.insert(ideiek.begin(), csaladok.begin(), csaladok.end());
+    });
+}
+
+Integer dolgozoja(const JRtype &tetel)
+{
+    return tetel.ssz;
+}
+
+Integer dolgozoja(const TFtype &foglalkoztato)
+{
+    return foglalkoztato.dolgozo;
+}
+
+// Gives this year's employees what they had; what belongs to people whom the old year does not know stays.
+template <class T>
+void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiek, const DolgozoIndex<DOLGtype> &regiDolgozok)
+{
+    const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
+    std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(dolgozoja(r)); });
+    if (regiek.empty())
+        return;
+    const auto fajl = allomany.munka();
+    fajl.torolMind([&](const T &r) { return regiDolgozok.elso(dolgozoja(r)) != nullptr; });
+    fajl.hozzafuz(regiek);
+}
+
+void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
+{
+    MSZfile.munka().atir([&](std::vector<MSZtype> &ideiek) {
+        for (const MSZtype &regi : regiek)
+            std::erase_if(ideiek, [&](const MSZtype &idei) { return idei.kod == regi.kod; });
+        ideiek.insert(ideiek.begin(), regiek.begin(), regiek.end());
+    });
+}
+
+void biztonsagiPeldany(const AllomanyLeiras &allomany)
+{
+    const QFileInfo fajl(allomany.ut());
+    if (fajl.size() > 0)
+        AutoMentes(fajl.completeBaseName(), fajl.suffix());
+}
+
+// These tell whether the old year had anything.
+bool penztarakCsereje(const ElozoEv &regi)
+{
+    if (regi.nyugdijpenztarak.empty() && regi.egeszsegpenztarak.empty())
+        return false;
+    lecserel(NYPfile, regi.nyugdijpenztarak);
+    lecserel(EGPfile, regi.egeszsegpenztarak);
+    return true;
+}
+
+bool bankokCsereje(const ElozoEv &regi)
+{
+    const QSet<Integer> dolgozok = sorszamok(DOLGfile.munka().rekordok());
+    std::vector<DBtype> szamlak = regi.bankok;
+    std::erase_if(szamlak, [&](const DBtype &szamla) {
+        return !dolgozok.contains(szamla.ssz) || (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
+    });
+    if (!szamlak.empty())
+        lecserel(DBfile, szamlak);
+    return !szamlak.empty();
+}
+
+void ujratoltes(bool (*csere)(const ElozoEv &), const char *kesz)
+{
+    const ElozoEv regi;
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    const bool vanElozo = csere(regi);
+    egyutt.kesz();
+    uzenet(vanElozo ? kesz : NINCS_ELOZO);
+}
+
+void ellenoriz(const ElozoEv &regi, const ElozoEviValasztas &valasztas)
+{
+    if (regi.dolgozok.rekordok().empty())
+        throw Elutasitas(NINCS_ELOZO);
+    if (valasztas.dolgozok)
+        szamfejtesekEllenorzese(regi);
+}
+} // namespace
+
+QString LejartKedvezmenyekUzenete(const AtvettAdatok &atvett)
+{
+    constexpr int LEGFELJEBB = 15; // what a message can hold
+    const QStringList &nevek = atvett.lejartKedvezmenyek;
+    if (nevek.isEmpty())
+        return {};
+    const qsizetype tobbi = nevek.size() - LEGFELJEBB;
+    return "\nLejárt a családi kedvezménye, mert az előző évben kezdődött, ezért ha idén is jár, állítsa be: " +
+           nevek.mid(0, LEGFELJEBB).join(", ") + (tobbi > 0 ? QString(" és még %1 dolgozó").arg(tobbi) : "") + '.';
+}
+
+void ElozoEviAtvetelEllenorzese(const ElozoEviValasztas &valasztas)
+{
+    ellenoriz(ElozoEv(), valasztas);
+}
+
+AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
+{
+    const ElozoEv regi;
+    TorzsAdatok torzs;
+    if (valasztas.dolgozok) {
+        torzs.dolgozok = tabla(regi.dolgozok);
+        torzs.jogviszonyok = tabla(regi.jogviszonyok);
+        torzs.munkakorok = tabla(regi.munkakorok);
+    }
+    std::vector<CSALSZABtype> csaladok;
+    if (valasztas.csaladok)
+        csaladok = csaladokAzEvElejen(ny, torzs);
+    AtvettAdatok atvett{.lejartKedvezmenyek = lejartKedvezmenyek(csaladok, torzs)};
+
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be stored until it ends
+    ellenoriz(regi, valasztas);
+    if (valasztas.dolgozok)
+        emberekAtvetele(regi);
+    csaladokCsereje(std::move(csaladok));
+    if (valasztas.bertablak) {
+        biztonsagiPeldany(BERTABLAfile);
+        tetelekAtvetele(BERTABLAfile, regi.bertabla, regi.dolgozok);
+        tetelekAtvetele(BERTILTOfile, regi.bertilto, regi.dolgozok);
+    }
+    if (valasztas.bankok) {
+        bankokCsereje(regi);
+        penztarakCsereje(regi);
+    }
+    if (valasztas.munkaszamok) {
+        munkaszamokAtvetele(regi.munkaszamok);
+        if (!regi.foglalkoztatok.empty())
+            lecserel(TFfile, regi.foglalkoztatok);
+        tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, regi.dolgozok);
+    }
+    if (valasztas.beallitasok) {
+        if (regi.beallitasok)
+            CONFIGfile.munka().felulir(0, *regi.beallitasok);
+        if (regi.abevBeallitasok)
+            ABEVCONFfile.munka().felulir(0, *regi.abevBeallitasok);
+    }
+    egyutt.kesz();
+
+    // Or the next change of the settings would store the old ones again.
+    CONFIGrek = CONFIGfile.munka().olvas();
+    ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    atvett.dolgozok = qsizetype(DOLGfile.munka().rekordok().size());
+    HNiras(QString("Adatok átvétele az előző évről: %1 dolgozó").arg(atvett.dolgozok));
+    return atvett;
+}
+
+AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
+{
+    TorzsAdatok torzs;
+    const std::vector<CSALSZABtype> csaladok = csaladokAzEvElejen(ny, torzs);
+    if (csaladok.empty())
+        throw Elutasitas(NINCS_ELOZO);
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    biztonsagiPeldany(CSALSZABfile);
+    csaladokCsereje(csaladok);
+    egyutt.kesz();
+    HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));
+    return {qsizetype(csaladok.size()), lejartKedvezmenyek(csaladok, torzs)};
+}
+
+void ElozoEviPenztarak()
+{
+    if (BiztosE())
+        ujratoltes(penztarakCsereje, "Az átemelés megtörtént.");
+}
+
+void ElozoEviBankok()
+{
+    if (EngedelyKodKeres())
+        ujratoltes(bankokCsereje, "Az átemelés megtörtént!");
+}

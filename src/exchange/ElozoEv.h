@@ -1,0 +1,35 @@
+#pragma once
+#include "store/Katalogus.h"
+
+class Nyomtatas;
+
+// What the processed year takes over from the year before.
+
+struct ElozoEviValasztas {
+    Boolean dolgozok = true; // with relationships and jobs
+    Boolean csaladok = true; // family and leave data
+    Boolean bertablak = true;
+    Boolean bankok = true; // and funds
+    Boolean beallitasok = true;
+    Boolean munkaszamok = true; // and other employers
+};
+
+struct AtvettAdatok {
+    qsizetype dolgozok = 0;
+    QStringList lejartKedvezmenyek; // whose family allowance began within the old year and ended with it
+};
+// What the clerk has to look after; empty when there is nothing.
+QString LejartKedvezmenyekUzenete(const AtvettAdatok &atvett);
+
+// Refuses when the old year has nobody, or when this year has a payroll of somebody whom the old year does not know.
+void ElozoEviAtvetelEllenorzese(const ElozoEviValasztas &valasztas);
+// Starts the year: everything chosen comes over, or nothing. Whoever is only in this year, without a payroll, goes to
+// the deleted ones. Lists the leave of the new year when family and leave data come over.
+AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas);
+
+// The family and leave data alone, for this year's employees; their e-mail addresses stay.
+AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny);
+
+// These ask before they replace this year's records; those that stood there go to the deleted ones.
+void ElozoEviPenztarak(); // pension and health fund memberships
+void ElozoEviBankok();    // bank accounts that are still valid, of this year's employees

@@ -1,0 +1,53 @@
+#include "exchange/ablak/TAdatImportForm.h"
+#include "store/Hozzaferes.h"
+#include "store/ablak/TNyomt.h"
+#include "store/mentes/Csomag.h"
+
+namespace
+{
+bool vanDolgozo()
+{
+    return !DOLGfile.munka().rekordok().empty();
+}
+
+bool megerti()
+{
+    if (MaiDatum > AktualisEv + ".02.15")
+        return EngedelyKodKeres();
+    return kockazatosKerdes(
+        "Ezzel a menüponttal törli a teljes " + AktualisEv +
+        "-es évet és felülírja az előzővel a törzsadatokat. A művelet nem visszavonható. Amennyiben van már rögzített "
+        "számfejtése, dolgozója, stb. erre az évre, inkább kérjen segítséget a Forgalmazótól. Megértette a leírtakat? "
+        "Válaszoljon \"YES\" gombbal, ha végre akarja hajtani a törzsadatok átmásolását!");
+}
+} // namespace
+
+void TAdatImportForm::kerdesselMegnyit()
+{
+    if (!vanDolgozo() || megerti())
+        megnyit();
+}
+
+void TAdatImportForm::feladat()
+{
+    const auto jelolok = findChildren<QCheckBox *>();
+    if (std::ranges::none_of(jelolok, &QCheckBox::isChecked))
+        elutasit(CBdolgozok, "Jelölje be, mit vegyen át a program!");
+    ElozoEviAtvetelEllenorzese(valasztas);
+    if (vanDolgozo() && !IGENvalasz())
+        return;
+    if (!BecsomagoljaZIP(BiztonsagiCsomagUt(), [](const QString &) {}))
+        throw Elutasitas("A jelenlegi adatokról nem készült biztonsági másolat, ezért az átvétel elmarad.");
+
+    Nyomtatas ny;
+    const AtvettAdatok atvett = ElozoEviAtvetel(ny, valasztas);
+    ny.NyomtatasVege();
+    const QString kesz = QString("Az átvétel megtörtént, a cégnek %1 dolgozója van.").arg(atvett.dolgozok);
+    if (!valasztas.csaladok)
+        return uzenet(kesz);
+    uzenet(kesz +
+           "\nA szabadságokat az idei szabály szerint állítottam be, erről lista következik. A tavalyról "
+           "maradt napokat (\"Nyitó áthozat\") és a családi kedvezmény összegét kérem, ellenőrizze!" +
+           LejartKedvezmenyekUzenete(atvett));
+    ablak<TNyomt>().mutat("Éves szabadságok");
+}
