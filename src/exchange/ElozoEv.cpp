@@ -61,6 +61,11 @@ struct ElozoEv {
     std::optional<ABEVCONFtype> abevBeallitasok = elozoEvi(ABEVCONFfile);
 };
 
+template <class T> std::vector<T> rekordok(const DolgozoIndex<T> &index)
+{
+    return {index.rekordok().begin(), index.rekordok().end()};
+}
+
 template <class T> QSet<Integer> sorszamok(const T &rekordok)
 {
     QSet<Integer> mind;
@@ -115,8 +120,7 @@ void szamfejtesekEllenorzese(const ElozoEv &regiek)
 // Who is not in the old year can be brought back from the deleted ones, together with his working time.
 template <class T> void emberekCsereje(const Allomany<T> &allomany, const DolgozoIndex<T> &regiek)
 {
-    const auto ujak = regiek.rekordok();
-    lecserel<T>(allomany, {ujak.begin(), ujak.end()}, [&](const T &idei) {
+    lecserel<T>(allomany, rekordok(regiek), [&](const T &idei) {
         return std::ranges::none_of(regiek[idei.ssz], [&](const T *r) { return r->kulcs() == idei.kulcs(); });
     });
 }
@@ -136,26 +140,16 @@ void emberekAtvetele(const ElozoEv &regiek)
     });
 }
 
-template <class T> Tabla<T> tabla(const DolgozoIndex<T> &index)
-{
-    const auto rekordok = index.rekordok();
-    return Tabla<T>([mind = std::vector<T>(rekordok.begin(), rekordok.end())] { return DolgozoIndex<T>(mind); });
-}
-
 // What the old year knows of the families of these employees, as it is at the beginning of this year.
 std::vector<CSALSZABtype> csaladokAzEvElejen(Nyomtatas &ny, TorzsAdatok &torzs)
 {
-    std::vector<CSALSZABtype> csaladok;
-    QSet<Integer> megvan; // only an employee's first record is in use
-    for (CSALSZABtype &r : elozoEvi(CSALSZABfile)) {
-        if (!torzs.dolgozok.elso(r) || megvan.contains(r.ssz))
-            continue;
-        megvan.insert(r.ssz);
+    std::vector<CSALSZABtype> csaladok = HasznaltRekordok(elozoEvi(CSALSZABfile));
+    std::erase_if(csaladok, [&](const CSALSZABtype &r) { return !torzs.dolgozok.elso(r); });
+    for (CSALSZABtype &r : csaladok) {
         r.kivettszab = r.kivettora = r.megvaltott = r.korabbibeteg = 0;
         EgeszEvesKedvezmenyAtvitele(r);
-        csaladok.push_back(r);
     }
-    torzs.szabadsagok = tabla<CSALSZABtype>(csaladok);
+    torzs.szabadsagok = Tabla<CSALSZABtype>(csaladok);
     SzabadsagAllitas(ny, torzs, csaladok);
     return csaladok;
 }
@@ -220,13 +214,6 @@ void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
     });
 }
 
-void biztonsagiPeldany(const AllomanyLeiras &allomany)
-{
-    const QFileInfo fajl(allomany.ut());
-    if (fajl.size() > 0)
-        AutoMentes(fajl.completeBaseName(), fajl.suffix());
-}
-
 // These tell whether the old year had anything.
 bool penztarakCsereje(const ElozoEv &regi)
 {
@@ -288,9 +275,9 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     const ElozoEv regi;
     TorzsAdatok torzs;
     if (valasztas.dolgozok) {
-        torzs.dolgozok = tabla(regi.dolgozok);
-        torzs.jogviszonyok = tabla(regi.jogviszonyok);
-        torzs.munkakorok = tabla(regi.munkakorok);
+        torzs.dolgozok = Tabla(rekordok(regi.dolgozok));
+        torzs.jogviszonyok = Tabla(rekordok(regi.jogviszonyok));
+        torzs.munkakorok = Tabla(rekordok(regi.munkakorok));
     }
     std::vector<CSALSZABtype> csaladok;
     if (valasztas.csaladok)
@@ -303,7 +290,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
         emberekAtvetele(regi);
     csaladokCsereje(std::move(csaladok));
     if (valasztas.bertablak) {
-        biztonsagiPeldany(BERTABLAfile);
+        AutoMentes(BERTABLAfile);
         tetelekAtvetele(BERTABLAfile, regi.bertabla, regi.dolgozok);
         tetelekAtvetele(BERTILTOfile, regi.bertilto, regi.dolgozok);
     }
@@ -340,7 +327,7 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
     if (csaladok.empty())
         throw Elutasitas(NINCS_ELOZO);
     EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    biztonsagiPeldany(CSALSZABfile);
+    AutoMentes(CSALSZABfile);
     csaladokCsereje(csaladok);
     egyutt.kesz();
     HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));

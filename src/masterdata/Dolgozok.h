@@ -1,8 +1,10 @@
 #pragma once
 #include "store/rekordok/DOLGtype.h"
 
-#include <QString>
+#include <QStringList>
 #include <functional>
+#include <span>
+#include <vector>
 
 // Adding, changing and deleting employees, with several workstations at work.
 
@@ -15,6 +17,15 @@ QString DolgozoEmailCime(Integer ssz);
 // Numbers and stores a new employee. Refused, with nothing stored, when the tax identification number is already in
 // the list.
 void DolgozoFelvetel(DOLGtype &uj, const QString &emailCim);
+// The same for many at once, within the caller's EgyuttIras: whose tax number is in the list already gets the serial
+// number 0 and is left out.
+struct FelvettDolgozok {
+    std::vector<Integer> sorszamok;
+    QStringList kihagyottak; // names
+
+    QString uzenet() const;
+};
+FelvettDolgozok DolgozokFelvetele(std::span<DOLGtype> ujak);
 // Refused when the employee has been deleted since he was read as `regi`. `ellenoriz` gets the employee as he is stored
 // now, and throws when he must not be written over.
 void DolgozoModositas(

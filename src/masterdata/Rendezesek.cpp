@@ -1,13 +1,11 @@
 #include "masterdata/Rendezesek.h"
-#include "store/Kozteruletek.h"
+#include "masterdata/DolgozoOszlopok.h"
 
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
-#include "rules/Kodtablak.h"
 #include "store/Katalogus.h"
-#include "store/Szamok.h"
 #include "store/Szovegek.h"
 
 namespace
@@ -22,47 +20,19 @@ QString nevKulcs(const DOLGtype &d)
     const auto sima = [](const QString &nev) { return SzokozTorles(EkezetNelkul(nev)); };
     return SzokozTorles(SzokozTorles(d.titulus1) + " " + sima(d.vez_nev1) + " " + sima(d.ker_nev1)).toUpper();
 }
-constexpr char EXPORT_FEJ[] =
-    "SSz;Adóazonosító;Neme;Állampolgárság;Adószám;Személyi szám;Nyugdíj státusz;Külföldi;Külf.állam;"
-    "Ingatlan tul.köz.;Nyugdíjas törzsszám;Őstermelő ig.;Családi gazdaság;Vidékfejl.reg;TB fiz.adószáma;TB fiz.neve;"
-    "Titulus;Vezetéknév;Keresztnév;Előző titulus;Előző vez.név;Előző ker.név;Szül.vez.név;Szül.ker.név;Anyja vez.név;"
-    "Anyja ker.név;Szül.hely;Szül.idő;TAJ szám;ID kártya;Okt.azonosító;"
-    "Áll.irszám;Áll.város;Áll.közter;Áll.köz.jell;Áll.házszám;Áll.épület;Áll.lh;Áll.szint;Áll.ajtó;"
-    "Lev.irszám;Lev.város;Lev.közter;Lev.köz.jell;Lev.házszám;Lev.épület;Lev.lh;Lev.szint;Lev.ajtó;"
-    "Tart.irszám;Tart.város;Tart.közter;Tart.köz.jell;Tart.házszám;Tart.épület;Tart.lh;Tart.szint;Tart.ajtó;"
-    "Telefon;Mobil;Szig.szám;Okm.fajta;Adózás mód;Betegszab;Táppémz;Köv.felülvizsg.;Csökk.munkakép.;Végzettség";
 
 QString exportSor(const DOLGtype &d)
 {
     QString sor;
-    const auto mezok = [&sor](std::initializer_list<QString> ertekek) {
-        for (QString ertek : ertekek) {
-            ertek = SzokozTorles(ertek);
-            // Only where a spreadsheet would take the text apart.
-            if (ertek.contains(QRegularExpression("[;\"\r\n]")))
-                ertek = '"' + ertek.replace('"', "\"\"") + '"';
-            sor += ertek + ';';
-        }
-    };
-    const auto szam = [](double x) { return SzamSzoveg(Kerekites(0, x)); };
-    // The apostrophe keeps a spreadsheet from taking an identifier for a number.
-    const auto azonosito = [](const QString &szoveg) { return "'" + SzokozTorles(szoveg); };
-
-    mezok({szam(d.ssz), azonosito(d.adoazon), szam(d.neme), d.allamp, azonosito(d.adoszam), azonosito(d.szemszam)});
-    mezok({NyugdijasStatuszok.value(d.ny_fajta), d.kulfoldi ? "True" : "False", d.kulf_all, d.tul_adosz, d.torzs_sz,
-           d.ostermsz, d.csalgazd, d.reg_szam, d.tbfiz_adosz, d.tbfiz_nev});
-    mezok({d.titulus1, d.vez_nev1, d.ker_nev1, d.titulus2, d.vez_nev2, d.ker_nev2, d.vez_nev3, d.ker_nev3, d.avez_nev,
-           d.aker_nev, d.szulhely, d.szulido, azonosito(d.tajszam), azonosito(d.idkartya), d.okt_azon});
-    mezok({d.all_irsz, d.all_varos, d.all_utca, KozteruletNev(d.all_jell), d.all_hazsz, d.all_epul, d.all_lh, d.all_em,
-           d.all_ajto});
-    mezok({d.lev_irsz, d.lev_varos, d.lev_utca, KozteruletNev(d.lev_jell), d.lev_hazsz, d.lev_epul, d.lev_lh, d.lev_em,
-           d.lev_ajto});
-    mezok({d.th_irsz, d.th_varos, d.th_utca, KozteruletNev(d.th_jell), d.th_hazsz, d.th_epul, d.th_lh, d.th_em,
-           d.th_ajto});
-    mezok({d.telefon, d.mobil, azonosito(d.szigszam), OkmanyFajtak.value(d.szigfajta), AdozasModok.value(d.adozasmod),
-           szam(d.betegszaz), szam(d.tappenzszaz), d.orvfelulv, szam(d.csokkszaz)});
-    if (d.isk_vegz > 0)
-        mezok({IskolaiVegzettsegek.value(d.isk_vegz)});
+    for (const DolgozoOszlop &oszlop : DolgozoOszlopok()) {
+        if (&oszlop == &DolgozoOszlopok().back() && d.isk_vegz <= 0) // who has no education ends before it
+            break;
+        QString ertek = oszlop.ki(d);
+        // Only where a spreadsheet would take the text apart.
+        if (ertek.contains(QRegularExpression("[;\"\r\n]")))
+            ertek = '"' + ertek.replace('"', "\"\"") + '"';
+        sor += ertek + ';';
+    }
     return sor;
 }
 } // namespace
@@ -154,7 +124,10 @@ void BerjNevsorRendezes(int honap)
 QString DolgExport()
 {
     const QString ut = utvonal({HelyMappa(Hely::Ceg), "dolgozo_export.csv"});
-    QStringList sorok{EXPORT_FEJ};
+    QStringList fej;
+    for (const DolgozoOszlop &oszlop : DolgozoOszlopok())
+        fej += oszlop.fej;
+    QStringList sorok{fej.join(';')};
     for (const DOLGtype &d : DOLGfile.munka().rekordok())
         sorok += exportSor(d);
     szovegSorokIrasa(ut, sorok);

@@ -65,6 +65,17 @@ CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor
     return adatok;
 }
 
+std::vector<CSALSZABtype> HasznaltRekordok(std::vector<CSALSZABtype> szabadsagok)
+{
+    QSet<Integer> megvan;
+    std::erase_if(szabadsagok, [&](const CSALSZABtype &r) {
+        const bool volt = megvan.contains(r.ssz);
+        megvan.insert(r.ssz);
+        return volt;
+    });
+    return szabadsagok;
+}
+
 EvResz::EvResz(const JVtype &jogviszony)
     : tol(std::max(jogviszony.belep.szoveg(), EvElsoNapja())),
       ig(UresDatumE(jogviszony.kilep) ? evUtolsoNapja() : std::min(jogviszony.kilep.szoveg(), evUtolsoNapja())),

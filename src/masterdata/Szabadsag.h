@@ -11,6 +11,9 @@ bool OktatoE(const ShortString<8> &feor); // teachers have more of it, whatever 
 CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
                              const DolgozoIndex<CSALSZABtype> &szabadsagok);
 
+// An employee's first record is the one in use: without the others.
+std::vector<CSALSZABtype> HasznaltRekordok(std::vector<CSALSZABtype> szabadsagok);
+
 // The part of the processed year that a relationship covers.
 struct EvResz {
     explicit EvResz(const JVtype &jogviszony);

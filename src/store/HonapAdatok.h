@@ -13,6 +13,8 @@ public:
     {
     }
 
+    explicit Tabla(std::vector<T> rekordok) : m_index(std::move(rekordok)) {} // that no file holds yet
+
     const DolgozoIndex<T> &index() const { return m_index ? *m_index : m_index.emplace(m_betolt()); }
     operator const DolgozoIndex<T> &() const { return index(); }
 

@@ -64,6 +64,13 @@ QStringList AdattablakNevei()
     return nevek;
 }
 
+void AutoMentes(const AllomanyLeiras &allomany, const FajlResz &resz)
+{
+    const QFileInfo fajl(allomany.ut(resz));
+    if (fajl.size() > 0)
+        AutoMentes(fajl.completeBaseName(), fajl.suffix());
+}
+
 // The catalogue itself. It stands here and not in the header, because each row brings the code of its file along.
 const Allomany<VORTYtype> CEGregifile{"PVN7_CEGEK.DTA", Hely::Munka};
 const Allomany<VORTYtype> CEGfile{"PVN8_CEGEK.DTA", Hely::Munka, "PVN8_TOROLT_CEGEK.DTA", &CEGregifile};

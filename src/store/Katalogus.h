@@ -88,6 +88,9 @@ private:
     static std::vector<const AllomanyLeiras *> &sorok();
 };
 
+// Keeps a copy of the file in the AUTOMENT folder before a mass change, unless it is empty.
+void AutoMentes(const AllomanyLeiras &allomany, const FajlResz &resz = {});
+
 template <class T> class Allomany : public AllomanyLeiras
 {
 public:

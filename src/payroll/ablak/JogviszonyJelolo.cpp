@@ -14,9 +14,8 @@ const JogviszonySor *JogviszonyJelolo::kivalasztott() const
 std::vector<const JogviszonySor *> JogviszonyJelolo::jeloltek() const
 {
     std::vector<const JogviszonySor *> mind;
-    for (int i = 0; i < JVlista->count(); ++i)
-        if (JVlista->item(i)->checkState() == Qt::Checked)
-            mind.push_back(&m_sorok[std::size_t(i)]);
+    for (const int i : jeloltSorok())
+        mind.push_back(&m_sorok[std::size_t(i)]);
     return mind;
 }
 

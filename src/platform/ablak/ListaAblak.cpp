@@ -38,6 +38,21 @@ void ListaAblak::pipasLista()
                       2 * (style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1));
 }
 
+void ListaAblak::mindetJeloli(bool be)
+{
+    for (int i = 0; i < Lista->count(); ++i)
+        Lista->item(i)->setCheckState(be ? Qt::Checked : Qt::Unchecked);
+}
+
+QList<int> ListaAblak::jeloltSorok() const
+{
+    QList<int> jeloltek;
+    for (int i = 0; i < Lista->count(); ++i)
+        if (Lista->item(i)->checkState() == Qt::Checked)
+            jeloltek += i;
+    return jeloltek;
+}
+
 void ListaAblak::done(int eredmeny)
 {
     Lista->keresesVege();

@@ -18,6 +18,9 @@ public:
     void pipasLista();                 // the column head stands above the text behind the ticks
 
 protected:
+    void mindetJeloli(bool be);        // ticks all lines, or none
+    QList<int> jeloltSorok() const;
+
     virtual void sorok() {}          // fills the empty list
     virtual QString tetelek() const; // what TetelLabel says
     void szamlalo() { TetelLabel->setText(tetelek()); }

@@ -8,6 +8,8 @@
 #include "certificates/ablak/TTobbJVvalForm.h"
 #include "certificates/ablak/TUjKerigForm.h"
 #include "exchange/ablak/TAdatImportForm.h"
+#include "exchange/ablak/TDListaImportForm.h"
+#include "exchange/ablak/TXLSimportForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -145,6 +147,15 @@ void elozoEviCsaladok()
             uzenet(QString("Átvettem %1 dolgozó családi és szabadság adatait.").arg(atvett.dolgozok) +
                    LejartKedvezmenyekUzenete(atvett));
         });
+}
+
+void dolgozokAtemelese()
+{
+    if (!EngedelyKodKeres())
+        return;
+    if (kerdes("Előtte készítsünk biztonsági mentést? A művelet nem visszavonható!"))
+        ablak<TMForm>().megnyit();
+    ablak<TDListaImportForm>().megnyit();
 }
 
 void reszletesMunkaido()
@@ -424,8 +435,8 @@ std::span<const Menupont> Fomenu()
         {2, "Adatok importálása", "Adatokimportlsa2", 23},
         {3, "Adatok importálása előző éves adatokból", "Adatokimportlsa1", [] { ablak<TAdatImportForm>().kerdesselMegnyit(); }},
         {3, "Családi és szab. adatok újratöltése előző évről", "Elzvicsaldisszabadatokjratltse1", elozoEviCsaladok},
-        {3, "Dolgozók átemelése másik cégből", "Dolgozktemelsemsikcgbl1"},
-        {3, "Dolgozók importálása XLS/XLSX táblából", "DolgozkimportlsaXLStblbl1"},
+        {3, "Dolgozók átemelése másik cégből", "Dolgozktemelsemsikcgbl1", dolgozokAtemelese},
+        {3, "Dolgozók importálása XLS/XLSX táblából", "DolgozkimportlsaXLStblbl1", megnyit<TXLSimportForm>},
         {3, "Tartási kötelezettségek újratöltése előző évről", "artsiktelezettsgekjratltse1", TartasiKotelezettsegek},
         {3, "Nyugdíj és egészségpénztárak újratöltése", "Nyugdjsegszsgpnztrakjratltse1", ElozoEviPenztarak},
         {2, "Bér jogcímek beállítása", "Brjogcmekbelltsa2"},

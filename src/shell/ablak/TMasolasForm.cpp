@@ -13,13 +13,7 @@ void TMasolasForm::sorok()
     m_cegek.assign(cegek.begin(), cegek.end());
     for (const VORTYtype &ceg : m_cegek)
         Lista->sor(ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev);
-    jeloles(Qt::Unchecked);
-}
-
-void TMasolasForm::jeloles(Qt::CheckState allapot)
-{
-    for (int i = 0; i < Lista->count(); ++i)
-        Lista->item(i)->setCheckState(allapot);
+    mindetJeloli(false);
 }
 
 void TMasolasForm::masolas()
@@ -27,9 +21,8 @@ void TMasolasForm::masolas()
     if (!kockazatosKerdes("Egészen biztosan másolhatom?"))
         return;
     std::vector<VORTYtype> kijeloltek;
-    for (int i = 0; i < Lista->count(); ++i)
-        if (Lista->item(i)->checkState() == Qt::Checked)
-            kijeloltek.push_back(m_cegek[std::size_t(i)]);
+    for (const int i : jeloltSorok())
+        kijeloltek.push_back(m_cegek[std::size_t(i)]);
     switch (mit) {
     case 1:
         return KontirozasMasolas(kijeloltek);

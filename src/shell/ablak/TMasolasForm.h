@@ -11,15 +11,14 @@ public:
     QString exportMappa; // for the second
 
     QPushButton *MasolasGomb = gomb("&Másolás a kijelölt cég(ek)be", [this] { masolas(); });
-    QPushButton *MindGomb = gomb("Minden cég", [this] { jeloles(Qt::Checked); });
-    QPushButton *EgysemGomb = gomb("Egy sem", [this] { jeloles(Qt::Unchecked); });
+    QPushButton *MindGomb = gomb("Minden cég", [this] { mindetJeloli(true); });
+    QPushButton *EgysemGomb = gomb("Egy sem", [this] { mindetJeloli(false); });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:
     void sorok() override;
 
 private:
-    void jeloles(Qt::CheckState allapot);
     void masolas();
 
     std::vector<VORTYtype> m_cegek; // in the order of the lines

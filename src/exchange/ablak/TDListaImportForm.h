@@ -1,0 +1,29 @@
+#pragma once
+#include "exchange/DolgozoAtemeles.h"
+#include "platform/ablak/ListaAblak.h"
+#include "platform/ablak/Mezok.h"
+
+// Takes over ticked employees of another company.
+class TDListaImportForm : public ListaAblak
+{
+public:
+    TDListaImportForm();
+
+    ValasztoBox *CBceg = mezo("Melyik cégből", new ValasztoBox({}));
+    QPushButton *AtemelesGomb = gomb("&Kijelöltek átemelése", [this] { atemeles(); });
+    QPushButton *MindGomb = gomb("&Mindenkit jelöl", [this] { mindetJeloli(true); });
+    QPushButton *EgysemGomb = gomb("&Senkit sem jelöl", [this] { mindetJeloli(false); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    void betolt() override;
+    void sorok() override;
+    QWidget *elsoMezo() override { return CBceg; }
+
+private:
+    QString konyvtar() const; // of the chosen company; empty when there is none
+    void atemeles();
+
+    std::vector<VORTYtype> m_cegek;
+    std::vector<DOLGtype> m_dolgozok; // in the order of the lines
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "exchange/MunkafuzetImport.h"
+#include "platform/ablak/ListaAblak.h"
+
+// Takes over employees from a workbook: first it shows them, or what is wrong with them.
+class TXLSimportForm : public ListaAblak
+{
+public:
+    TXLSimportForm();
+
+    QLabel *Tajekoztato = felsoMezo(new QLabel);
+    QPushButton *MegnyitGomb = gomb("&Munkafüzet megnyitása", [this] { megnyitas(); });
+    QPushButton *FelvetelGomb = gomb("Dolgozók &felvétele", [this] { felvetel(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    void betolt() override;
+    void sorok() override;
+    QWidget *elsoMezo() override { return MegnyitGomb; }
+
+private:
+    void mutat(MunkafuzetDolgozoi uj);
+    void megnyitas();
+    void felvetel();
+
+    MunkafuzetDolgozoi m_beolvasott;
+};
