@@ -11,7 +11,7 @@ const QString HIBAS = "A munkafüzet az alábbi hibák miatt nem vehető át. K�
 
 TXLSimportForm::TXLSimportForm()
     : ListaAblak("Dolgozó import XLS-ből",
-                 "  SSz Dolgozó neve                             Adóazon.   Adószám       TAJ szám   ")
+                 "Dolgozó neve                             Adóazon.   Adószám       TAJ szám   ")
 {
     Tajekoztato->setWordWrap(true);
 }
@@ -38,7 +38,7 @@ void TXLSimportForm::sorok()
         Lista->sor(hiba);
     if (m_beolvasott.hibak.isEmpty())
         for (const DOLGtype &dolgozo : m_beolvasott.dolgozok)
-            Lista->sor(DolgozoListaSor(dolgozo, false));
+            Lista->sor(DolgozoListaSor(dolgozo, true).remove(40, 6)); // without a number yet
 }
 
 void TXLSimportForm::megnyitas()
