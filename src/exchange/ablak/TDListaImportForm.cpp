@@ -39,8 +39,7 @@ void TDListaImportForm::sorok()
         m_dolgozok.assign(ottaniak.begin(), ottaniak.end());
     }
     for (const DOLGtype &dolgozo : m_dolgozok)
-        Lista->sor(DolgozoListaSor(dolgozo, false));
-    mindetJeloli(false);
+        Lista->pipasSor(DolgozoListaSor(dolgozo, false), false);
 }
 
 void TDListaImportForm::atemeles()
@@ -48,8 +47,8 @@ void TDListaImportForm::atemeles()
     if (konyvtar().isEmpty())
         elutasit(CBceg, "Válasszon céget!");
     QSet<Integer> kik;
-    for (const int i : jeloltSorok())
-        kik.insert(m_dolgozok[std::size_t(i)].ssz);
+    for (const std::size_t i : jeloltSorok())
+        kik.insert(m_dolgozok[i].ssz);
     if (kik.isEmpty())
         elutasit(Lista, "Jelölje ki a listában (szóközzel), kiket emeljen át a program!");
     if (!kerdes(QString("Átemelhetek %1 dolgozót ide: %2?").arg(kik.size()).arg(CEGrek.nev.szoveg().trimmed())))

@@ -14,10 +14,9 @@ public:
 protected:
     const JogviszonySor *kivalasztott() const; // as it was listed
     std::vector<const JogviszonySor *> jeloltek() const;
-    void jeloles(const std::function<bool(bool volt)> &uj);
-    QPushButton *jelologomb(const QString &felirat, bool be); // ticks all lines or none
     // Enables each button by what is loaded, selected and ticked: after every change of these.
     virtual void gombokBeallitasa() {}
+    void jelolesValtozott() override { gombokBeallitasa(); }
     void sorok() override;
 
     std::vector<JogviszonySor> m_sorok;

@@ -38,19 +38,34 @@ void ListaAblak::pipasLista()
                       2 * (style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1));
 }
 
-void ListaAblak::mindetJeloli(bool be)
+std::vector<std::size_t> ListaAblak::jeloltSorok() const
 {
-    for (int i = 0; i < Lista->count(); ++i)
-        Lista->item(i)->setCheckState(be ? Qt::Checked : Qt::Unchecked);
-}
-
-QList<int> ListaAblak::jeloltSorok() const
-{
-    QList<int> jeloltek;
+    std::vector<std::size_t> mind;
     for (int i = 0; i < Lista->count(); ++i)
         if (Lista->item(i)->checkState() == Qt::Checked)
-            jeloltek += i;
-    return jeloltek;
+            mind.push_back(std::size_t(i));
+    return mind;
+}
+
+void ListaAblak::jeloles(const std::function<bool(bool volt)> &uj)
+{
+    {
+        const QSignalBlocker csend(Lista);
+        for (int i = 0; i < Lista->count(); ++i) {
+            QListWidgetItem *sor = Lista->item(i);
+            sor->setCheckState(uj(sor->checkState() == Qt::Checked) ? Qt::Checked : Qt::Unchecked);
+        }
+    }
+    Lista->viewport()->update();
+    jelolesValtozott();
+}
+
+QPushButton *ListaAblak::jelologomb(const QString &felirat, bool be)
+{
+    auto *uj = gombokMelle(new QPushButton(felirat));
+    uj->setAutoDefault(false);
+    kapcsol(uj, &QPushButton::clicked, this, [this, be] { mindetJeloli(be); });
+    return uj;
 }
 
 void ListaAblak::done(int eredmeny)

@@ -15,15 +15,21 @@ public:
     QLabel *TetelLabel = new QLabel; // which line is selected, and how many there are
 
     void oszlopok(const QString &fej); // the column head; the list becomes as wide as it needs
-    void pipasLista();                 // the column head stands above the text behind the ticks
 
 protected:
-    void mindetJeloli(bool be);        // ticks all lines, or none
-    QList<int> jeloltSorok() const;
 
     virtual void sorok() {}          // fills the empty list
     virtual QString tetelek() const; // what TetelLabel says
     void szamlalo() { TetelLabel->setText(tetelek()); }
+
+    // Of a list whose lines can be ticked
+    void pipasLista(); // the column head stands above the text behind the ticks
+    std::vector<std::size_t> jeloltSorok() const;
+    void jeloles(const std::function<bool(bool volt)> &uj);
+    void mindetJeloli(bool be) { jeloles([be](bool) { return be; }); }
+    QPushButton *jelologomb(const QString &felirat, bool be); // ticks all lines or none
+    virtual void jelolesValtozott() {}                        // by one of these buttons
+
     void betolt() override;
     QWidget *elsoMezo() override { return Lista; }
     void done(int eredmeny) override; // a search ends with the window

@@ -18,6 +18,12 @@ void TExtListBox::sor(const QString &szoveg, int rekord)
     addItem(uj);
 }
 
+void TExtListBox::pipasSor(const QString &szoveg, bool jelolt)
+{
+    sor(szoveg);
+    item(count() - 1)->setCheckState(jelolt ? Qt::Checked : Qt::Unchecked);
+}
+
 void TExtListBox::setMarked(int i, bool be)
 {
     if (!item(i))

@@ -9,6 +9,7 @@ public:
     TExtListBox();
 
     void sor(const QString &szoveg, int rekord = -1);
+    void pipasSor(const QString &szoveg, bool jelolt); // one that can be ticked
     int rekord() const
     {
         return currentItem() ? currentItem()->data(Qt::UserRole).toInt() : -1;

@@ -12,8 +12,7 @@ void TMasolasForm::sorok()
     const auto cegek = CEGfile.munka().rekordok();
     m_cegek.assign(cegek.begin(), cegek.end());
     for (const VORTYtype &ceg : m_cegek)
-        Lista->sor(ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev);
-    mindetJeloli(false);
+        Lista->pipasSor(ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev, false);
 }
 
 void TMasolasForm::masolas()
@@ -21,8 +20,8 @@ void TMasolasForm::masolas()
     if (!kockazatosKerdes("Egészen biztosan másolhatom?"))
         return;
     std::vector<VORTYtype> kijeloltek;
-    for (const int i : jeloltSorok())
-        kijeloltek.push_back(m_cegek[std::size_t(i)]);
+    for (const std::size_t i : jeloltSorok())
+        kijeloltek.push_back(m_cegek[i]);
     switch (mit) {
     case 1:
         return KontirozasMasolas(kijeloltek);
