@@ -16,23 +16,6 @@ bool kerekites(double elteres, double levonas, std::span<const TKBtype> reszek)
     return std::abs(elteres) < lehet;
 }
 
-TKBtype sajatResz(const TKtype &letiltas, double osszeg)
-{
-    TKBtype resz;
-    resz.ssz = letiltas.ssz;
-    resz.hatsz = letiltas.hatsz;
-    resz.kedvn = letiltas.kedvn;
-    resz.kirsz = letiltas.kirsz;
-    resz.kcim = letiltas.kcim;
-    resz.banksz = letiltas.banksz;
-    resz.iban = letiltas.iban;
-    resz.bankn = letiltas.bankn;
-    resz.birsz = letiltas.birsz;
-    resz.bcim = letiltas.bcim;
-    resz.szamolt = osszeg;
-    return resz;
-}
-
 void elvesz(auto &&reszek, double mennyit) // from the last ones
 {
     for (TKBtype &resz : reszek | std::views::reverse) {
@@ -60,7 +43,7 @@ void kiegyenlites(std::vector<TKBtype> &reszek, const TKtype &letiltas, double l
     }
     const double elteres = levonas - koltseg - torlesztes;
     if (elteres > 0 && !kerekites(elteres, levonas, reszek))
-        reszek.push_back(sajatResz(letiltas, elteres));
+        reszek.push_back(SajatResz(letiltas, elteres));
     else if (elteres > 0)
         reszek.back().szamolt += elteres;
     else
@@ -84,6 +67,23 @@ const TKtype &valtozatlan(std::span<const TKtype> letiltasok, const SzamfejtesAl
     return *most;
 }
 } // namespace
+
+TKBtype SajatResz(const TKtype &letiltas, double osszeg)
+{
+    TKBtype resz;
+    resz.ssz = letiltas.ssz;
+    resz.hatsz = letiltas.hatsz;
+    resz.kedvn = letiltas.kedvn;
+    resz.kirsz = letiltas.kirsz;
+    resz.kcim = letiltas.kcim;
+    resz.banksz = letiltas.banksz;
+    resz.iban = letiltas.iban;
+    resz.bankn = letiltas.bankn;
+    resz.birsz = letiltas.birsz;
+    resz.bcim = letiltas.bcim;
+    resz.szamolt = osszeg;
+    return resz;
+}
 
 void LetiltasokKonyvelese(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
 {

@@ -5,3 +5,6 @@
 // between whom it is divided, and a lower debt. To be called while files are written together.
 void LetiltasokKonyvelese(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes);
 void LetiltasokVisszavonasa(int honap, const BJtype &fej);
+
+// So much of a deduction as a part of its own, which goes to the order's own payee.
+TKBtype SajatResz(const TKtype &letiltas, double osszeg);

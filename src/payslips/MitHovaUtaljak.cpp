@@ -1,11 +1,7 @@
 #include "payslips/MitHovaUtaljak.h"
 
-#include "payroll/JogviszonyLista.h"
+#include "payslips/HaviUtalasok.h"
 #include "payslips/UtalandoAdok.h"
-#include "payslips/UtalasFajlok.h"
-#include "payslips/UtalasTabla.h"
-#include "payslips/Utalasok.h"
-#include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
@@ -21,13 +17,10 @@ namespace
 const QString MARGO(6, ' '), VONAL = MARGO + QString(96, '-');
 
 struct Adatok {
-    explicit Adatok(int ho) : honap(ho) {}
-    HonapAdatok honap;
-    TorzsAdatok torzs;
+    explicit Adatok(int ho) : utalasok(ho) {}
+    HaviUtalasok utalasok;
     Tabla<NYPtype> nyugdijpenztarak{NYPfile};
     Tabla<EGPtype> egeszsegpenztarak{EGPfile};
-    Tabla<TKtype> letiltasok{TKfile};
-    Tabla<TKBtype> letiltasReszek{TKBAfile};
 };
 
 // The two kinds of funds, in what their parts of the list differ.
@@ -56,22 +49,20 @@ private:
     int lapfej(int oldal);
     void szakasz(const QString &cim, const QString &excelCim, bool uresSorral = true);
     void osszesen(double osszeg);
-    QString dolgozoNeve(Integer ssz) const;
 
     std::vector<UTALtype> utalasTabla() const;
     void adok();
     void penztarak(const Penztar &penztar);
     void letiltasok();
-    double letiltas(const TKMtype &mozgas);
     void lakossagi();
-    double lakossagi(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor);
 
     Nyomtatas &m_ny;
     const MitHovaUtaljakValasztas &m_valasztas;
     const UtalasSzukites &m_szukites;
     const Adatok &m_adatok;
-    const HonapAdatok &m_honap = m_adatok.honap;
-    const TorzsAdatok &m_torzs = m_adatok.torzs;
+    const HaviUtalasok &m_utalasok = m_adatok.utalasok;
+    const HonapAdatok &m_honap = m_utalasok.honap;
+    const TorzsAdatok &m_torzs = m_utalasok.torzs;
     UtalasFajlok &m_fajlok;
     const QString m_ho = QString::number(m_honap.ev) + "." + NullaToltes(m_honap.honap, 2);
     Lapozo m_lapok;
@@ -149,14 +140,6 @@ void Lista::osszesen(double osszeg)
     m_lapok.sor(JobbraToltes(MARGO + "Összesen :", 90) + SzamFormazas(12, 0, osszeg));
 }
 
-QString Lista::dolgozoNeve(Integer ssz) const
-{
-    const DOLGtype *dolgozo = m_torzs.dolgozok.elso(ssz);
-    if (!dolgozo)
-        uzenet(NINCS_DOLGOZO);
-    return dolgozo ? DolgozoNeve(*dolgozo) : "";
-}
-
 // ---- Taxes and contributions ----
 
 // The table of the year belongs to the whole company: a narrowed list computes one of its own.
@@ -214,64 +197,23 @@ void Lista::letiltasok()
     m_fajlok.bank += "[TARTKOT]";
     double mind = 0;
     for (const TKMtype &mozgas : m_honap.levonasok()) {
-        mind += letiltas(mozgas);
+        const auto utalasok = m_utalasok.letiltas(mozgas, m_szukites);
+        if (!utalasok.empty())
+            m_lapok.sor(MARGO + VastagBe + FixSzelesseg(m_utalasok.dolgozoNeve(mozgas.ssz), 36) + VastagKi);
+        for (const TKBtype &kinek : utalasok) {
+            const bool vanSzamla = !kinek.banksz.ures() && kinek.banksz != UresSzamlaszam;
+            const QString hova =
+                vanSzamla ? kinek.banksz.szoveg() : SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim);
+            m_lapok.sor(MARGO +
+                        FixSzelesseg(SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn) + " " + hova, 83) +
+                        " " + SzamFormazas(12, 0, kinek.szamolt));
+            m_fajlok.utalas(kinek.kedvn, "bank", kinek.szamolt);
+            mind += kinek.szamolt;
+        }
         m_lapok.ellenoriz();
     }
     osszesen(mind);
     m_lapok.sor({});
-}
-
-double Lista::letiltas(const TKMtype &mozgas)
-{
-    if (mozgas.osszeg == 0)
-        return 0;
-    TKMtype kie = mozgas;
-    if (kie.jvssz == 0) // old movements do not know their relationship
-        if (const JVtype *jogviszony = m_torzs.jogviszonyok.elso(mozgas.ssz))
-            kie.jvssz = jogviszony->jvssz;
-    const JVMtype *munkakor = m_torzs.munkakorok.elso(kie);
-    if (!m_szukites.irsz.ures() && !(munkakor && munkakor->mhirsz.kezdodik(m_szukites.irsz)))
-        return 0;
-
-    const double resz = m_szukites.resz(m_honap, kie);
-    const QString dolgozo = dolgozoNeve(mozgas.ssz);
-    double mind = 0;
-    const auto sor = [&](const auto &kinek, double osszeg) {
-        osszeg = Kerekites(0, resz * osszeg);
-        if (osszeg == 0)
-            return;
-        if (mind == 0)
-            m_lapok.sor(MARGO + VastagBe + FixSzelesseg(dolgozo, 36) + VastagKi);
-        const bool vanSzamla = !kinek.banksz.ures() && kinek.banksz != UresSzamlaszam;
-        const QString hova =
-            vanSzamla ? kinek.banksz.szoveg() : SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim);
-        m_lapok.sor(MARGO + FixSzelesseg(SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn) + " " + hova, 83) +
-                    " " + SzamFormazas(12, 0, osszeg));
-        m_fajlok.utalas(kinek.kedvn, "bank", osszeg);
-        mind += osszeg;
-    };
-
-    const auto ugyanaz = [&](const auto &r) { return r.hatsz == mozgas.hatsz; };
-    auto reszek = m_adatok.letiltasReszek(mozgas) | std::views::filter([&](const TKBtype &r) {
-                      return ugyanaz(r) && r.ev == mozgas.ev && r.ho == mozgas.ho;
-                  });
-    if (reszek.begin() == reszek.end()) {
-        TKtype letiltas;
-        letiltas.hatsz = mozgas.hatsz;
-        for (const TKtype &l : m_adatok.letiltasok(mozgas) | std::views::filter(ugyanaz) | std::views::take(1))
-            letiltas = l;
-        sor(letiltas, mozgas.osszeg);
-        return mind;
-    }
-    // The parts stand for all movements of the order in this payroll.
-    for (const TKMtype &elso : m_honap.levonasok(mozgas))
-        if (ugyanaz(elso) && elso.osszeg != 0) {
-            if (&elso == &mozgas)
-                for (const TKBtype &r : reszek)
-                    sor(r, r.szamolt);
-            break;
-        }
-    return mind;
 }
 
 // ---- Accounts of the employees ----
@@ -286,49 +228,18 @@ void Lista::lakossagi()
                                         .ber = m_valasztas.hokozi ? 0 : 1};
     double mind = 0;
     for (const BJtype &fej : m_honap.fejek()) {
-        const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
-        const JVMtype *talalt = m_torzs.munkakorok.elso(fej);
-        const JVMtype munkakor = talalt ? *talalt : JVMtype();
-        if (!jogviszony || !valogatas.megfelel(fej, *jogviszony, munkakor))
-            continue;
-        mind += lakossagi(fej, *jogviszony, munkakor);
+        for (const DUtype &utalas : m_utalasok.lakossagi(fej, valogatas, m_szukites)) {
+            m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + FixSzelesseg(utalas.szamlaszam, 26) +
+                        QString(17, ' ') + SzamFormazas(12, 0, utalas.osszeg));
+            m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
+            m_fajlok.dolgozok.push_back(utalas);
+            mind += utalas.osszeg;
+        }
         m_lapok.ellenoriz();
     }
     osszesen(mind);
     m_lapok.sor({});
     m_fajlok.bank += "[VEGE]";
-}
-
-double Lista::lakossagi(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor)
-{
-    const double resz = m_szukites.resz(m_honap, fej);
-    const double kulonFizetett = NettonKivuliek(m_honap.tetelek(fej)).kulonFizetve;
-    const double netto = Kerekites(0, resz * Kifizetendo(fej)) - Kerekites(0, resz * kulonFizetett);
-    const auto utalasok =
-        Utalasok(fej, jogviszony, netto, m_honap.honap, m_torzs, {.egyszerusitett = true, .resz = resz});
-    if (utalasok.empty())
-        return 0;
-
-    const QString nev = dolgozoNeve(fej.ssz);
-    double mind = 0;
-    for (const Utalas &u : utalasok) {
-        if (u.osszeg == 0)
-            continue;
-        const QString szamla = u.szamla.szla;
-        m_lapok.sor(MARGO + FixSzelesseg(nev, 36) + QString(5, ' ') + FixSzelesseg(szamla, 26) + QString(17, ' ') +
-                    SzamFormazas(12, 0, u.osszeg));
-        m_fajlok.utalas(nev, szamla, u.osszeg);
-        DUtype utalas;
-        utalas.ssz = fej.ssz;
-        utalas.jvssz = jogviszony.jvssz;
-        utalas.nev = FixSzelesseg(nev, 40);
-        utalas.munkakor = FixSzelesseg(munkakor.munkakor, 20);
-        utalas.osszeg = u.osszeg;
-        utalas.szamlaszam = szamla;
-        m_fajlok.dolgozok.push_back(utalas);
-        mind += u.osszeg;
-    }
-    return mind;
 }
 
 // ---- The whole ----
@@ -374,7 +285,7 @@ void MitHovaUtaljak(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas)
     const Adatok adatok(valasztas.honap);
     UtalasFajlok fajlok;
     int oldal = 0;
-    const auto kellenek = listak(valasztas, adatok.honap);
+    const auto kellenek = listak(valasztas, adatok.utalasok.honap);
     for (int hanyadik = 0; const UtalasSzukites &szukites : haladva(kellenek)) {
         ++hanyadik;
         if (valasztas.osszmsz)

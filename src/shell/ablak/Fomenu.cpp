@@ -10,6 +10,7 @@
 #include "exchange/ablak/TAdatImportForm.h"
 #include "exchange/ablak/TDListaImportForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
+#include "exchange/ablak/TBankExpForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -401,8 +402,8 @@ std::span<const Menupont> Fomenu()
         {0, "Kiegészítők", "Kiegsztk1", 14},
         {1, "Üres jelenléti ív nyomtatás", "resjelenltivnyomtats1", megnyit<TJelNyForm>},
         {1, "Részletes munkaidő nyilvántartás", "Rszletesmunkaidnyilvntarts1", reszletesMunkaido},
-        {1, "Havi bér export bankprogramba", "Exportbankprogramfel1"},
-        {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1"},
+        {1, "Havi bér export bankprogramba", "Exportbankprogramfel1", [] { ablak<TBankExpForm>().havi(); }},
+        {1, "Heti bér export bankprogramba", "Hetibrexportbankprogramba1", [] { ablak<TBankExpForm>().heti(); }},
         {1, "XLS exportok készítése", "XLSexportmunkaszmonknt1", egyediExportok},
         {1, "XLS export VIR felé", "XLSexportVIRfel1"},
         {1, "Nettó bér kalkulátor", "Nettbrkalkultor1", megnyit<TNetKalkForm>},

@@ -1,0 +1,200 @@
+#include "exchange/BankExport.h"
+
+#include "payslips/HaviUtalasok.h"
+#include "platform/CsereFajl.h"
+#include "platform/Haladas.h"
+#include "platform/Utvonal.h"
+#include "rules/Keresesek.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Szamok.h"
+
+namespace
+{
+struct Atutalas {
+    Integer ssz; // of the employee whose wage it comes from
+    QString kinek, szamla;
+    double osszeg;
+    QString kozlemeny;
+};
+
+QByteArray szoveg(const QString &mi, int szelesseg)
+{
+    return CP852re(FixSzelesseg(mi, szelesseg));
+}
+
+QByteArray szam(double mennyi, int szelesseg)
+{
+    return CP852re(NullaToltes(SzamSzoveg(mennyi), szelesseg));
+}
+
+QByteArray nap(const Datum &mikor)
+{
+    return szoveg(CsakSzamjegyek(mikor), 8);
+}
+
+// The 16 or 24 digits of a domestic account; empty when some of them are missing.
+QString szamlaszam(const QString &szamla)
+{
+    static const QRegularExpression TELJES("^(\\d{8})-(\\d{8})-(\\d{8}| {8})$");
+    const auto talalat = TELJES.match(JobbraToltes(szamla, 26).left(26));
+    return talalat.captured(1) + talalat.captured(2) + talalat.captured(3).trimmed();
+}
+
+struct Megbizo {
+    QString adoszam, szamla;
+};
+
+Megbizo megbizo()
+{
+    const ABEVCONFtype ceg = ABEVCONFfile.munka().olvas();
+    const Megbizo m{CsakSzamjegyek(ceg.adoszam).left(8), szamlaszam(ceg.szlaszam)};
+    if (m.adoszam.size() < 8 || m.szamla.isEmpty())
+        throw Elutasitas("Az átutaláshoz kell a cég adószáma és bankszámlaszáma. Kérem, adja meg az \"ÁNYK (ABEVjava) "
+                         "beállítások\" menüpontban!");
+    return m;
+}
+
+QByteArray fajl(const Megbizo &m, const BankExportValasztas &v, const QString &kozlemeny,
+                const std::vector<Atutalas> &atutalasok, double osszeg)
+{
+    const QByteArray sorvege = "\r\n";
+    QByteArray sorok = "01ATUTAL0" + szoveg("A" + m.adoszam, 13) + nap(MaiNap()) + szam(v.sorszam, 4) +
+                       szoveg(m.szamla, 24) + nap(v.terheles) + szoveg(v.jogcim, 3) + szoveg(CEGrek.nev, 35) +
+                       szoveg(kozlemeny, 70) + sorvege;
+    for (int sorszam = 0; const Atutalas &a : atutalasok)
+        sorok += "02" + szam(++sorszam, 6) + szam(0, 8) + szam(a.osszeg, 10) + szoveg(szamlaszam(a.szamla), 24) +
+                 szoveg(QString::number(a.ssz), 24) + szoveg(a.kinek, 35) + szoveg({}, 35) + szoveg(a.kinek, 35) +
+                 szoveg(a.kozlemeny, 70) + sorvege;
+    return sorok + "03" + szam(double(atutalasok.size()), 6) + szam(osszeg, 16) + sorvege;
+}
+
+std::vector<DUtype> haviBerek(const HaviUtalasok &utalasok, const BankExportValasztas &valasztas)
+{
+    std::vector<DUtype> mind;
+    const BerjegyzekValogatas valogatas{.honap = valasztas.honap, .kilepettis = valasztas.kilepettis};
+    for (const BJtype &fej : haladva(utalasok.honap.fejek()))
+        std::ranges::copy(utalasok.lakossagi(fej, valogatas), std::back_inserter(mind));
+    return mind;
+}
+
+// Each to the first account that is valid in its month.
+std::vector<DUtype> hetiBerek(const Datum &datum)
+{
+    const HaviUtalasok utalasok(datum.szoveg().mid(5, 2).toInt());
+    const TorzsAdatok &torzs = utalasok.torzs;
+    std::vector<DUtype> mind;
+    for (const HBtype &ber : HBfile.helyi().rekordok()) {
+        const JVtype *jogviszony = torzs.jogviszonyok.elso(ber);
+        if (ber.datum != datum || ber.utalva <= 0 || !jogviszony || jogviszony->banktilt)
+            continue;
+        DUtype &utalas = mind.emplace_back();
+        utalas.ssz = ber.ssz;
+        utalas.jvssz = ber.jvssz;
+        utalas.nev = FixSzelesseg(utalasok.dolgozoNeve(ber.ssz), 40);
+        utalas.munkakor = FixSzelesseg(JVMbetoltes(*jogviszony, datum, torzs.munkakorok).munkakor, 20);
+        utalas.osszeg = Kerekites(0, ber.utalva);
+        utalas.szamlaszam = UresSzamlaszam;
+        for (const DBtype &szamla : torzs.bankszamlak(ber))
+            if (BankszamlaErvenyes(szamla, datum.szoveg().left(7))) {
+                utalas.szamlaszam = szamla.szla;
+                break;
+            }
+    }
+    return mind;
+}
+
+void letiltasok(const HaviUtalasok &utalasok, std::vector<Atutalas> &mind)
+{
+    for (const TKMtype &mozgas : utalasok.honap.levonasok())
+        for (const TKBtype &kinek : utalasok.letiltas(mozgas))
+            mind.push_back({kinek.ssz, kinek.kedvn, kinek.banksz, kinek.szamolt,
+                            SzokozTorles(kinek.hatsz) + " " + utalasok.dolgozoNeve(kinek.ssz)});
+}
+
+// Without the file of an earlier transfer, which must not go to the bank again when the new one cannot be made.
+QString uresHely()
+{
+    const QString ut = utvonal({HelyMappa(Hely::Ceg), "b_export.txt"});
+    if (QFile regi(ut); regi.exists() && !regi.remove())
+        throw IOHiba(regi);
+    return ut;
+}
+
+QString osszegFt(double osszeg)
+{
+    return SzamFormazasElval(0, '\'', osszeg) + " Ft";
+}
+
+void kimaradtak(const std::vector<Atutalas> &mind)
+{
+    constexpr std::size_t DOBOZBAN = 15; // more would not fit a screen
+    for (std::size_t i = 0; i < mind.size(); i += DOBOZBAN) {
+        QString szoveg = "Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív összegük:";
+        for (const Atutalas &a : std::span(mind).subspan(i, std::min(DOBOZBAN, mind.size() - i)))
+            szoveg += "\n" + SzokozTorles(a.kinek) + ", " + osszegFt(a.osszeg) + " (" + a.kozlemeny + ")";
+        uzenet(szoveg);
+    }
+}
+
+void exportal(const QString &ut, const BankExportValasztas &valasztas, const std::vector<DUtype> &berek,
+              std::vector<Atutalas> atutalasok = {})
+{
+    const Megbizo ceg = megbizo();
+    const QString kozlemeny = valasztas.heti ? "Heti bér " + valasztas.datum
+                                             : AktualisEv + ". " + HonapNev(valasztas.honap) + " havi munkabér";
+    for (const DUtype &ber : berek)
+        atutalasok.push_back({ber.ssz, ber.nev, ber.szamlaszam, ber.osszeg, kozlemeny});
+    const auto hianyosak = std::stable_partition(atutalasok.begin(), atutalasok.end(), [](const Atutalas &a) {
+        return !szamlaszam(a.szamla).isEmpty() && a.osszeg > 0;
+    });
+    kimaradtak({hianyosak, atutalasok.end()});
+    atutalasok.erase(hianyosak, atutalasok.end());
+    if (atutalasok.empty())
+        throw Elutasitas("Nincs mit átutalni, ezért nem készült átutalási fájl.");
+
+    double osszeg = 0;
+    for (const Atutalas &a : atutalasok)
+        osszeg += a.osszeg;
+    fajlIras(ut, fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
+    const QString mi = QString("%1 tétel, ").arg(atutalasok.size()) + osszegFt(osszeg);
+    HNiras("Bank export: " + mi);
+    uzenet("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut));
+}
+} // namespace
+
+std::vector<DUtype> BerUtalasok(const BankExportValasztas &valasztas)
+{
+    return valasztas.heti ? hetiBerek(valasztas.datum) : haviBerek(HaviUtalasok(valasztas.honap), valasztas);
+}
+
+void BankExport(const BankExportValasztas &valasztas)
+{
+    const QString ut = uresHely();
+    std::vector<DUtype> berek;
+    std::vector<Atutalas> atutalasok;
+    if (valasztas.heti)
+        berek = hetiBerek(valasztas.datum);
+    else {
+        const HaviUtalasok utalasok(valasztas.honap);
+        if (valasztas.letiltasok)
+            letiltasok(utalasok, atutalasok);
+        if (valasztas.lakossagi)
+            berek = haviBerek(utalasok, valasztas);
+    }
+    exportal(ut, valasztas, berek, std::move(atutalasok));
+}
+
+void BankExport(const BankExportValasztas &valasztas, const std::vector<DUtype> &kijeloltek)
+{
+    const QString ut = uresHely();
+    const auto azonos = [](const DUtype &u) { return std::tuple(u.ssz, u.jvssz, u.szamlaszam, u.osszeg); };
+    std::vector<DUtype> vannak = BerUtalasok(valasztas);
+    for (const DUtype &kijelolt : kijeloltek) {
+        const auto hol = std::ranges::find(vannak, azonos(kijelolt), azonos);
+        if (hol == vannak.end())
+            throw Elutasitas("A listázás óta megváltozott a következő dolgozó utalása, ezért nem készült fájl: " +
+                             SzokozTorles(kijelolt.nev) + "\nKérem, nyissa meg újra a listát!");
+        vannak.erase(hol);
+    }
+    exportal(ut, valasztas, kijeloltek);
+}

@@ -1,0 +1,90 @@
+#include "payslips/HaviUtalasok.h"
+
+#include "payroll/JogviszonyLista.h"
+#include "payroll/LetiltasKonyveles.h"
+#include "payslips/Utalasok.h"
+#include "platform/Kerdes.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
+#include "store/Szamok.h"
+
+QString HaviUtalasok::dolgozoNeve(Integer ssz) const
+{
+    const DOLGtype *dolgozo = torzs.dolgozok.elso(ssz);
+    if (!dolgozo)
+        uzenet(NINCS_DOLGOZO);
+    return dolgozo ? DolgozoNeve(*dolgozo) : "";
+}
+
+std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const UtalasSzukites &szukites) const
+{
+    if (mozgas.osszeg == 0)
+        return {};
+    TKMtype kie = mozgas;
+    if (kie.jvssz == 0) // old movements do not know their relationship
+        if (const JVtype *jogviszony = torzs.jogviszonyok.elso(mozgas.ssz))
+            kie.jvssz = jogviszony->jvssz;
+    const JVMtype *munkakor = torzs.munkakorok.elso(kie);
+    if (!szukites.irsz.ures() && !(munkakor && munkakor->mhirsz.kezdodik(szukites.irsz)))
+        return {};
+
+    const double resz = szukites.resz(honap, kie);
+    std::vector<TKBtype> utalasok;
+    const auto felvesz = [&](TKBtype kinek) {
+        kinek.szamolt = Kerekites(0, resz * kinek.szamolt);
+        if (kinek.szamolt != 0)
+            utalasok.push_back(kinek);
+    };
+    const auto ugyanaz = [&](const auto &r) { return r.hatsz == mozgas.hatsz; };
+    auto reszek = m_reszek(mozgas) | std::views::filter([&](const TKBtype &r) {
+                      return ugyanaz(r) && r.ev == mozgas.ev && r.ho == mozgas.ho;
+                  });
+    if (reszek.begin() == reszek.end()) {
+        TKtype letiltas;
+        letiltas.ssz = mozgas.ssz;
+        letiltas.hatsz = mozgas.hatsz;
+        for (const TKtype &l : m_letiltasok(mozgas) | std::views::filter(ugyanaz) | std::views::take(1))
+            letiltas = l;
+        felvesz(SajatResz(letiltas, mozgas.osszeg));
+        return utalasok;
+    }
+    // The parts stand for all movements of the order in this payroll.
+    for (const TKMtype &elso : honap.levonasok(mozgas))
+        if (ugyanaz(elso) && elso.osszeg != 0) {
+            if (&elso == &mozgas)
+                std::ranges::for_each(reszek, felvesz);
+            break;
+        }
+    return utalasok;
+}
+
+std::vector<DUtype> HaviUtalasok::lakossagi(const BJtype &fej, const BerjegyzekValogatas &valogatas,
+                                            const UtalasSzukites &szukites) const
+{
+    const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
+    const JVMtype *talalt = torzs.munkakorok.elso(fej);
+    const JVMtype munkakor = talalt ? *talalt : JVMtype();
+    if (!jogviszony || !valogatas.megfelel(fej, *jogviszony, munkakor))
+        return {};
+    const double resz = szukites.resz(honap, fej);
+    const double kulonFizetett = NettonKivuliek(honap.tetelek(fej)).kulonFizetve;
+    const double netto = Kerekites(0, resz * Kifizetendo(fej)) - Kerekites(0, resz * kulonFizetett);
+    const auto szamlankent =
+        Utalasok(fej, *jogviszony, netto, honap.honap, torzs, {.egyszerusitett = true, .resz = resz});
+    if (szamlankent.empty())
+        return {};
+
+    DUtype utalas;
+    utalas.ssz = fej.ssz;
+    utalas.jvssz = fej.jvssz;
+    utalas.nev = FixSzelesseg(dolgozoNeve(fej.ssz), 40);
+    utalas.munkakor = FixSzelesseg(munkakor.munkakor, 20);
+    std::vector<DUtype> utalasok;
+    for (const Utalas &u : szamlankent)
+        if (u.osszeg != 0) {
+            utalas.osszeg = u.osszeg;
+            utalas.szamlaszam = u.szamla.szla;
+            utalasok.push_back(utalas);
+        }
+    return utalasok;
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include "payslips/UtalasFajlok.h"
+#include "payslips/UtalasTabla.h"
+#include "payslips/Valogatas.h"
+
+// What a month's payrolls send to the payees of garnishments and to the accounts of the employees: the list of
+// transfers prints it, the bank gets it.
+class HaviUtalasok
+{
+public:
+    explicit HaviUtalasok(int ho) : honap(ho) {}
+
+    const HonapAdatok honap;
+    const TorzsAdatok torzs;
+
+    // Whom a deduction goes to, with the amount in `szamolt`. The payees of a divided one come with its first movement.
+    std::vector<TKBtype> letiltas(const TKMtype &mozgas, const UtalasSzukites &szukites = {}) const;
+    // How the net pay is divided among the accounts.
+    std::vector<DUtype> lakossagi(const BJtype &fej, const BerjegyzekValogatas &valogatas,
+                                  const UtalasSzukites &szukites = {}) const;
+
+    QString dolgozoNeve(Integer ssz) const; // the user is told when there is no such employee
+
+private:
+    const Tabla<TKtype> m_letiltasok{TKfile};
+    const Tabla<TKBtype> m_reszek{TKBAfile};
+};

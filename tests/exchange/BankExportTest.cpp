@@ -1,0 +1,205 @@
+#include "exchange/BankExport.h"
+#include "../payslips/UtalasProba.h"
+#include "AblakTeszt.h"
+#include "exchange/ablak/TBankExpForm.h"
+#include "exchange/ablak/TBankListaForm.h"
+#include "payslips/MitHovaUtaljak.h"
+#include "platform/SzovegFajl.h"
+#include "store/HasznalatiNaplo.h"
+
+namespace
+{
+class BankExportTest : public UtalasProba
+{
+protected:
+    BankExportTest()
+    {
+        CEGrek.nev = "Őrség Kft.";
+        ABEVCONFtype ceg;
+        ceg.adoszam = "12345678-2-18";
+        ceg.szlaszam = "10918001-00000012-34560008";
+        ABEVCONFfile.munka().felulir(0, ceg);
+    }
+    static QString ut() { return HelyMappa(Hely::Ceg) + "/b_export.txt"; }
+    static QByteArray tartalom()
+    {
+        QFile f(ut());
+        return f.open(QIODevice::ReadOnly) ? f.readAll() : QByteArray();
+    }
+    // As in "20000 103500": what the file transfers, in its order
+    static QString osszegek()
+    {
+        QStringList mind;
+        for (const QByteArray &sor : tartalom().split('\n'))
+            if (sor.startsWith("02"))
+                mind += QString::number(sor.mid(16, 10).toLongLong());
+        return mind.join(' ');
+    }
+    void elkeszult(const QString &mi)
+    {
+        valaszok.var("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut()));
+    }
+    void kimarad(const QString &mi)
+    {
+        valaszok.var("Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív összegük:\n" + mi);
+    }
+
+    static inline const QString GYERMEK = "Gyermek Anna, 7'000 Ft (44/2018 Varga Péter)";
+};
+} // namespace
+
+TEST_F(BankExportTest, a_kozos_formaban_irja_a_honapot)
+{
+    kimarad(GYERMEK);
+    elkeszult("5 tétel, 255'500 Ft");
+    BankExport({.honap = 1, .terheles = "2018.02.09", .sorszam = 2, .jogcim = "ABC"});
+
+    const QString ures(35, ' ');
+    const auto tetel = [&](const char *eleje, const char *szamla, const char *ssz, const QString &nev,
+                           const QString &kozlemeny) {
+        return eleje + QString(szamla).leftJustified(24) + QString(ssz).leftJustified(24) + nev.leftJustified(35) +
+               ures + nev.leftJustified(35) + kozlemeny.leftJustified(70) + "\r\n";
+    };
+    const QString ber = "2018. január havi munkabér";
+    const QString vart =
+        "01ATUTAL0A12345678    " + MaiNap().remove('.') + "0002" + "109180010000001234560008" + "20180209" + "ABC" +
+        QString("Őrség Kft.").leftJustified(35) + ber.leftJustified(70) + "\r\n" +
+        tetel("02000001000000000000020000", "111111112222222233333333", "1", "Kovács Béla", "33/2018 Szűcs Ágnes") +
+        tetel("02000002000000000000003000", "444444445555555566666666", "2", "Végrehajtó", "44/2018 Varga Péter") +
+        tetel("02000003000000000000103500", "100000000000000000000001", "1", "Szűcs Ágnes", ber) +
+        tetel("02000004000000000000069000", "100000000000000000000002", "1", "Szűcs Ágnes", ber) +
+        tetel("02000005000000000000060000", "100000000000000000000003", "3", "Kiss Éva", ber) +
+        "030000050000000000255500\r\n";
+    const QByteArray fajl = tartalom();
+    EXPECT_EQ(CP852bolANSI(fajl), vart);
+    EXPECT_EQ(uchar(fajl[69]), 0x8A); // "Ő" of code page 852
+    QList<qsizetype> hosszak;
+    for (const QByteArray &sor : fajl.split('\n'))
+        hosszak += sor.size() - 1;
+    EXPECT_EQ(hosszak, QList<qsizetype>({174, 249, 249, 249, 249, 249, 24, -1}));
+    EXPECT_EQ(HNfile.munka().rekordok().back().szoveg.szoveg().trimmed(), "Bank export: 5 tétel, 255'500 Ft");
+}
+
+TEST_F(BankExportTest, annyit_utal_amennyit_a_lista)
+{
+    auto kulon = kulcsolt<BJtype>(1);
+    kulon.hanyadik = 2;
+    kulon.modszer = 2;
+    kulon.brutto = 50'001;
+    BJfile.munka(2).hozzafuz(kulon);
+    JVfile.munka().valtoztat(2, [](JVtype &jv) { jv.kilep = "2018.02.10"; });
+    TKBAfile.munka().torolMind([](const TKBtype &r) { return r.kedvn == "Gyermek Anna"; });
+    for (const bool kilepettis : {true, false}) {
+        Nyomtatas ny;
+        valaszok.var("Korábbi időszakban nincs feltöltve az utalás tábla így lehet, hogy a kerekítés hibát ad!\n"
+                     "Kérem, futtassa a havi teendők menüben az \"Adott havi utalások rögzítése\" menüpontot, azon "
+                     "belül a \"Feltöltés\"-t!");
+        MitHovaUtaljak(ny, {.honap = 2, .kilepettis = kilepettis, .hokozi = true});
+        double osszeg = 0;
+        int db = 0;
+        for (const QString &sor : szovegSorok(HelyMappa(Hely::Ceg) + "/bankexpf.txt").filter("\t")) {
+            osszeg += sor.section('\t', 2).toDouble();
+            ++db;
+        }
+        EXPECT_EQ(db, kilepettis ? 7 : 6);
+        elkeszult(QString("%1 tétel, ").arg(db) + SzamFormazasElval(0, '\'', osszeg) + " Ft");
+        BankExport({.honap = 2, .kilepettis = kilepettis});
+    }
+}
+
+TEST_F(BankExportTest, regi_fajl_nem_marad_ha_az_uj_nem_keszul_el)
+{
+    const BankExportValasztas valasztas{.honap = 1, .letiltasok = false};
+    const auto keszul = [&] {
+        elkeszult("3 tétel, 232'500 Ft");
+        BankExport(valasztas);
+        EXPECT_TRUE(QFile::exists(ut()));
+    };
+    keszul();
+    EXPECT_THROW(BankExport({.honap = 5}), Elutasitas); // a month without payrolls
+    EXPECT_FALSE(QFile::exists(ut()));
+    keszul();
+    const DUtype elso = BerUtalasok(valasztas).front();
+    BJfile.munka(1).valtoztat(0, [](BJtype &fej) { fej.brutto += 1000; });
+    EXPECT_THROW(BankExport(valasztas, {elso}), Elutasitas);
+    EXPECT_FALSE(QFile::exists(ut()));
+    for (const char *hianyzik : {"adószám", "számla"}) {
+        ABEVCONFfile.munka().valtoztat(0, [&](ABEVCONFtype &ceg) {
+            ceg.adoszam = hianyzik[0] == 'a' ? "" : "12345678-2-18";
+            ceg.szlaszam = hianyzik[0] == 'a' ? "10918001-00000012-34560008" : "10918001-0000001 -        ";
+        });
+        EXPECT_THROW(BankExport(valasztas), Elutasitas) << hianyzik;
+        EXPECT_FALSE(QFile::exists(ut()));
+    }
+}
+
+TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
+{
+    const auto ber = [](Integer ssz, const char *datum, double utalva) {
+        HBtype b;
+        b.ssz = ssz;
+        b.jvssz = 1;
+        b.datum = datum;
+        b.elszam = 40'000;
+        b.utalva = utalva;
+        HBfile.munka().hozzafuzSorszammal(b);
+    };
+    ber(1, "2018.02.09", 30'000);
+    ber(1, "2018.02.16", 31'000);
+    ber(2, "2018.02.09", 20'000); // has no account
+    ber(3, "2018.02.09", 0);
+    ber(3, "2018.02.09", 10'000);
+    DBfile.munka().valtoztat(0, [](DBtype &b) { b.vege = "2018.01.31"; });
+    DBfile.munka().valtoztat(2, [](DBtype &b) { b.szla = "10000000-00000003-        "; });
+    kimarad("Varga Péter, 20'000 Ft (Heti bér 2018.02.09)");
+    elkeszult("2 tétel, 40'000 Ft");
+    BankExport({.heti = true, .datum = "2018.02.09"});
+    EXPECT_EQ(osszegek(), "30000 10000");
+    const QList<QByteArray> sorok = tartalom().split('\n');
+    EXPECT_EQ(sorok[1].mid(26, 24), "100000000000000000000002");
+    EXPECT_EQ(sorok[2].mid(26, 24), "1000000000000003        ");
+
+    JVfile.munka().valtoztat(2, [](JVtype &jv) { jv.banktilt = true; });
+    elkeszult("1 tétel, 31'000 Ft");
+    BankExport({.heti = true, .datum = "2018.02.16"});
+    EXPECT_EQ(BerUtalasok({.heti = true, .datum = "2018.02.09"}).size(), 2u);
+}
+
+TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
+{
+    megnyilaskor<TBankExpForm>([&](TBankExpForm &f) {
+        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_FALSE(f.EDatum->isEnabled());
+        kep(f, "TBankExpForm");
+        f.ESorszam->setText("0");
+        valaszok.var("A sorszám 1 és 9999 közötti szám lehet!");
+        f.RendbenGomb->click();
+        f.ESorszam->setText("3");
+        megnyilaskor<TBankListaForm>([&](TBankListaForm &lista) {
+            kep(lista, "TBankListaForm");
+            EXPECT_EQ(lista.Lista->item(2)->text(),
+                      "   3  1 Kiss Éva                   raktáros         10000000-00000000-00000003     60'000");
+            valaszok.var("Jelölje ki a listában, melyik utalások kerüljenek a fájlba!");
+            lista.FajlGomb->click();
+            lista.Lista->setFocus();
+            gomb(Qt::Key_Down);
+            gomb(Qt::Key_Down);
+            gomb(Qt::Key_Space);
+            elkeszult("1 tétel, 69'000 Ft");
+            lista.FajlGomb->click();
+            EXPECT_FALSE(lista.isVisible());
+        });
+        f.ListaGomb->click();
+        EXPECT_FALSE(f.isVisible());
+    });
+    ablak<TBankExpForm>().havi();
+    EXPECT_EQ(osszegek(), "69000");
+
+    megnyilaskor<TBankExpForm>([&](TBankExpForm &f) {
+        EXPECT_TRUE(f.EDatum->isEnabled() && !f.CBHonap->isEnabled());
+        valaszok.var("Nincs mit átutalni, ezért nem készült átutalási fájl.");
+        f.RendbenGomb->click();
+        EXPECT_TRUE(f.isVisible());
+    });
+    ablak<TBankExpForm>().heti();
+}
