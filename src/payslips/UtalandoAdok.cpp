@@ -9,12 +9,6 @@ namespace
 {
 const QString MARGO(6, ' ');
 
-// What a line is worth in the month, in forints where it is not rounded.
-double forint(const UTALtype::Honap &o)
-{
-    return o.havi + 1000 * o.revizio;
-}
-
 void szamozasEllenorzese(const std::vector<UTALtype> &tabla)
 {
     for (const UTALtype &sor : tabla)
@@ -42,13 +36,13 @@ void UtalandoAdok(Lapozo &lapok, const std::vector<UTALtype> &tabla, int honap, 
     QString megjegyzes; // the correction of the first line
     std::vector<const UTALtype *> sorok, evSorok;
     for (const UTALtype &sor : tabla) {
-        const int sorszam = UtalasSorszam(sor);
-        (sorszam >= 13 && sorszam <= 16 ? evSorok : sorok).push_back(&sor);
+        (EgyeniVallalkozokSora(sor) ? evSorok : sorok).push_back(&sor);
         const UTALtype::Honap &o = sor.osszegek[honap];
-        if (const double korrekcio = o.kerekitesKorr + o.revizio; sorszam == 1 && ezerFej && korrekcio != 0)
+        if (const double korrekcio = o.kerekitesKorr + o.revizio; UtalasSorszam(sor) == 1 && ezerFej && korrekcio != 0)
             megjegyzes = " (" + QString(korrekcio > 0 ? "+" : "") + SzamSzoveg(Kerekites(0, korrekcio)) + "e)";
     }
-    const bool vanEV = std::ranges::any_of(evSorok, [&](auto *sor) { return forint(sor->osszegek[honap]) != 0; });
+    const bool vanEV =
+        std::ranges::any_of(evSorok, [&](auto *sor) { return sor->osszegek[honap].utalando(false) != 0; });
 
     double mind = 0, ev = 0;
     const auto vastag = [&](const QString &szoveg) { lapok.sor(VastagBe + MARGO + szoveg + VastagKi); };
@@ -66,13 +60,7 @@ void UtalandoAdok(Lapozo &lapok, const std::vector<UTALtype> &tabla, int honap, 
     lapok.sor(MARGO + Vonal(ezerFej ? 93 : 88));
     for (const UTALtype *sor : sorok) {
         const UTALtype::Honap o = haviAdatok(*sor, honap);
-        if (ezerFt)
-            tetel(*sor, (o.utalandoEFt + o.revizio) * 1000,
-                  o.kerekitesKorr > 0   ? "+1"
-                  : o.kerekitesKorr < 0 ? "-1"
-                                        : "");
-        else
-            tetel(*sor, forint(o), "");
+        tetel(*sor, o.utalando(ezerFt), !ezerFt || o.kerekitesKorr == 0 ? "" : o.kerekitesKorr > 0 ? "+1" : "-1");
     }
     const QString vonal = MARGO + QString(88, '-') + megjegyzes;
     if (vanEV) {
@@ -81,7 +69,7 @@ void UtalandoAdok(Lapozo &lapok, const std::vector<UTALtype> &tabla, int honap, 
         vastag(fej("A következőkben az adatok forintban", "Havi összeg Ft", 74));
         lapok.sor(vonal);
         for (const UTALtype *sor : evSorok) {
-            const double osszeg = forint(sor->osszegek[honap]);
+            const double osszeg = sor->osszegek[honap].utalando(false);
             tetel(*sor, osszeg, "");
             ev += osszeg;
         }

@@ -109,6 +109,7 @@ void kerekites(UTALtype &sor, int honap)
     o.kerekitett = ezer(o.havi);
     o.utalandoEFt = ezer(o.gongyolitett) - ezer(elozo);
     o.kerekitesKorr = o.utalandoEFt - o.kerekitett;
+    UtaltArany(sor, honap);
 }
 
 void sorok(std::vector<UTALtype> &tabla, bool ujra)
@@ -144,6 +145,19 @@ double SzochoKedvezmeny(double kedvezmeny, double ado)
 int UtalasSorszam(const UTALtype &sor)
 {
     return SzamTisztitas(sor.kod).remove('.').remove(',').toInt();
+}
+
+bool EgyeniVallalkozokSora(const UTALtype &sor)
+{
+    const int sorszam = UtalasSorszam(sor);
+    return sorszam >= EVnyugdij && sorszam <= EVeuSzolgaltatasi;
+}
+
+void UtaltArany(UTALtype &sor, int honap)
+{
+    UTALtype::Honap &o = sor.osszegek[honap];
+    const double utalando = o.utalando(!EgyeniVallalkozokSora(sor));
+    o.arany = utalando == 0 ? 0 : Kerekites(2, 100 * o.utalt / utalando);
 }
 
 void TablaFeltoltes(const RekordFile<UTALtype> &tabla, const HonapAdatok &honap, const TorzsAdatok &torzs,

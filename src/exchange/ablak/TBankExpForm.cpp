@@ -27,6 +27,7 @@ void TBankExpForm::betolt()
     EDatum->setEnabled(m_heti);
     for (QWidget *havi : std::initializer_list<QWidget *>{CBHonap, CBletiltasok, CBlakossagi, CBkilepettis})
         havi->setEnabled(!m_heti);
+    CBletiltasok->setChecked(!m_heti);
     RendbenGomb->setText("Átutalási &fájl készítése");
     RendbenGomb->setDefault(true);
 }

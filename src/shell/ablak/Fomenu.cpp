@@ -11,6 +11,8 @@
 #include "exchange/ablak/TDListaImportForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
 #include "exchange/ablak/TBankExpForm.h"
+#include "exchange/ablak/THaviTenyUtalasForm.h"
+#include "exchange/ablak/TTKbeallForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -236,6 +238,16 @@ void munkaugyiTabla()
     ablak<TMunkaTablaForm>().megnyit();
 }
 
+void kontirozas()
+{
+    auto &form = ablak<TTKbeallForm>();
+    form.masolas = [] {
+        ablak<TMasolasForm>().mit = 1;
+        ablak<TMasolasForm>().megnyit();
+    };
+    form.megnyit();
+}
+
 void exportMappaMasolas(const QString &mappa)
 {
     auto &masolas = ablak<TMasolasForm>();
@@ -333,7 +345,7 @@ std::span<const Menupont> Fomenu()
         {2, "Heti aláíró ív", "Hatialrv1", HetiAlairoIv},
         {2, "Heti címletjegyzék", "Heticmletjegyzk1", HetiCimletjegyzek},
         {2, "Elszámolás nyomtatása", "Elszmolsnyomtatsa1", megnyit<THetiElszForm>},
-        {1, "Adott havi utalások rögzítése", "Adotthaviutalsokrgztse1", 20},
+        {1, "Adott havi utalások rögzítése", "Adotthaviutalsokrgztse1", 20, megnyit<THaviTenyUtalasForm>},
         {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1"},
         {1, "Feladás könyvelő programnak", "Feladsknyvelprogramnak1", 21},
         {1, "Havi adatok (végleges) lezárása", "Havizrs1", 22},
@@ -418,7 +430,7 @@ std::span<const Menupont> Fomenu()
         {1, "Alapértelmezések &beállítása", "Alaprtelmezsekbelltsa2", 9},
         {2, "Alap beállítások", "Alaprtelmezsekbelltsa1", megnyit<TAlapBeallForm>},
         {2, "ÁNYK (ABEVjava) beállítások", "ABEVJAVAbelltsok1", megnyit<TABEVtForm>},
-        {2, "Kontírozási beállítások", "Kontrozsibelltsok1"},
+        {2, "Kontírozási beállítások", "Kontrozsibelltsok1", kontirozas},
         {2, "Bérszámfejtő lap záradék", "Brszmfejtlapzradk1", BerlapZaradek},
         {2, "Munkaszerz.mód. kiegészítő szöveg", "Munkaszerzdskiegsztszveg1", MunkaszerzodesSzoveg},
         {2, "E-mailben küldés üzenet szövege", "Emailbenkldszenetszvege1", EmailSzoveg},

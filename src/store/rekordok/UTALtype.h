@@ -14,6 +14,9 @@ struct UTALtype {
         Double utalt = 0; // transferred
         Double arany = 0; // per cent
         Double ures[11] = {};
+
+        // What is due with the revision, in forints
+        Double utalando(bool ezerFt) const { return 1000 * revizio + (ezerFt ? 1000 * utalandoEFt : havi); }
     };
 
     ShortString<8> kod;

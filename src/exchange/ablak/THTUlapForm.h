@@ -1,0 +1,31 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/Lap.h"
+
+// What was transferred in a month to the account of a tax or contribution.
+class THTUlapForm : public RekordLap<UTALtype>
+{
+public:
+    THTUlapForm();
+    int honap = 1; // whose amounts are edited
+
+    QGroupBox *sor = csoport("Adó, járulék");
+    KijelzoEdit *Enev = mezo("Név", new KijelzoEdit(46));
+    KijelzoEdit *Ebankszamla = mezo("Bankszámla", new KijelzoEdit(28));
+    QGroupBox *osszegek = csoport("Hónap");
+    SzamKijelzo *Eutalando = mezo("Utalandó", new SzamKijelzo(12));
+    QLabel *utalandoFt = felirat("Ft (a revízióval)");
+    SzamEdit *Erevizio = mezo("Revízó/Önrevízió", new SzamEdit(12, Szamfajta::Osszeg));
+    QLabel *revizioFt = felirat("eFt");
+    SzamEdit *Eutalt = mezo("Utalt összeg", new SzamEdit(12, Szamfajta::Osszeg));
+    QLabel *utaltFt = felirat("Ft");
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(UTALfile.munka()); });
+    QPushButton *MegseGomb = megseGomb();
+
+protected:
+    void betolt() override;
+    QWidget *elsoMezo() override { return Eutalt; }
+
+private:
+    void utalando();
+};

@@ -1,0 +1,30 @@
+#pragma once
+#include "store/Katalogus.h"
+#include "store/ablak/RekordLista.h"
+
+// The accounts to which the company's pay items are posted.
+class TTKbeallForm : public RekordLista<KONTtype>
+{
+public:
+    TTKbeallForm()
+        : RekordLista("Kontírozás felübírálata",
+                      "Jogcím   Szöveg" + QString(45, ' ') + "Tartozik Követel  Munkaszám Ellenszámla")
+    {
+    }
+    std::function<void()> masolas; // into other companies
+
+    QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
+    QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
+    QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
+    QPushButton *MasolasGomb = gomb("Másolás más &cégekbe", [this] { masolas(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    RekordFile<KONTtype> fajl() const override { return KONTfile.munka(); }
+    QString sor(const KONTtype &szabaly) const override;
+    void modositas() override;
+
+private:
+    void hozzaadas();
+    void torles();
+};
