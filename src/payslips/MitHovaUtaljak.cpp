@@ -91,8 +91,7 @@ int Lista::keszit()
                    EgeszsegpenztarErvenyes, EgeszsegpenztarNev});
         penztarak({"Utalások kieg. nyugd.pénztárnak", "", "22", m_adatok.nyugdijpenztarak,
                    [](const NYPtype &tagsag, const QString &honap, const ShortString<8> &jogcim) {
-                       return tagsag.jelleg == PenztarJelleg::Onkentes &&
-                              NyugdijpenztarErvenyes(tagsag, honap, jogcim);
+                       return tagsag.jelleg == PenztarJelleg::Onkentes && NyugdijpenztarErvenyes(tagsag, honap, jogcim);
                    },
                    NyugdijpenztarNev});
         letiltasok();

@@ -1,8 +1,8 @@
 #include "store/MunkaTxt.h"
 #include "ProbaMappa.h"
-#include "store/Xlsx.h"
 #include "platform/Hiba.h"
 #include "platform/Kodlap.h"
+#include "store/Xlsx.h"
 #include <QElapsedTimer>
 
 namespace

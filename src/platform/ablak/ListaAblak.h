@@ -17,7 +17,6 @@ public:
     void oszlopok(const QString &fej); // the column head; the list becomes as wide as it needs
 
 protected:
-
     virtual void sorok() {}          // fills the empty list
     virtual QString tetelek() const; // what TetelLabel says
     void szamlalo() { TetelLabel->setText(tetelek()); }
@@ -26,7 +25,10 @@ protected:
     void pipasLista(); // the column head stands above the text behind the ticks
     std::vector<std::size_t> jeloltSorok() const;
     void jeloles(const std::function<bool(bool volt)> &uj);
-    void mindetJeloli(bool be) { jeloles([be](bool) { return be; }); }
+    void mindetJeloli(bool be)
+    {
+        jeloles([be](bool) { return be; });
+    }
     QPushButton *jelologomb(const QString &felirat, bool be); // ticks all lines or none
     virtual void jelolesValtozott() {}                        // by one of these buttons
 
