@@ -179,7 +179,7 @@ void magannyugdijpenztar(Nyomtatas &ny, const JVtype &jv, const DolgozoIndex<NYP
 {
     const auto ovei = tagsagok[jv.ssz];
     const auto tagsag = std::ranges::find_if(ovei, [&](const NYPtype *t) {
-        return t->jelleg == NyugdijpenztarJelleg::Kotelezo && !UresDatumE(jv.kilep) &&
+        return t->jelleg == PenztarJelleg::Kotelezo && !UresDatumE(jv.kilep) &&
                Idoszak(jv.kilep).erinti(t->kezd, t->vege);
     });
     const bool tag = tagsag != ovei.end();
