@@ -27,7 +27,7 @@ template <class T> std::vector<T> elozoEvi(const Allomany<T> &allomany)
     if constexpr (std::is_same_v<T, JRtype>)
         return FolytatodoTetelek(ut);
     else if constexpr (std::is_same_v<T, JVMtype>)
-        return RegiRekordok<T>(ut);
+        return EvRekordjai<T>(ut, elozoEv().ev.toInt());
     else {
         const auto rekordok = RekordFile<T>(ut).rekordok();
         return {rekordok.begin(), rekordok.end()};
@@ -40,8 +40,11 @@ template <class T> std::optional<T> elozoEvi(const BeallitasAllomany<T> &alloman
     if (!QFileInfo::exists(ut))
         return {};
     if constexpr (std::is_same_v<T, CONFIGtype>) {
-        const auto rekordok = RegiRekordok<T>(ut);
-        return rekordok.empty() ? std::nullopt : std::optional(rekordok[0]);
+        auto rekordok = EvRekordjai<T>(ut, elozoEv().ev.toInt());
+        if (rekordok.empty())
+            return {};
+        rekordok[0].modterm = 1;
+        return rekordok[0];
     } else
         return RekordFile<T>(ut).ertek();
 }

@@ -29,7 +29,7 @@ std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
 
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
-    const std::vector<JRtype> regiek = RegiRekordok<JRtype>(elozoEvi);
+    const std::vector<JRtype> regiek = EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
     std::vector<JRtype> idei = JRfileKonvert(elozoEvi), folytatodok;
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = QString::number(AktualisEv.toInt() - 1) + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {

@@ -15,7 +15,7 @@ template <class T> std::vector<T> beolvas(const QString &ut, qsizetype meret, qs
     return rekordok;
 }
 
-constexpr qsizetype ROVID_BJ = 816, ROVID_JR = 512;
+constexpr qsizetype ROVID_BJ = 816, ROVID_JR = 512, ROVID_JVM = 280, ROVID_CONFIG = 284;
 
 template <class T> std::vector<T> evRekordjai(const QString &ut, int ev, qsizetype rovidMeret)
 {
@@ -47,12 +47,12 @@ template <> std::vector<JRtype> RegiRekordok(const QString &ut)
 
 template <> std::vector<JVMtype> RegiRekordok(const QString &ut)
 {
-    return beolvas<JVMtype>(ut, 280, offsetof(JVMtype, gyedkezd));
+    return beolvas<JVMtype>(ut, ROVID_JVM, offsetof(JVMtype, gyedkezd));
 }
 
 template <> std::vector<CONFIGtype> RegiRekordok(const QString &ut)
 {
-    return beolvas<CONFIGtype>(ut, 284, 284);
+    return beolvas<CONFIGtype>(ut, ROVID_CONFIG, ROVID_CONFIG);
 }
 
 template <> std::vector<TKMtype> RegiRekordok(const QString &ut)
@@ -72,4 +72,14 @@ template <> std::vector<BJtype> EvRekordjai(const QString &ut, int ev)
 template <> std::vector<JRtype> EvRekordjai(const QString &ut, int ev)
 {
     return evRekordjai<JRtype>(ut, ev, ROVID_JR);
+}
+
+template <> std::vector<JVMtype> EvRekordjai(const QString &ut, int ev)
+{
+    return evRekordjai<JVMtype>(ut, ev, ROVID_JVM);
+}
+
+template <> std::vector<CONFIGtype> EvRekordjai(const QString &ut, int ev)
+{
+    return evRekordjai<CONFIGtype>(ut, ev, ROVID_CONFIG);
 }

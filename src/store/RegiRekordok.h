@@ -10,11 +10,12 @@ template <> std::vector<JVMtype> RegiRekordok(const QString &ut);
 template <> std::vector<CONFIGtype> RegiRekordok(const QString &ut);
 template <> std::vector<TKMtype> RegiRekordok(const QString &ut); // of 2011
 
-// The only year whose payroll headers and pay items are stored in the shorter records.
+// The only year that is stored in the shorter records.
 inline constexpr int ROVID_REKORDOK_EVE = 2017;
 
-// The payroll headers or pay items of a file of this year. Refused when its length does not fit them: they would be
-// read as garbage.
+// The records of a file of this year. Refused when its length does not fit them: they would be read as garbage.
 template <class T> std::vector<T> EvRekordjai(const QString &ut, int ev) = delete;
 template <> std::vector<BJtype> EvRekordjai(const QString &ut, int ev);
 template <> std::vector<JRtype> EvRekordjai(const QString &ut, int ev);
+template <> std::vector<JVMtype> EvRekordjai(const QString &ut, int ev);
+template <> std::vector<CONFIGtype> EvRekordjai(const QString &ut, int ev);
