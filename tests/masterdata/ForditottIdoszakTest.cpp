@@ -18,10 +18,12 @@ protected:
         megnyilaskor<Form>([&](Form &lap) {
             (lap.*kezd)->beallit("2018.05.10");
             (lap.*vege)->beallit("2018.05.09");
+            const bool volt = (lap.*gomb)->isEnabled();
             (lap.*gomb)->setEnabled(true);
             m_valaszok.var("Az időszak vége nem lehet korábbi, mint a kezdete!");
             (lap.*gomb)->click();
             EXPECT_EQ(fokusz(), lap.*vege);
+            (lap.*gomb)->setEnabled(volt); // the window lives on
         });
         EXPECT_FALSE(ablak<Form>().szerkeszt(rekord));
     }
