@@ -1,6 +1,7 @@
 #include "payroll/Munkaido.h"
 
 #include "masterdata/HaviAdatok.h"
+#include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "rules/Kieso.h"
@@ -107,9 +108,10 @@ void HaviMunkaido::betolt()
     m_tarolt = hol != tarolt.end();
     rek = m_nyitott = m_tarolt ? *hol : m_alap;
     m_szamfejtett = false;
-    if (m_tarolt && rek.hanyadik != 0) {
+    if (rek.hanyadik != 0) { // what an open payroll lacks can be supplied
         const auto fejek = BJfile.helyi(m_honap).rekordok();
-        m_szamfejtett = std::ranges::any_of(fejek, [&](const BJtype &fej) { return MunkaidejeE(rek, fej); });
+        m_szamfejtett = std::ranges::any_of(
+            fejek, [&](const BJtype &fej) { return MunkaidejeE(rek, fej) && (m_tarolt || LezartE(fej)); });
     }
     frissit();
 }
@@ -231,6 +233,10 @@ std::optional<HMItype> HaviMunkaido::tarol()
     const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
     EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // nobody may add it between the search and the append
     NemToroltekEllenorzes(JVMfile, m_munkakor);
+    if (rek.hanyadik != 0 && std::ranges::any_of(BJfile.munka(m_honap).rekordok(), [&](const BJtype &fej) {
+            return MunkaidejeE(rek, fej) && LezartE(fej);
+        }))
+        throw Elutasitas("A hónapot közben lezárták, ezért a munkaidő már nem módosítható.");
     std::optional<HMItype> kollegae;
     const bool megvan = fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); },
                                            [&](HMItype &m) {

@@ -31,7 +31,7 @@ public:
 
     HMItype rek;
     bool tarolt() const { return m_tarolt; }
-    bool szamfejtett() const { return m_szamfejtett; } // a saved payroll was calculated from it: it must stay
+    bool szamfejtett() const { return m_szamfejtett; } // it belongs to a saved payroll: it must stay
 
     void alapra();
     // Gives the day another kind and its hours. False: the employee was not employed then, and the day stays.

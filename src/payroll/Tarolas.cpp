@@ -2,6 +2,7 @@
 #include "masterdata/HaviAdatok.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/LetiltasKonyveles.h"
+#include "payroll/SzamfejtesSor.h"
 #include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
@@ -179,6 +180,9 @@ void SzamfejtesModositasa(int honap, BJtype &fej, const std::function<void(const
     rogzitoBelyege(fej);
     if (!BJfile.munka(honap).valtoztatElso([&](const BJtype &f) { return f.kulcs() == fej.kulcs(); },
                                            [&](BJtype &tarolt) {
+                                               if (LezartE(tarolt))
+                                                   throw Elutasitas("A hónapot közben lezárták, ezért a számfejtés "
+                                                                    "már nem módosítható.");
                                                ellenoriz(tarolt);
                                                tarolt = fej;
                                            }))
@@ -193,7 +197,7 @@ void SzamfejtesTorlese(int honap, const JVtype &jogviszony, const BJtype &fej, b
     EgyuttIras egyutt(HelyMappa(Hely::Ceg));
     const auto fejek = BJfile.munka(honap);
     const bool megvan = fejek.valtoztatElso(ove, [](BJtype &f) {
-        if (!f.zdatum.ures() && !UresDatumE(f.zdatum))
+        if (LezartE(f))
             throw Elutasitas("A hónapot közben lezárták, ezért a számfejtés már nem törölhető.");
         f.torlido = MaiDatum + " " + IdoSzoveg();
     });

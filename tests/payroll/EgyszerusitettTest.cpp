@@ -149,7 +149,12 @@ TEST_F(Egyszerusitett, ablak)
     megnyilaskor<TEgyszForm>([](TEgyszForm &f) {
         EXPECT_EQ(f.EefKezd->text() + f.EefVege->text(), "0514");
         EXPECT_EQ(f.EEFOment->text(), "107900");
+        EXPECT_TRUE(f.RogzitesGomb->isEnabled());
     });
     EXPECT_FALSE(ablak<TEgyszForm>().tarolt(6, f, dolgozo, jogviszony, munkakor));
+    BJtype lezart = f;
+    lezart.zdatum = "2018.07.05";
+    megnyilaskor<TEgyszForm>([](TEgyszForm &f) { EXPECT_FALSE(f.RogzitesGomb->isEnabled()); });
+    EXPECT_FALSE(ablak<TEgyszForm>().tarolt(6, lezart, dolgozo, jogviszony, munkakor));
     EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Hibás a jogviszony kiegészítő adat beállítás!"));
 }

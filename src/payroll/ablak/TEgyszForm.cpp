@@ -1,5 +1,6 @@
 #include "payroll/ablak/TEgyszForm.h"
 
+#include "payroll/SzamfejtesSor.h"
 #include "rules/Keresesek.h"
 #include "rules/UjRekordok.h"
 #include "store/Szovegek.h"
@@ -108,7 +109,8 @@ void TEgyszForm::ellenorzes()
         mezo->setToolTip(SzamFormazas(6, 0, Kerekites(0, ertek(Ekifizj) * szazalek / 100)));
 
     const BJtype napok = beirtNapok();
-    RogzitesGomb->setEnabled(CBefjell->currentIndex() > 0 && napok.efkezd.szoveg().toInt() >= 1 &&
+    RogzitesGomb->setEnabled(!LezartE(m_nyitott) && CBefjell->currentIndex() > 0 &&
+                             napok.efkezd.szoveg().toInt() >= 1 &&
                              napok.efvege.szoveg().toInt() <= HonapNapjai(m_honap) && EgyszerusitettNapok(napok) > 0);
 }
 

@@ -13,6 +13,7 @@
 #include "exchange/ablak/THaviTenyUtalasForm.h"
 #include "exchange/ablak/TTKbeallForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
+#include "maintenance/ablak/THaviZarasForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -348,7 +349,7 @@ std::span<const Menupont> Fomenu()
         {1, "Adott havi utalások rögzítése", "Adotthaviutalsokrgztse1", 20, megnyit<THaviTenyUtalasForm>},
         {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1"},
         {1, "Feladás könyvelő programnak", "Feladsknyvelprogramnak1", 21},
-        {1, "Havi adatok (végleges) lezárása", "Havizrs1", 22},
+        {1, "Havi adatok (végleges) lezárása", "Havizrs1", 22, megnyit<THaviZarasForm>},
         {1, "ÁNYK export 08 havi bevallás", "ABEVexport11081", 18, haviBevallas},
         {1, "ÁNYK export 58 havi bevallás", "ABEVexport11581", 18},
 

@@ -1,0 +1,32 @@
+#include "maintenance/HaviZaras.h"
+
+#include "payroll/SzamfejtesSor.h"
+#include "platform/Hiba.h"
+#include "platform/Kerdes.h"
+#include "rules/UjRekordok.h"
+#include "store/Datumok.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/HonapAdatok.h"
+#include "store/Hozzaferes.h"
+
+void HaviZaras(int honap)
+{
+    const HonapAdatok adatok(honap);
+    if (adatok.fejek().empty())
+        throw Elutasitas("Ebben a hónapban nincs tárolt számfejtés, ezért nincs mit lezárni.");
+    if (std::ranges::all_of(adatok.fejek(), LezartE))
+        throw Elutasitas("Ennek a hónapnak már minden számfejtése le van zárva.");
+    if (!IGENvalasz())
+        return;
+    int lezart = 0;
+    BJfile.munka(honap).atir([&](std::vector<BJtype> &fejek) {
+        for (BJtype &fej : fejek)
+            if (!LezartE(fej)) {
+                fej.zdatum = MaiDatum;
+                Belyegez(fej);
+                ++lezart;
+            }
+    });
+    HNiras(QString("Havi zárás: %1. hónap, %2 számfejtés").arg(honap).arg(lezart));
+    uzenet(QString("Lezártam a hónapot: %1, %2 számfejtés.").arg(HonapNevNagy(honap)).arg(lezart));
+}

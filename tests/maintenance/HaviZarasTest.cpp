@@ -1,0 +1,100 @@
+#include "AblakTeszt.h"
+#include "CegProba.h"
+#include "maintenance/ablak/THaviZarasForm.h"
+#include "payroll/Munkaido.h"
+#include "payroll/Tarolas.h"
+
+namespace
+{
+struct HaviZarasProba : CegProba {
+    HaviZarasProba() { MaiDatum = "2018.03.05"; }
+    static QStringList zarasok(int honap)
+    {
+        QStringList mind;
+        for (const BJtype &fej : BJfile.munka(honap).rekordok())
+            mind += fej.zdatum.szoveg();
+        return mind;
+    }
+    void igen(const QString &valasz) { valaszok.var("Biztosan mehet? Írja be: IGEN", valasz); }
+};
+} // namespace
+
+TEST_F(HaviZarasProba, billentyuzetrol)
+{
+    szamfejtes(2, 1, 1, {});
+    szamfejtes(2, 2, 1, {});
+    const auto zar = [](auto lepesek) {
+        megnyilaskor<THaviZarasForm>(lepesek);
+        ablak<THaviZarasForm>().megnyit();
+    };
+
+    igen("NEM");
+    zar([](THaviZarasForm &f) {
+        EXPECT_EQ(fokusz(), f.CBHonap);
+        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        kep(f, "THaviZarasForm");
+        gomb(Qt::Key_R, Qt::AltModifier);
+    });
+    EXPECT_EQ(zarasok(2), (QStringList{Datum::URES, Datum::URES}));
+
+    igen("igen");
+    valaszok.var("Lezártam a hónapot: Február, 2 számfejtés.");
+    zar([](THaviZarasForm &) { gomb(Qt::Key_R, Qt::AltModifier); });
+    EXPECT_EQ(zarasok(2), (QStringList{"2018.03.05", "2018.03.05"}));
+    EXPECT_EQ(BJfile.munka(2).olvas().moddat.szoveg(), "2018.03.05");
+    EXPECT_EQ(HNfile.munka().olvas().szoveg.szoveg().trimmed(), "Havi zárás: 2. hónap, 2 számfejtés");
+
+    // What is added later is closed alone.
+    szamfejtes(2, 2, 1, {});
+    MaiDatum = "2018.03.12";
+    igen("IGEN");
+    valaszok.var("Lezártam a hónapot: Február, 1 számfejtés.");
+    zar([](THaviZarasForm &) { gomb(Qt::Key_R, Qt::AltModifier); });
+    EXPECT_EQ(zarasok(2), (QStringList{"2018.03.05", "2018.03.05", "2018.03.12"}));
+
+    valaszok.var("Ennek a hónapnak már minden számfejtése le van zárva.")
+        .var("Ebben a hónapban nincs tárolt számfejtés, ezért nincs mit lezárni.");
+    zar([](THaviZarasForm &f) {
+        f.RendbenGomb->click();
+        EXPECT_TRUE(f.isVisible()); // another month can be chosen
+        f.CBHonap->setCurrentIndex(3);
+        f.RendbenGomb->click();
+    });
+    EXPECT_FALSE(QFile::exists(BJfile.ut(3)));
+}
+
+// Whatever a clerk has opened before the month was closed.
+TEST_F(HaviZarasProba, lezart_honap_szamfejtese_nem_valtozik)
+{
+    DOLGtype dolgozo;
+    JVtype jv;
+    JVMtype munkakor;
+    dolgozo.ssz = jv.ssz = munkakor.ssz = 1;
+    jv.jvssz = munkakor.jvssz = munkakor.JVMssz = 1;
+    JVMfile.munka().hozzafuz(munkakor);
+    BJtype fej = szamfejtes(2, 1, 1, {});
+    HaviMunkaido munkaido(2, jv, munkakor, fej.hanyadik);
+    EXPECT_FALSE(munkaido.szamfejtett()); // it is missing, and can be supplied
+
+    igen("IGEN");
+    valaszok.var("Lezártam a hónapot: Február, 1 számfejtés.");
+    HaviZaras(2);
+    const BJtype lezart = BJfile.munka(2).olvas();
+    fej.kifizj = 1'000;
+    const std::function<void()> valtozasok[] = {
+        [&] { SzamfejtesModositasa(2, fej, [](const BJtype &) {}); },
+        [&] { SzamfejtesTorlese(2, jv, fej, true); },
+        [&] { munkaido.rogzit(dolgozo, 0); },
+    };
+    for (const auto &valtozas : valtozasok)
+        try {
+            valtozas();
+            ADD_FAILURE() << "change " << &valtozas - valtozasok;
+        } catch (const Elutasitas &hiba) {
+            EXPECT_TRUE(hiba.uzenet().startsWith("A hónapot közben lezárták")) << qPrintable(hiba.uzenet());
+        }
+    ASSERT_EQ(BJfile.munka(2).rekordok().size(), 1);
+    EXPECT_EQ(std::memcmp(&BJfile.munka(2).rekordok()[0], &lezart, sizeof lezart), 0);
+    EXPECT_TRUE(HMIfile.munka(2).rekordok().empty());
+    EXPECT_TRUE(HaviMunkaido(2, jv, munkakor, fej.hanyadik).szamfejtett());
+}
