@@ -147,6 +147,7 @@ TEST_F(ABEVeFormTest, eves_igazolasok_a_kovetkezo_evtol)
     szamfejtes(12, 2, 1, {});
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.Bevallas->title(), "18M30 (nyomtatás)");
+        valaszok.var("Előtte lefuttassunk egy hibaellenőrzést?");
         valaszok.var(
             "FIGYELEM! A kiállított lapokat - még a kiadásuk előtt - ellenőrizze a dolgozók kartonjai alapján! "
             "Fordítson különös figyelmet a hozott adatokra és az EFO mentesített keretösszegre!");

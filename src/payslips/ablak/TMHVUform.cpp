@@ -9,6 +9,12 @@ TMHVUform::TMHVUform() : FeladatAblak("Mit hova utaljak")
     connect(Emunkaszam, &QLineEdit::textChanged, this, [this] { ezerFtAllitas(); });
 }
 
+void TMHVUform::megnyit(std::function<bool(const HonapTartomany &)> ellenorzes)
+{
+    m_ellenorzes = std::move(ellenorzes);
+    FeladatAblak::megnyit();
+}
+
 // The amounts of a work number are parts, which are not rounded.
 void TMHVUform::ezerFtAllitas()
 {
@@ -20,6 +26,8 @@ void TMHVUform::ezerFtAllitas()
 
 void TMHVUform::feladat()
 {
+    if (!m_ellenorzes({valasztas.honap, valasztas.honap}))
+        return;
     BerjNevsorRendezes(valasztas.honap);
     nyomtatas([this](Nyomtatas &ny) { MitHovaUtaljak(ny, valasztas); });
 }

@@ -6,6 +6,8 @@ class TMHVUform : public FeladatAblak<MitHovaUtaljakValasztas>
 {
 public:
     TMHVUform();
+    // `ellenorzes` offers a check of the month first; false when the clerk wants to mend what it found.
+    void megnyit(std::function<bool(const HonapTartomany &)> ellenorzes = [](auto &) { return true; });
 
     ValasztoBox *CBHonap = honap("Hónap", valasztas.honap);
     SzovegEdit *EMHirsz = nagybetus("Munkahely irányító szám", valasztas.irsz);
@@ -21,4 +23,6 @@ protected:
 
 private:
     void ezerFtAllitas();
+
+    std::function<bool(const HonapTartomany &)> m_ellenorzes;
 };

@@ -14,6 +14,7 @@
 #include "exchange/ablak/TTKbeallForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
 #include "maintenance/ablak/THaviZarasForm.h"
+#include "maintenance/ablak/THibaEllForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -259,7 +260,7 @@ void exportMappaMasolas(const QString &mappa)
 
 template <const ExportNyomtatvany &nyomtatvany> void anykExport()
 {
-    ablak<TABEVeForm>().megnyit(nyomtatvany, exportMappaMasolas);
+    ablak<TABEVeForm>().megnyit(nyomtatvany, exportMappaMasolas, HibaEllenorzesUtan);
 }
 
 void haviBevallas()
@@ -347,7 +348,7 @@ std::span<const Menupont> Fomenu()
         {2, "Heti címletjegyzék", "Heticmletjegyzk1", HetiCimletjegyzek},
         {2, "Elszámolás nyomtatása", "Elszmolsnyomtatsa1", megnyit<THetiElszForm>},
         {1, "Adott havi utalások rögzítése", "Adotthaviutalsokrgztse1", 20, megnyit<THaviTenyUtalasForm>},
-        {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1"},
+        {1, "Havi rögzített adatok ellenőrzése", "Havirgztettadatokellenrzse1", megnyit<THibaEllForm>},
         {1, "Feladás könyvelő programnak", "Feladsknyvelprogramnak1", 21},
         {1, "Havi adatok (végleges) lezárása", "Havizrs1", 22, megnyit<THaviZarasForm>},
         {1, "ÁNYK export 08 havi bevallás", "ABEVexport11081", 18, haviBevallas},
@@ -364,7 +365,7 @@ std::span<const Menupont> Fomenu()
         {1, "Bérjegyzék készítése", "Brjegyzk1", [] { ablak<TBJform>().megnyit(TBJform::Berjegyzek); }},
         {1, "Könyveléshez legyűjtések", "Knyvelshezlegyjtsek1"},
         {2, "Bérszámfejtések összesítő listája", "Brszmfejtseksszestlistja1", [] { ablak<TJHOform>().szamfejtesek(); }},
-        {2, "Mit hova utaljak", "Mithovautaljak1", megnyit<TMHVUform>},
+        {2, "Mit hova utaljak", "Mithovautaljak1", [] { ablak<TMHVUform>().megnyit(HibaEllenorzesUtan); }},
         {2, "Bérkartonok és jövedelem", "Brkartonoksjvedelem1"},
         {3, "Bérkarton(ok) nyomtatása", "Brkartonoknyomtatsa1", jogviszonyokra<JogviszonyIratok::Berkarton>},
         {3, "Rendszeres és nem rendszeres jövedelmek", "Rendszeressnemrendszeresjvedlemek1", jogviszonyokra<JogviszonyIratok::RendszeresJovedelmek>},

@@ -80,12 +80,14 @@ TABEVeForm::TABEVeForm()
     kapcsol(Eutvonal, &QLineEdit::textChanged, this, [this] { olvasoUtvonal(); });
 }
 
-void TABEVeForm::megnyit(const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &)> utvonalMasolas)
+void TABEVeForm::megnyit(const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &)> utvonalMasolas,
+                         std::function<bool(const HonapTartomany &)> ellenorzes)
 {
     if (AktualisEv != NYOMTATVANYOK_EVE)
         throw Elutasitas("Ez a nyomtatvány a " + NYOMTATVANYOK_EVE + ". évhez készült.");
     m_nyomtatvany = &nyomtatvany;
     m_utvonalMasolas = std::move(utvonalMasolas);
+    m_ellenorzes = std::move(ellenorzes);
     JogviszonyJelolo::megnyit();
 }
 
@@ -163,6 +165,9 @@ void TABEVeForm::exportGomb()
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
     szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
+    const int honap = CBhonap->currentIndex();
+    if (!m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
+        return;
     exportal({.hova = {Eutvonal->text(), EOlvUtv->text()},
               .honap = CBhonap->currentIndex(),
               .idoszak = {Ekezd->teljes(), Evege->teljes()},

@@ -40,7 +40,10 @@ class TABEVeForm : public JogviszonyJelolo
 public:
     TABEVeForm();
     // `utvonalMasolas` copies the export folder into the settings of other companies.
-    void megnyit(const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &mappa)> utvonalMasolas);
+    // `ellenorzes` offers a check of the months first; false when the clerk wants to mend what it found.
+    void megnyit(
+        const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &mappa)> utvonalMasolas,
+        std::function<bool(const HonapTartomany &)> ellenorzes = [](auto &) { return true; });
 
     QGroupBox *Bevallas = csoport("Bevallás");
     ValasztoBox *CBhonap = mezo("Hónap", new ValasztoBox(HonapLista("Válassza ki a hónapot!") << "Egész év"));
@@ -82,5 +85,6 @@ private:
 
     const ExportNyomtatvany *m_nyomtatvany = nullptr;
     std::function<void(const QString &)> m_utvonalMasolas;
+    std::function<bool(const HonapTartomany &)> m_ellenorzes;
     bool m_fut = false, m_leallitva = false;
 };

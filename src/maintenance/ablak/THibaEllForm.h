@@ -1,0 +1,28 @@
+#pragma once
+#include "maintenance/HaviEllenorzes.h"
+#include "platform/ablak/ListaAblak.h"
+#include "rules/Kodtablak.h"
+
+// The errors in what is stored of a month, or of the year.
+class THibaEllForm : public ListaAblak
+{
+public:
+    THibaEllForm();
+    bool megnyit(const HonapTartomany &honapok = {ElozoHonap(), ElozoHonap()}); // true: there is none
+
+    ValasztoBox *CBHonap = mezo("Hónap", new ValasztoBox(HonapLista("Egész év")));
+    QPushButton *JavitasGomb = gomb("Munkaidő adatok &javítása", [this] { javitas(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+
+protected:
+    void sorok() override;
+    QString tetelek() const override;
+    QWidget *elsoMezo() override { return CBHonap; }
+
+private:
+    HonapTartomany honapok() const;
+    void javitas();
+};
+
+// Offers the check before something is made of the months. False: it found errors, and the clerk wants to mend them.
+bool HibaEllenorzesUtan(const HonapTartomany &honapok);

@@ -1,0 +1,165 @@
+#include "AblakTeszt.h"
+#include "CegProba.h"
+#include "maintenance/ablak/THibaEllForm.h"
+#include "payslips/ablak/TMHVUform.h"
+
+namespace
+{
+// February of an employee with everything that is checked, without an error.
+struct HaviEllenorzes : CegProba {
+    HaviEllenorzes()
+    {
+        MaiDatum = "2018.03.05";
+        dolgozo(1, "Kovács", "Anna");
+        DOLGfile.munka().valtoztat(0, [](DOLGtype &d) {
+            d.adoazon = "8123456786";
+            d.tajszam = "123-456-788";
+        });
+        jogviszony(1);
+        szamfejtes(2, 1, 1, {}, {{"2202", 5'000}});
+        munkaido(1, 1);
+        szamla(1, 60);
+        szamla(1, 40);
+        munkaszam(2, 1, 1, "A", 50);
+        munkaszam(2, 1, 1, "B", 50);
+        NYPtype tagsag;
+        tagsag.ssz = 1;
+        tagsag.jelleg = PenztarJelleg::Onkentes;
+        tagsag.djarft = 5'000;
+        NYPfile.munka().hozzafuz(tagsag);
+        TKtype letiltas;
+        letiltas.ssz = 1;
+        letiltas.hatsz = JobbraToltes("33/2018", 20);
+        TKfile.munka().hozzafuz(letiltas);
+        levonas(1);
+    }
+    static void munkaido(Integer ssz, Integer hanyadik)
+    {
+        HMItype m;
+        m.ssz = ssz;
+        m.jvssz = m.JVMssz = 1;
+        m.hanyadik = hanyadik;
+        HMIfile.munka(2).hozzafuz(m);
+    }
+    static void szamla(Integer ssz, Single szazalek)
+    {
+        DBtype b;
+        b.ssz = ssz;
+        b.szaz = szazalek;
+        DBfile.munka().hozzafuz(b);
+    }
+    static void levonas(Integer ssz)
+    {
+        TKMtype m;
+        m.ssz = ssz;
+        m.ev = 2018;
+        m.ho = 2;
+        m.jvssz = m.hanyadik = 1;
+        m.hatsz = JobbraToltes("33/2018", 20);
+        m.osszeg = 1'000;
+        TKMfile.munka().hozzafuz(m);
+    }
+    static QStringList hibak(const HonapTartomany &honapok)
+    {
+        QStringList mind;
+        for (const QString &hiba : HaviHibak(honapok))
+            mind += hiba.simplified();
+        return mind;
+    }
+};
+} // namespace
+
+TEST_F(HaviEllenorzes, minden_hiba)
+{
+    EXPECT_EQ(hibak({2, 2}), QStringList());
+
+    dolgozo(2, "Nagy", "Pál");
+    dolgozo(2, "Kiss", "Éva");
+    JVtype jv;
+    jv.tavdij = 10;
+    jogviszony(2, 1, jv);
+    jogviszony(4);
+    szamfejtes(2, 2, 1, {}, {{"1102", 100, 0, 0}, {"3202", 1'000}});
+    JRfile.munka(2).valtoztat(1, [](JRtype &t) { t.szkeres = true; });
+    szamla(2, 60);
+    szamla(2, 50);
+    munkaszam(2, 2, 1, "A", 90);
+    levonas(2);
+    BJtype alkalmi;
+    alkalmi.efjell = EFJelleg::Alkalmi;
+    szamfejtes(2, 2, 1, alkalmi);
+    szamfejtes(2, 3, 1, alkalmi);
+    munkaido(1, 9);
+    const QStringList mind = {
+        "2 Nagy Pál több dolgozónak is ez a sorszáma: Kiss Éva",
+        "4 1 a jogviszonynak nincs dolgozója",
+        "2 Nagy Pál hibás adóazonosító",
+        "2 Nagy Pál hibás TAJ szám",
+        "2 1 Nagy Pál valószínűleg hibás a távolléti díj százaléka",
+        "2 1 Nagy Pál 2018.02 1. számfejtés: nincs meg a munkaidő adat",
+        "2 1 Nagy Pál 2018.02 a bankszámlákra több mint 100% az utalás",
+        "2 1 Nagy Pál 2018.02 a munkaszámok megosztása nem 100%",
+        "3 1 2018.02 1. számfejtés: nincs meg a dolgozó",
+        "3 1 2018.02 1. számfejtés: nincs meg a jogviszony",
+        "2 1 Nagy Pál 2018.02 1. számfejtés: 1102 szorzó kérés mellett van érték, de nincs szorzó",
+        "2 1 Nagy Pál 2018.02 1. számfejtés: 3202 nem pontosan egy érvényes pénztári tagság tartozik hozzá",
+        "2 1 Nagy Pál 2018.02 1. számfejtés: nincs meg a levont letiltás: 33/2018",
+        "1 1 Kovács Anna 2018.02 9. számfejtés: a munkaidő adatnak nincs számfejtése",
+    };
+    EXPECT_EQ(hibak({2, 2}), mind);
+    EXPECT_EQ(hibak({}), mind);
+    EXPECT_EQ(hibak({3, 3}), mind.first(2)); // nothing was calculated yet
+    EXPECT_FALSE(QFile::exists(BJfile.ut(3)));
+}
+
+TEST_F(HaviEllenorzes, munkaidok_javitasa)
+{
+    szamfejtes(2, 2, 1, {});
+    munkaido(2, 9); // of a payroll that was deleted
+    BJtype lezart;
+    lezart.zdatum = "2018.03.05";
+    szamfejtes(2, 3, 1, lezart);
+    munkaido(3, 0);
+    munkaido(4, 5);
+    munkaido(4, 0); // the next payroll has one already
+    EXPECT_EQ(HaviMunkaidokJavitasa(2), 1);
+    QStringList utana;
+    for (const HMItype &m : HMIfile.munka(2).rekordok())
+        utana += QString("%1/%2").arg(m.ssz).arg(m.hanyadik);
+    EXPECT_EQ(utana, QStringList({"1/1", "2/1", "3/0", "4/5", "4/0"}));
+    EXPECT_EQ(HaviMunkaidokJavitasa(2), 0);
+}
+
+TEST_F(HaviEllenorzes, utalasok_elott)
+{
+    const QString kerdes = "Előtte lefuttassunk egy hibaellenőrzést?";
+    valaszok.var(kerdes);
+    EXPECT_TRUE(HibaEllenorzesUtan({2, 2}));
+    valaszok.igen(kerdes);
+    megnyilaskor<THibaEllForm>([](THibaEllForm &f) { EXPECT_EQ(f.TetelLabel->text(), "Nem találtam hibát."); });
+    EXPECT_TRUE(HibaEllenorzesUtan({2, 2}));
+
+    szamfejtes(2, 1, 1, {});
+    munkaido(1, 0);
+    munkaido(1, 9);
+    valaszok.igen(kerdes).var("Hibát találtam. Ennek ellenére folytassuk?");
+    megnyilaskor<TMHVUform>([](TMHVUform &f) {
+        megnyilaskor<THibaEllForm>([](THibaEllForm &f) {
+            EXPECT_EQ(f.CBHonap->currentText(), "Február");
+            EXPECT_EQ(f.Lista->count(), 2);
+            kep(f, "THibaEllForm");
+            gomb(Qt::Key_Escape);
+        });
+        f.RendbenGomb->click(); // prints nothing
+    });
+    ablak<TMHVUform>().megnyit(HibaEllenorzesUtan);
+
+    valaszok.igen("Összepárosítsam a számfejtéseket és a munkaidő adatokat, amelyek nem találják egymást?")
+        .var("2 munkaidő adatot javítottam.");
+    megnyilaskor<THibaEllForm>([](THibaEllForm &f) {
+        EXPECT_EQ(fokusz(), f.CBHonap);
+        gomb(Qt::Key_J, Qt::AltModifier);
+        EXPECT_EQ(f.Lista->count(), 0);
+    });
+    EXPECT_TRUE(ablak<THibaEllForm>().megnyit());
+}
