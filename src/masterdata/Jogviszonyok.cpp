@@ -83,10 +83,22 @@ QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jog
     return sorok;
 }
 
+QString JogviszonyListaSor(const JVtype &jv, const DOLGtype *dolgozo)
+{
+    return BalraToltes(jv.ssz, 4) + " " + FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 30) + " " +
+           JobbraToltes(jv.azon, 15) + " " + jv.belep + " " + jv.kilep + " " + jv.JVkezd + "-" + jv.JVvege + " " +
+           FixSzelesseg(JogviszonyRovidNev(jv.jelleg), 40) + " ";
+}
+
+bool AktivAzonosKoddal(const JVtype &megvan, const JVtype &masik)
+{
+    return JellegSzabalyai(masik.jelleg).idoszakos && megvan.ssz == masik.ssz && megvan.aktiv &&
+           megvan.azon == masik.azon;
+}
+
 void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 {
-    const auto ugyanaz = [&](const JVtype &jv) { return jv.ssz == uj.ssz && jv.aktiv && jv.azon == uj.azon; };
-    if (JellegSzabalyai(uj.jelleg).idoszakos && std::ranges::any_of(vannak, ugyanaz))
+    if (std::ranges::any_of(vannak, [&](const JVtype &jv) { return AktivAzonosKoddal(jv, uj); }))
         throw Elutasitas("Már létezik ez a jogviszonykód a listában és aktív!");
     uj.sorszamoz(vannak, JVfile.toroltek().rekordok());
 }

@@ -31,6 +31,13 @@ bool JogviszonyKodNyugdijas(const QString &kijelzett, const DOLGtype &dolgozo);
 // What is odd about a pensioner's relationship, or another's of a pensioner's kind; it can be saved all the same.
 QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony);
 
+// A line of the lists that show the relationships of several employees.
+inline const QString JOGVISZONY_FEJ = "Ssz. Dolgozó                        Alk. min. kód   Belépés    Kilépés    "
+                                      "Érvényesség           Fogl. jellege                           ";
+QString JogviszonyListaSor(const JVtype &jogviszony, const DOLGtype *dolgozo);
+
+// Whether an active relationship keeps its employee from having another one, since both would have the same code.
+bool AktivAzonosKoddal(const JVtype &megvan, const JVtype &masik);
 // Gives a new relationship its number, after those of the deleted ones too, whose wage tables are still there. Refused
 // when the employee has an active one of the same code.
 void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak);

@@ -73,7 +73,9 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
     if (fej.hanyadik != 0)
         return SzamfejtesModositasa(honap, fej, ellenoriz);
 
-    SzamfejtesAlap alap{.honap = honap};
+    SzamfejtesAlap alap;
+    alap.honap = honap;
+    alap.torveny = TorvenyEkkor(honap);
     alap.dolgozo = dolgozo;
     alap.jogviszony = jogviszony;
     alap.munkakor = munkakor;

@@ -34,6 +34,6 @@ template <std::ranges::input_range Tetelek> std::vector<Jovedelem> Jovedelmek(co
     if (fej.adoalap == 0 && tobbi != 0) // taxed otherwise than by items: the simplified entrepreneurial tax
         return {};
     if (tobbi != 0) // benefits above their tax-free limit count as wages
-        jovedelmek.push_back({.bevetel = tobbi});
+        jovedelmek.push_back({.kod = {}, .bevetel = tobbi});
     return jovedelmek;
 }

@@ -107,7 +107,8 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
                              dolgozoe(torzs.szabadsagok, dolgozo),
                              dolgozoe(honap.fejek, dolgozo),
                              dolgozoe(honap.tetelek, dolgozo),
-                             dolgozoe(honap.munkaidok, dolgozo)};
+                             dolgozoe(honap.munkaidok, dolgozo),
+                             {}};
         for (const JogviszonySor *sor : sorok)
             if (torzs.jogviszonyok.elso(sor->jogviszony))
                 szemely.exportalt.push_back(sor->jogviszony.jvssz);

@@ -1,18 +1,13 @@
 #include "masterdata/ablak/TJVvalForm.h"
 
-#include "rules/Keresesek.h"
-#include "rules/Kodtablak.h"
+#include "masterdata/Jogviszonyok.h"
 
 namespace
 {
 const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
 }
 
-TJVvalForm::TJVvalForm()
-    : RekordLista("Jogviszony választása", "Ssz. Dolgozó                        Alk. min. kód   Belépés    Kilépés    "
-                                           "Érvényesség           Fogl. jellege                           ")
-{
-}
+TJVvalForm::TJVvalForm() : RekordLista("Jogviszony választása", JOGVISZONY_FEJ) {}
 
 std::optional<JogviszonyValasztas> TJVvalForm::valaszt(Integer ssz)
 {
@@ -35,10 +30,7 @@ bool TJVvalForm::kell(const JVtype &jogviszony) const
 
 QString TJVvalForm::sor(const JVtype &jv) const
 {
-    const DOLGtype *dolgozo = m_dolgozok->elso(jv);
-    return BalraToltes(jv.ssz, 4) + " " + FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 30) + " " +
-           JobbraToltes(jv.azon, 15) + " " + jv.belep + " " + jv.kilep + " " + jv.JVkezd + "-" + jv.JVvege + " " +
-           FixSzelesseg(JogviszonyRovidNev(jv.jelleg), 40) + " ";
+    return JogviszonyListaSor(jv, m_dolgozok->elso(jv));
 }
 
 void TJVvalForm::betolt()

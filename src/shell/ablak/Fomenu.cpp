@@ -13,8 +13,11 @@
 #include "exchange/ablak/THaviTenyUtalasForm.h"
 #include "exchange/ablak/TTKbeallForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
+#include "maintenance/Visszaallitas.h"
+#include "maintenance/ablak/TDolgVisszaForm.h"
 #include "maintenance/ablak/THaviZarasForm.h"
 #include "maintenance/ablak/THibaEllForm.h"
+#include "maintenance/ablak/TJogvVisszaForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -161,6 +164,12 @@ void dolgozokAtemelese()
     if (kerdes("Előtte készítsünk biztonsági mentést? A művelet nem visszavonható!"))
         ablak<TMForm>().megnyit();
     ablak<TDListaImportForm>().megnyit();
+}
+
+void hianyzoMunkakorok()
+{
+    if (EngedelyKodKeres() && kerdes("Biztosan indíthatom?"))
+        uzenet(QString("Helyreállított jogviszony kiegészítő adatok száma: %1").arg(HianyzoMunkakorokVisszaallitasa()));
 }
 
 void reszletesMunkaido()
@@ -470,10 +479,10 @@ std::span<const Menupont> Fomenu()
         {3, "Tartási kötelezettség bontott adatbázis", "artsiktelezettsgbontottadatbzis1"},
         {3, "Családtámogatás ellenőrzése", "Csaldtmogatsellenrzse1"},
         {3, "Törölt havi tárolt összesítők", "rlthavitroltsszestk1"},
-        {2, "Törölt dolgozó visszaállítása", "rltdolgozvisszalltsa1"},
-        {2, "Törölt jogviszony visszaállítása", "rltjogviszonyvisszalltsa1"},
+        {2, "Törölt dolgozó visszaállítása", "rltdolgozvisszalltsa1", megnyit<TDolgVisszaForm>},
+        {2, "Törölt jogviszony visszaállítása", "rltjogviszonyvisszalltsa1", megnyit<TJogvVisszaForm>},
         {2, "Törölt dolgozó adatainak archiválása", "rltdolgozadatainakarchivlsa1"},
-        {2, "Törölt jv. kiegészítő adat helyreállítása", "rltjogviszonykiegsztadathelyrelltsa1"},
+        {2, "Törölt jv. kiegészítő adat helyreállítása", "rltjogviszonykiegsztadathelyrelltsa1", hianyzoMunkakorok},
         {2, "Sérült JV/JVM adatok eltávolítása", "HibsJVJVMadatokeltvoltsa1"},
         {2, "Távolléti díj alapra állítása", "volltidjalapralltsa1"},
         {2, "Adatok rendezése", "Adatokrendezse1", haviRendezes},

@@ -1,0 +1,127 @@
+#include "maintenance/Visszaallitas.h"
+#include "masterdata/Jogviszonyok.h"
+#include "platform/EgyuttIras.h"
+#include "rules/Keresesek.h"
+#include "store/DolgozoIndex.h"
+#include "store/HasznalatiNaplo.h"
+
+#include <set>
+
+namespace
+{
+template <class T> auto kulcsa(const T &rekord)
+{
+    return std::apply([](const auto &...mezok) { return std::tuple(mezok...); }, rekord.kulcs());
+}
+template <class T> using Kulcsok = std::set<decltype(kulcsa(std::declval<T>()))>;
+
+template <class T> std::vector<T> utoljaraToroltek(const Allomany<T> &allomany)
+{
+    const auto toroltek = allomany.toroltek().rekordok();
+    Kulcsok<T> megvannak;
+    std::vector<T> utolsok;
+    for (const T &r : toroltek | std::views::reverse)
+        if (megvannak.insert(kulcsa(r)).second)
+            utolsok.push_back(r);
+    std::ranges::reverse(utolsok);
+    return utolsok;
+}
+
+// Within the caller's EgyuttIras. Returns the records that came back.
+template <class T, class F> std::vector<T> visszatesz(const Allomany<T> &allomany, F kell, const FajlResz &resz = {})
+{
+    Kulcsok<T> megvannak;
+    for (const T &r : allomany.munka(resz).rekordok())
+        megvannak.insert(kulcsa(r));
+    std::vector<T> vissza;
+    allomany.toroltek(resz).atir([&](std::vector<T> &toroltek) {
+        for (auto r = toroltek.end(); r != toroltek.begin();)
+            if (--r; kell(*r) && megvannak.insert(kulcsa(*r)).second) {
+                vissza.push_back(*r);
+                r = toroltek.erase(r);
+            }
+    });
+    if (vissza.empty())
+        return vissza;
+    allomany.munka(resz).atir([&](std::vector<T> &rekordok) {
+        for (T &uj : vissza) {
+            if constexpr (std::is_same_v<T, JVMtype>) // a job entered since may have got its identifier
+                if (std::ranges::find(rekordok, uj.JVMazon, &JVMtype::JVMazon) != rekordok.end())
+                    uj.JVMazon =
+                        KovetkezoSorszam<JVMtype>(rekordok, &JVMtype::JVMazon, [](const JVMtype &) { return true; });
+            // New records are appended with rising keys, so that this is where it had stood.
+            rekordok.insert(std::ranges::find_if(rekordok, [&](const T &r) { return uj.kulcs() < r.kulcs(); }), uj);
+        }
+    });
+    return vissza;
+}
+
+const QString KORABBAN_TOROLT = "\nHa olyan is visszakerült, amelyet korábban szándékosan törölt, kérem, törölje újra!";
+} // namespace
+
+std::vector<DOLGtype> ToroltDolgozok()
+{
+    return utoljaraToroltek(DOLGfile);
+}
+
+std::vector<JVtype> ToroltJogviszonyok()
+{
+    return utoljaraToroltek(JVfile);
+}
+
+QString DolgozoVisszaallitas(const DOLGtype &torolt)
+{
+    const auto ove = [&](const auto &r) { return r.ssz == torolt.ssz; };
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    const auto vissza = visszatesz(DOLGfile, ove);
+    if (vissza.empty())
+        throw Elutasitas(QString("Nem állítható vissza, mert a %1 sorszámmal már van dolgozó!").arg(torolt.ssz));
+    const QString adoazon = vissza.front().adoazon.szoveg().trimmed();
+    for (const DOLGtype &d : DOLGfile.munka().rekordok())
+        if (!adoazon.isEmpty() && !ove(d) && d.adoazon.szoveg().trimmed() == adoazon)
+            throw Elutasitas(QString("Nem állítható vissza, mert az adóazonosítójával már van dolgozó: %1 (%2)!")
+                                 .arg(DolgozoNeve(d).trimmed())
+                                 .arg(d.ssz));
+    const auto jogviszonyok = visszatesz(JVfile, ove).size(), munkakorok = visszatesz(JVMfile, ove).size();
+    for (int honap = 1; honap <= 12; ++honap)
+        visszatesz(HMIfile, ove, honap);
+    egyutt.kesz();
+    HNiras(QString("Törölt dolgozó visszaállítása: (%1)").arg(torolt.ssz));
+    return QString("A dolgozót visszaállítottam, vele %1 jogviszonyt és %2 jogviszony kiegészítő adatot.")
+               .arg(jogviszonyok)
+               .arg(munkakorok) +
+           KORABBAN_TOROLT;
+}
+
+QString JogviszonyVisszaallitas(const JVtype &torolt)
+{
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    if (std::ranges::none_of(DOLGfile.munka().rekordok(), [&](const DOLGtype &d) { return d.ssz == torolt.ssz; }))
+        throw Elutasitas("Ennek a jogviszonynak nincs meg a dolgozója. Először a dolgozót állítsa vissza!");
+    const auto vissza = visszatesz(JVfile, [&](const JVtype &jv) { return jv.kulcs() == torolt.kulcs(); });
+    if (vissza.empty())
+        throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen sorszámú jogviszonya!");
+    for (const JVtype &jv : JVfile.munka().rekordok())
+        if (jv.jvssz != torolt.jvssz && AktivAzonosKoddal(jv, vissza.front()))
+            throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen kódú aktív jogviszonya!");
+    const auto munkakorok = visszatesz(JVMfile, [&](const JVMtype &m) { return Osszetartoznak(m, torolt); }).size();
+    egyutt.kesz();
+    HNiras(QString("Törölt jogviszony visszaállítása: (%1) ").arg(torolt.ssz) + torolt.azon);
+    return QString("A jogviszonyt visszaállítottam, vele %1 jogviszony kiegészítő adatot.").arg(munkakorok) +
+           KORABBAN_TOROLT;
+}
+
+qsizetype HianyzoMunkakorokVisszaallitasa()
+{
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    Kulcsok<JVtype> hianyosak;
+    for (const JVtype &jv : JVfile.munka().rekordok())
+        hianyosak.insert(kulcsa(jv));
+    for (const JVMtype &m : JVMfile.munka().rekordok())
+        hianyosak.erase({m.ssz, m.jvssz});
+    const auto vissza = visszatesz(JVMfile, [&](const JVMtype &m) { return hianyosak.contains({m.ssz, m.jvssz}); });
+    egyutt.kesz();
+    if (!vissza.empty())
+        HNiras(QString("Törölt jogviszony kiegészítő adatok helyreállítása: %1 db").arg(vissza.size()));
+    return qsizetype(vissza.size());
+}
