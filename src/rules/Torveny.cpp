@@ -131,14 +131,22 @@ Honapok betoltes(const QString &ev)
 
 const Torveny &TorvenyEkkor(int honap, const QString &ev)
 {
-    static std::map<QString, Honapok> evek; // by their folder
+    static std::map<QString, Honapok> evek;    // by their folder
+    static const Honapok *legutobbi = nullptr; // reports ask for each payroll
+    static QString legutobbiMappa, legutobbiEv;
+    const auto elem = std::size_t(std::clamp(honap, 1, 12) - 1);
+    if (legutobbi && legutobbiEv == ev && legutobbiMappa == EvTablakMappa)
+        return (*legutobbi)[elem];
     auto hol = evek.find(EvTablakMappa + ev);
     if (hol == evek.end()) {
         if (!IsmertEvek().contains(ev))
             throw Elutasitas("A program nem ismeri a " + ev + ". év törvényi adatait. Kérem, frissítse a programot!");
         hol = evek.emplace(EvTablakMappa + ev, betoltes(ev)).first;
     }
-    return hol->second[std::size_t(std::clamp(honap, 1, 12) - 1)];
+    legutobbi = &hol->second;
+    legutobbiMappa = EvTablakMappa;
+    legutobbiEv = ev;
+    return hol->second[elem];
 }
 
 std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev)
