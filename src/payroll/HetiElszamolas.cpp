@@ -5,7 +5,6 @@
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
-#include "rules/Torveny.h"
 #include "store/HonapAdatok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"

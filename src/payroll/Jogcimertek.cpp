@@ -87,7 +87,7 @@ double allandoErtek(JRtype &tetel)
     if (tetel.erteke == 0)
         tetel.erteke = SzamBekeres("Érték bekérés " + tetel.kod + " jogcím",
                                    SzokozTorles(SzokozTorles(tetel.nev) + " számítás alapja"), {},
-                                   tetel.egyseg == 0 ? Szamfajta::Osszeg : Szamfajta::Mennyiseg)
+                                   tetel.egyseg == Egyseg::Forint ? Szamfajta::Osszeg : Szamfajta::Mennyiseg)
                            .value_or(0);
     return tetel.erteke;
 }
