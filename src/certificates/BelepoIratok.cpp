@@ -6,6 +6,7 @@
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "rules/Torveny.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
@@ -58,7 +59,8 @@ void nyilatkozat(Nyomtatas &ny, const QString &melyik, const BelepoAdatok &kie)
     QFile fajl(":/data/nyilatkozatok/" + melyik + ".txt");
     if (!fajl.open(QIODevice::ReadOnly | QIODevice::Text))
         throw IOHiba(fajl);
-    const QString minta = QString::fromUtf8(fajl.readAll()).chopped(1); // the page code ends its last line
+    // The page code ends its last line.
+    const QString minta = TorvenyiErtekekkel(QString::fromUtf8(fajl.readAll()).chopped(1));
 
     static const QRegularExpression MEZO("\\{(\\w+)( *)\\}");
     QString szoveg;

@@ -2,6 +2,7 @@
 #include "masterdata/JogcimKonvertalas.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/EgyuttIras.h"
+#include "platform/Felsorolas.h"
 #include "platform/Kerdes.h"
 #include "reports/SzabadsagAllitas.h"
 #include "rules/Keresesek.h"
@@ -259,13 +260,11 @@ void ellenoriz(const ElozoEv &regi, const ElozoEviValasztas &valasztas)
 
 QString LejartKedvezmenyekUzenete(const AtvettAdatok &atvett)
 {
-    constexpr int LEGFELJEBB = 15; // what a message can hold
     const QStringList &nevek = atvett.lejartKedvezmenyek;
     if (nevek.isEmpty())
         return {};
-    const qsizetype tobbi = nevek.size() - LEGFELJEBB;
     return "\nLejárt a családi kedvezménye, mert az előző évben kezdődött, ezért ha idén is jár, állítsa be: " +
-           nevek.mid(0, LEGFELJEBB).join(", ") + (tobbi > 0 ? QString(" és még %1 dolgozó").arg(tobbi) : "") + '.';
+           felsorolas(nevek, ", ") + '.';
 }
 
 void ElozoEviAtvetelEllenorzese(const ElozoEviValasztas &valasztas)

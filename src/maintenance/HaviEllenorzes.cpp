@@ -3,6 +3,7 @@
 #include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/HonapAdatok.h"
 #include "store/Hozzaferes.h"
@@ -13,11 +14,6 @@
 
 namespace
 {
-bool normalE(const BJtype &fej)
-{
-    return fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs;
-}
-
 class Ellenorzes
 {
 public:
@@ -80,7 +76,7 @@ private:
             haviHiba(fej, "nincs meg a jogviszony");
         else if (fej.efjell == EFJelleg::Nincs && (jogviszony->tavdij < 50 || jogviszony->tavdij > 150))
             hiba(*jogviszony, "valószínűleg hibás a távolléti díj százaléka");
-        if (normalE(fej) && !honap.munkaidok.elso(fej))
+        if (NormalE(fej) && !honap.munkaidok.elso(fej))
             haviHiba(fej, "nincs meg a munkaidő adat");
 
         double szazalek = 0;
@@ -149,7 +145,7 @@ int HaviMunkaidokJavitasa(int honap)
             });
         };
         for (const BJtype &fej : fejek.rekordok()) {
-            if (!normalE(fej) || LezartE(fej) || elotte.elso(fej))
+            if (!NormalE(fej) || LezartE(fej) || elotte.elso(fej))
                 continue;
             auto hol = szabad(fej);
             if (hol == munkaidok.end())

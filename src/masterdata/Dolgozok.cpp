@@ -2,6 +2,7 @@
 #include "masterdata/Adattablak.h"
 #include "masterdata/HaviAdatok.h"
 #include "platform/EgyuttIras.h"
+#include "platform/Felsorolas.h"
 #include "rules/Keresesek.h"
 #include "store/HasznalatiNaplo.h"
 
@@ -136,7 +137,8 @@ QString FelvettDolgozok::uzenet() const
                      .arg(sorszamok.front())
                      .arg(sorszamok.back());
     if (!kihagyottak.isEmpty())
-        sorok += "Kimaradt, mert az adóazonosítója már szerepel a dolgozók között: " + kihagyottak.join(", ") + ".";
+        sorok +=
+            "Kimaradt, mert az adóazonosítója már szerepel a dolgozók között: " + felsorolas(kihagyottak, ", ") + ".";
     return sorok.join('\n');
 }
 

@@ -16,21 +16,30 @@ void JRrekKonvert(JRtype &tetel, const QHash<QByteArray, double> &torvenyiErteke
     const QByteArray kod = tetel.kod.bajtok().toByteArray();
     tetel.erteke = torvenyiErtekek.value(kod, tetel.erteke);
 }
-} // namespace
 
-std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
+std::vector<JRtype> elozoEviTetelek(const QString &elozoEvi)
 {
-    std::vector<JRtype> tetelek = EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
+    return EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
+}
+
+std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek)
+{
     const KozpontiTablak tablak(AktualisEv);
     for (JRtype &tetel : tetelek)
         JRrekKonvert(tetel, tablak.torvenyiErtekek);
     return tetelek;
 }
+} // namespace
+
+std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
+{
+    return konvertalva(elozoEviTetelek(elozoEvi));
+}
 
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
-    const std::vector<JRtype> regiek = EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
-    std::vector<JRtype> idei = JRfileKonvert(elozoEvi), folytatodok;
+    const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
+    std::vector<JRtype> idei = konvertalva(regiek), folytatodok;
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = QString::number(AktualisEv.toInt() - 1) + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];

@@ -1,3 +1,4 @@
+#include "payroll/Egyszerusitett.h"
 #include "payroll/Szamolas.h"
 #include "rules/Jovedelmek.h"
 #include "rules/Kieso.h"
@@ -84,9 +85,7 @@ void minimalberEllenorzes(const Szamolas &sz, JRtype &t)
     t.jovkieg = 0;
     if (sz.munkaido.naptarinap == 0) // a further payroll, without working time of its own
         return;
-    const int igeny = sz.munkakor.vegzigeny;
-    const bool garantalt = igeny == VegzettsegIgeny::Szakkepzettseg ||
-                           (igeny != VegzettsegIgeny::NemKell && sz.dolgozo.isk_vegz >= Vegzettseg::Szakiskola);
+    const bool garantalt = SzakkepzettMunkaE(sz.dolgozo, sz.munkakor);
     const double legalabb = minimalber(sz, garantalt, t);
     if (t.sz_ert >= legalabb)
         return;

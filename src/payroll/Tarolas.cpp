@@ -6,6 +6,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Szamok.h"
@@ -58,8 +59,7 @@ void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
 {
     rogzitoBelyege(fej);
     const auto fajl = BJfile.munka(alap.honap);
-    if (fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs &&
-        NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
+    if (NormalE(fej) && NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
         throw Elutasitas("Ennek a munkakörnek közben elkészült a havi normál számfejtése.");
     fajl.hozzafuzSorszammal(fej);
 }
@@ -150,7 +150,7 @@ void munkaidoTorlese(int honap, const auto &ove, bool veglegesen)
 
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor)
 {
-    return fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs && Osszetartoznak(fej, munkakor);
+    return NormalE(fej) && Osszetartoznak(fej, munkakor);
 }
 
 const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor)
@@ -168,7 +168,7 @@ void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
     fejTarolasa(alap, uj.fej);
     tetelekTarolasa(alap, uj);
     elolegekElszamolasa(alap, uj);
-    if (uj.fej.modszer == Modszer::Normal && uj.fej.efjell == EFJelleg::Nincs)
+    if (NormalE(uj.fej))
         munkaidoTarolasa(alap, uj);
     LetiltasokKonyvelese(alap, uj);
     egyutt.kesz();

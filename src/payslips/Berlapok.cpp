@@ -2,6 +2,7 @@
 
 #include "payslips/BerlapTorzs.h"
 #include "platform/Haladas.h"
+#include "rules/Szabalyok.h"
 
 namespace
 {
@@ -58,7 +59,7 @@ std::vector<Berlap> BerlapForras::operator()(const JogviszonySor &sor, const Ber
             continue;
         Berlap &lap = lapok.emplace_back(berlap(m_honap, fej, kie, fej.efjell == EFJelleg::Nincs));
         lap.torzs = m_torzs;
-        if (fej.efjell == EFJelleg::Nincs && fej.modszer == Modszer::Normal && lap.munkaido.ssz == 0)
+        if (NormalE(fej) && lap.munkaido.ssz == 0)
             uzenet("Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!");
     }
     return lapok;

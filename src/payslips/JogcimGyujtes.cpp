@@ -105,7 +105,7 @@ void Gyujto::tetelek()
     for (const JRtype &t : haladva(m_honap.tetelek())) {
         double osszeg = t.sz_ert;
         // The base wage holds the sick-leave pay, which has a line of its own.
-        if (osszeg != 0 && (AlapberE(t.kod) || t.kod.kezdodik("1181")))
+        if (osszeg != 0 && (AlapberE(t.kod) || TanuloBereE(t.kod)))
             if (const BJtype *fej = m_honap.fejek.elso(t); fej && !betegszabadsagNelkul.contains(fej)) {
                 osszeg -= fej->betegsz;
                 betegszabadsagNelkul.insert(fej);

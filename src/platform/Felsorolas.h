@@ -1,10 +1,11 @@
 #pragma once
 #include <QStringList>
 
-// Names of many things for a message, one a line: no more than a box on the screen has room for.
-inline QString felsorolas(const QStringList &nevek)
+// Names of many things for a message: no more than a box on the screen has room for.
+inline QString felsorolas(QStringList nevek, const QString &elvalaszto = "\n")
 {
     constexpr int KIIRT = 15;
-    const QString eleje = nevek.mid(0, KIIRT).join('\n');
-    return nevek.size() > KIIRT ? eleje + QString("\nés további %1").arg(nevek.size() - KIIRT) : eleje;
+    if (const qsizetype tobbi = nevek.size() - KIIRT; tobbi > 0)
+        nevek = nevek.mid(0, KIIRT) << QString("és további %1").arg(tobbi);
+    return nevek.join(elvalaszto);
 }

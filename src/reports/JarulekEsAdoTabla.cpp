@@ -136,9 +136,10 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     const bool munkaviszony =
         Egyike(jogviszony.jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony, Jelleg::NyugdijasMunkaviszony,
                                    Jelleg::Kozalkalmazott, Jelleg::SzovetkezetiMunkaviszony});
+    const Torveny &torveny = TorvenyEkkor(honap.honap);
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
-    s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f, TorvenyEkkor(honap.honap))};
+    s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f, torveny)};
     s[EgyebSzochoKedvezmeny] = {0, f.EgyebSzochoKedv};
     s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
     s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};
@@ -147,7 +148,6 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     s[Szakkepzesi] = {f.TBalap, f.Szakk};
     if (f.efjell >= EFJelleg::Mezogazdasagi && f.efjell <= EFJelleg::Filmstatiszta)
         s[EFO + f.efjell - EFJelleg::Mezogazdasagi] = {0, f.kozteher};
-    const Torveny &torveny = TorvenyEkkor(honap.honap);
     for (const JRtype &t : honap.tetelek(f)) {
         tetel(s, t, munkakor, torveny);
         s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);

@@ -5,7 +5,6 @@
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
-#include <QRegularExpression>
 #include <variant>
 
 namespace
@@ -30,21 +29,12 @@ void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek, const QS
     std::visit([&](auto hova) { jogcim.*hova = std::remove_cvref_t<decltype(jogcim.*hova)>(*x); }, MEZOK[mezo]);
 }
 
-// A rate of the law that a name tells, such as "EHO ({EHO}%)".
-QString megnevezes(QString nev, const QString &ev)
-{
-    static const QRegularExpression TORVENYI("\\{(\\w+)\\}");
-    for (auto m = TORVENYI.match(nev); m.hasMatch(); m = TORVENYI.match(nev))
-        nev.replace(m.captured(), SzamSzoveg(TorvenyiErtek(m.captured(1), ev).value()));
-    return nev;
-}
-
 JRtype jogcim(const EvTablaSor &sor, const QString &ev)
 {
     static const QSet<QString> NEM_SZAM = {"kod", "nev", "ajogc", "tartozik", "kovetel", "ellenorizendo", "megj"};
     JRtype r;
     r.kod = JobbraToltes(sor["kod"], 8);
-    r.nev = JobbraToltes(megnevezes(sor["nev"], ev), 50);
+    r.nev = JobbraToltes(TorvenyiErtekekkel(sor["nev"], ev), 50);
     if (!sor["ajogc"].isEmpty())
         r.ajogc = JobbraToltes(sor["ajogc"], 8);
     for (auto cella = sor.begin(); cella != sor.end(); ++cella)

@@ -48,6 +48,11 @@ bool TarsasVallalkozoE(const JVtype &jogviszony)
                                       Jelleg::TagsagMellettiTag, Jelleg::TanuloTag, Jelleg::EVMellettiTag});
 }
 
+bool NormalE(const BJtype &fej)
+{
+    return fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs;
+}
+
 bool EgyszerusitettE(const JVtype &jogviszony)
 {
     return Egyike(jogviszony.jelleg, {Jelleg::AMkonyves, Jelleg::Egyszerusitett});

@@ -19,6 +19,8 @@ bool SzakkepzesiKoteles(const JVtype &jogviszony);
 // apart from the wage.
 bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor);
 
+bool NormalE(const BJtype &fej); // the month's normal payroll, neither a further one nor simplified employment
+
 // The amounts of payroll headers; keys, texts, dates and a few details stay as they are.
 void BJosszeadas(BJtype &cel, const BJtype &forras);
 void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // each product rounded to fillér

@@ -3,6 +3,7 @@
 #include "rules/EvTabla.h"
 #include "store/Szamok.h"
 
+#include <QRegularExpression>
 #include <array>
 #include <map>
 
@@ -26,7 +27,11 @@ const QHash<QString, double Torveny::*> &mezok()
         {"SzemelyiKedvezmenySzazalek", &Torveny::SzemelyiKedvezmenySzazalek},
         {"Koltseghanyad", &Torveny::Koltseghanyad},
         {"KoltseghanyadHatar", &Torveny::KoltseghanyadHatar},
+        {"KulfoldiNapidijSzazalek", &Torveny::KulfoldiNapidijSzazalek},
+        {"NapidijAtalany", &Torveny::NapidijAtalany},
+        {"NapidijAtalanyEuro", &Torveny::NapidijAtalanyEuro},
         {"AdohianyHatar", &Torveny::AdohianyHatar},
+        {"BiztositasiHatar", &Torveny::BiztositasiHatar},
         {"Nyugdijjarulek", &Torveny::Nyugdijjarulek},
         {"TermeszetbeniEgbizt", &Torveny::TermeszetbeniEgbizt},
         {"PenzbeliEgbizt", &Torveny::PenzbeliEgbizt},
@@ -169,4 +174,13 @@ std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev)
         szorzat *= ertek;
     }
     return tenyezok.size() == 1 ? szorzat : Kerekites(0, szorzat);
+}
+
+QString TorvenyiErtekekkel(QString szoveg, const QString &ev)
+{
+    static const QRegularExpression HELY("\\{(\\w+)\\}");
+    for (const QRegularExpressionMatch &hely : HELY.globalMatch(QString(szoveg)))
+        if (const auto ertek = TorvenyiErtek(hely.captured(1), ev))
+            szoveg.replace(hely.captured(), SzamSzoveg(*ertek));
+    return szoveg;
 }

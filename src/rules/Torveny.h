@@ -16,9 +16,12 @@ struct Torveny {
     double ElsoHazasKedvezmeny;
     double SzemelyiKedvezmenySzazalek;        // of the minimum wage
     double Koltseghanyad, KoltseghanyadHatar; // cost of an independent activity without receipts, and the most there is
-    double AdohianyHatar;                     // who owes more at the end of the year must file a return of his own
+    double KulfoldiNapidijSzazalek;           // of the daily allowance abroad, is cost without receipts
+    double NapidijAtalany, NapidijAtalanyEuro; // such cost of a lorry driver's day at home, and abroad in euros
+    double AdohianyHatar;                      // who owes more at the end of the year must file a return of his own
 
     // What the employee pays
+    double BiztositasiHatar; // who works on a commission is insured from so many per cent of the minimum wage
     double Nyugdijjarulek;
     double TermeszetbeniEgbizt, PenzbeliEgbizt;
     double MunkaeropiaciJarulek;
@@ -81,3 +84,6 @@ const Torveny &TorvenyEkkor(int honap, const QString &ev = AktualisEv);
 // A cell of the year's other tables: a number, the name of a value (that of January counts), or several of them, as in
 // "2*Minimalber*Szocho%" which is rounded to forints. Nothing when it is none of these.
 std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev);
+
+// A text in which "{Szja}" stands for this value of January, as in "EHO ({EHO}%)"; what names no value stays.
+QString TorvenyiErtekekkel(QString szoveg, const QString &ev = AktualisEv);

@@ -22,9 +22,10 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     struct Kedvezmeny {
         double alap = 0, osszeg = 0;
     };
+    const Torveny &torveny = j.szemely.torveny();
     std::map<StartKedvezmeny, Kedvezmeny> kedvezmenyek;
     for (const JRtype &t : Hozzatartozok(j.szemely.tetelek, j.jogviszony)) {
-        Kedvezmeny &k = kedvezmenyek[StartKedvezmenye(t, TorvenyEkkor(j.szemely.honap))];
+        Kedvezmeny &k = kedvezmenyek[StartKedvezmenye(t, torveny)];
         k.alap += t.sz_alap;
         k.osszeg += t.sz_ert;
     }
@@ -32,7 +33,6 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
                      kisebb = kedvezmenyek[StartKedvezmeny::Kisebb];
 
     MezoSorok &mezok = bevallas.mezok;
-    const Torveny &torveny = j.szemely.torveny();
     const int lap = j.lap;
     mezok.ir(23638, lap, alap);
     mezok.ir(23639, lap, ado);

@@ -33,14 +33,14 @@ Kedvezmeny kedvezmeny(const JRtype &tetel)
     return MIND.value(kod(tetel));
 }
 
-// The largest base of an allowance, by the daily hours of the job. Researchers (4410, 4416) have no other one here; their
-// higher limits are those of the vocational training contribution.
+// The largest base of an allowance, by the daily hours of the job. Researchers (4410, 4416) have no other one here;
+// their higher limits are those of the vocational training contribution.
 double alapHatara(const JRtype &tetel, double napiora, const Torveny &torveny)
 {
     const double arany = std::min(napiora, 8.0) / 8;
     switch (kod(tetel)) {
     case 4404:
-        return arany * torveny.StartKetszeresHatar * torveny.Minimalber / 100;
+        return arany * 2 * torveny.Minimalber;
     case 4405:
     case 4406:
         return torveny.SzochoKedvezmenyHatar;
@@ -101,7 +101,7 @@ void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej,
 void rehabKartya(MezoSorok &mezok, int lap, const JogviszonyHonap &j, const BJtype &fej)
 {
     const Idotartam idoszak = j.idoszak();
-    const double kedvezmeny = RehabKedvezmeny(fej, TorvenyEkkor(j.szemely.honap));
+    const double kedvezmeny = RehabKedvezmeny(fej, j.szemely.torveny());
     JogviszonyMezok(mezok, 22494, lap, idoszak, j.azon());
     idoszakMezok(mezok, lap, idoszak);
     mezok.ir(24014, lap, "03");

@@ -91,6 +91,8 @@ TEST_F(BelepoIratokTest, nyilatkozatok)
     EXPECT_TRUE(koltseg.contains("\n" + margo + "  adóazonosító jele:  8412345678\n"));
     EXPECT_TRUE(koltseg.contains("\n" + margo + "  Kelt: Szeged, 2018.07.02\n"));
     EXPECT_TRUE(koltseg.contains("\n" + margo + "│ Kelt: Szeged, 2018.07.02    "));
+    EXPECT_TRUE(koltseg.contains("napi 3000 forint"));
+    EXPECT_FALSE(koltseg.contains("{"));
     EXPECT_FALSE(irat(CsalKedvNyil).contains("2018.07.02")); // dated by hand
 
     kie.valasztas.balmargo = 0;

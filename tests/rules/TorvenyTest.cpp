@@ -15,6 +15,7 @@ TEST(Torveny, ertekek_a_honapjuktol)
     EXPECT_EQ(TorvenyEkkor(7, "2019").Minimalber, 150'000);
     EXPECT_EQ(TorvenyiErtek("2*Minimalber*Szocho%", "2019"), 58'110);
     EXPECT_EQ(TorvenyiErtek("Minimalberek", "2019"), std::nullopt);
+    EXPECT_EQ(TorvenyiErtekekkel("{Szja}% a {ev}. évben", "2019"), "15% a {ev}. évben");
     EXPECT_THROW(TorvenyEkkor(1, "2020"), Elutasitas);
 }
 

@@ -11,8 +11,8 @@ public:
 
     ValasztoBox *CBceg = mezo("Melyik cégből", new ValasztoBox({}));
     QPushButton *AtemelesGomb = gomb("&Kijelöltek átemelése", [this] { atemeles(); });
-    QPushButton *MindGomb = gomb("&Mindenkit jelöl", [this] { mindetJeloli(true); });
-    QPushButton *EgysemGomb = gomb("&Senkit sem jelöl", [this] { mindetJeloli(false); });
+    QPushButton *MindGomb = jelologomb("&Mindenkit jelöl", true);
+    QPushButton *EgysemGomb = jelologomb("&Senkit sem jelöl", false);
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:

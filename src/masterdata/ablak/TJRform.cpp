@@ -186,7 +186,7 @@ void TJRform::nyomtat()
 
 void TJRform::segitseg()
 {
-    Sugo("pvn_jrhlp.txt");
+    Sugo("pvn_jrhlp.txt", "Segítség", [](const QString &szoveg) { return TorvenyiErtekekkel(szoveg); });
     Lista->setFocus();
 }
 

@@ -11,8 +11,8 @@ public:
     QString exportMappa; // for the second
 
     QPushButton *MasolasGomb = gomb("&Másolás a kijelölt cég(ek)be", [this] { masolas(); });
-    QPushButton *MindGomb = gomb("Minden cég", [this] { mindetJeloli(true); });
-    QPushButton *EgysemGomb = gomb("Egy sem", [this] { mindetJeloli(false); });
+    QPushButton *MindGomb = jelologomb("Minden cég", true);
+    QPushButton *EgysemGomb = jelologomb("Egy sem", false);
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:

@@ -28,13 +28,15 @@ void THelpForm::betolt()
                           "Elérhetőségeink:",
                           ""} +
                   beallitasSorai("elerhetosegek");
-    Lista->setPlainText(sorok.join('\n'));
+    const QString szoveg = sorok.join('\n');
+    Lista->setPlainText(kitoltes ? kitoltes(szoveg) : szoveg);
 }
 
-void Sugo(const QString &fajlnev, const QString &cim)
+void Sugo(const QString &fajlnev, const QString &cim, const std::function<QString(const QString &)> &kitoltes)
 {
     auto &form = ablak<THelpForm>();
     form.setWindowTitle(cim);
     form.helpfilenev = fajlnev;
+    form.kitoltes = kitoltes;
     form.megnyit();
 }

@@ -7,6 +7,7 @@ class THelpForm : public Urlap
 public:
     THelpForm();
     QString helpfilenev;
+    std::function<QString(const QString &)> kitoltes; // of places in the text that hold a value
 
     QPlainTextEdit *Lista = szelesMezo(new QPlainTextEdit);
     QLabel *Label1 = gombokMelle(new QLabel("Kérjük, olvassa el, fontos információk!"));
@@ -19,4 +20,5 @@ protected:
 };
 
 // What every help button does.
-void Sugo(const QString &fajlnev, const QString &cim = "Segítség");
+void Sugo(const QString &fajlnev, const QString &cim = "Segítség",
+          const std::function<QString(const QString &)> &kitoltes = {});
