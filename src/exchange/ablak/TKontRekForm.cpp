@@ -33,7 +33,7 @@ void TKontRekForm::rogzit()
     if (jogcim.isEmpty() ||
         !(van(CegesJogcimek(), &JRtype::kod, jogcim) || van(KONTfile.munka().rekordok(), &KONTtype::jogcim, jogcim) ||
           van(KONTkozpontifile.munka().rekordok(), &KONTtype::jogcim, jogcim)))
-        elutasit(Ejogcim, "Nincs ilyen jogcím! A jogcímek listáját az F1 billentyű nyitja meg.");
+        elutasit(Ejogcim, NINCS_ILYEN_JOGCIM);
     if (!munkaszam.isEmpty() && !van(MSZfile.munka().rekordok(), &MSZtype::kod, munkaszam))
         elutasit(Emunkaszam, "Adjon meg létező munkaszámot, vagy hagyja üresen!");
     KontirozasiSzabalyTarolas(rek, uj() ? std::nullopt : std::optional(regi()),

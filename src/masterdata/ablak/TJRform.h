@@ -59,3 +59,11 @@ private:
     std::vector<JRtype> m_sablon;    // of the relationship
     std::vector<JRtype> m_tiltottak; // as listed
 };
+
+// For a field that takes the code of a pay item: lets the clerk pick it from the company's list.
+inline void JogcimkodValasztas(SzovegEdit *hova)
+{
+    if (const auto jogcim = ablak<TJRform>().valaszt())
+        hova->setText(SzokozTorles(jogcim->kod));
+}
+inline const char *const NINCS_ILYEN_JOGCIM = "Nincs ilyen jogcím! A jogcímek listáját az F1 billentyű nyitja meg.";

@@ -5,15 +5,12 @@
 
 TEgyJogcDolgForm::TEgyJogcDolgForm() : FeladatAblak("Egy jogcím dolgozókra")
 {
-    f1re(Ejkod, [this] {
-        if (const auto jogcim = ablak<TJRform>().valaszt())
-            Ejkod->setText(SzokozTorles(jogcim->kod));
-    });
+    f1re(Ejkod, [this] { JogcimkodValasztas(Ejkod); });
     kot([] {},
         [this] {
             m_jogcim = LekerdezhetoJogcim(valasztas.kod);
             if (!m_jogcim)
-                elutasit(Ejkod, "Nincs ilyen jogcím! A jogcímek listáját az F1 billentyű nyitja meg.");
+                elutasit(Ejkod, NINCS_ILYEN_JOGCIM);
         });
 }
 

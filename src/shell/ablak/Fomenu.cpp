@@ -14,9 +14,13 @@
 #include "exchange/ablak/TTKbeallForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
 #include "maintenance/Visszaallitas.h"
+#include "maintenance/ablak/TBeremelesForm.h"
+#include "maintenance/ablak/TCsalKedvModform.h"
 #include "maintenance/ablak/TDolgVisszaForm.h"
 #include "maintenance/ablak/THaviZarasForm.h"
 #include "maintenance/ablak/THibaEllForm.h"
+#include "maintenance/ablak/TJCSform.h"
+#include "maintenance/ablak/TJVMoraBeallForm.h"
 #include "maintenance/ablak/TJogvVisszaForm.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
@@ -331,10 +335,10 @@ std::span<const Menupont> Fomenu()
         {2, "T1041", "N11T10411"},
         {2, "T1042E", "N11T10421"},
         {1, "Kilépő igazolások nyomtatása", "Kilpigazolsoknyomtatsa1", kilepoIgazolasok},
-        {1, "Csoportos béremelés", "Csoportosbremels1"},
+        {1, "Csoportos béremelés", "Csoportosbremels1", megnyit<TBeremelesForm>},
         {1, "Éves szabadságok állítása", "vesszabadsgoklltsa1", megnyit<TSZABmodForm>},
-        {1, "Családi kedvezmény tömeges módosítása", "Csaldikedvezmnytmegesmdostsa1"},
-        {1, "Munkaidő keretesek óraszám feltöltése", "Havimunkaidkeretesekfeltltse1"},
+        {1, "Családi kedvezmény tömeges módosítása", "Csaldikedvezmnytmegesmdostsa1", megnyit<TCsalKedvModform>},
+        {1, "Munkaidő keretesek óraszám feltöltése", "Havimunkaidkeretesekfeltltse1", megnyit<TJVMoraBeallForm>},
         {1, "Dolgozók rendezése", "Dolgozkrendezse1"},
         {2, "Rendezés sorszámra", "Rendezssorszmra1", [] { ablak<TRendezForm>().sorszamRendezes(); }},
         {2, "Rendezés névsorba", "Rendezsnvsorba1", [] { ablak<TRendezForm>().nevsorRendezes(); }},
@@ -486,7 +490,7 @@ std::span<const Menupont> Fomenu()
         {2, "Sérült JV/JVM adatok eltávolítása", "HibsJVJVMadatokeltvoltsa1"},
         {2, "Távolléti díj alapra állítása", "volltidjalapralltsa1"},
         {2, "Adatok rendezése", "Adatokrendezse1", haviRendezes},
-        {2, "Jogcímkód csere", "Jogcmkdcsere1"},
+        {2, "Jogcímkód csere", "Jogcmkdcsere1", megnyit<TJCSform>},
         {2, "Dolgozók átállítása NAV készíti/önadózóra", "Dolgozktlltsanadzra1", OnadozoraAllitas},
         {2, "Hozott szabadság adatok alapra állítása", "Hozottszabadsgadatokalapra1"},
         {2, "Bankszámla adatok átemelése előző évről", "Bankszmlaadatoktemelseelzvrl1", ElozoEviBankok},

@@ -10,7 +10,7 @@ struct CSALSZABtype {
     Integer ures1 = 0;
     Tagok<ShortString<30>> nev;
     Tagok<Datum> szulido;
-    Tagok<Integer> eltart; // index into EltartottMinosegek
+    Tagok<Integer> eltart; // coded, below
     Tagok<Integer> jogosult;
     Integer hezag = 0;
     Tagok<Double> mert; // family allowance, forints a month
@@ -59,6 +59,11 @@ static_assert(sizeof(CSALSZABtype) == 5048 && offsetof(CSALSZABtype, mert) == 51
               offsetof(CSALSZABtype, kulfoldi) == 2562 && offsetof(CSALSZABtype, ures2) == 4772 &&
               offsetof(CSALSZABtype, ures6) == 4952 && offsetof(CSALSZABtype, emailcim) == 4992);
 
+// Dependant qualities (eltart), in the order of EltartottMinosegek, and whether the allowance is shared (megoszt)
+namespace Eltartas
+{
+enum : Integer { NemSzamit, Kedvezmenyezett, Eltartott, FelvaltvaGondozott };
+}
 namespace Megosztas
 {
 enum : Integer { NincsMegadva, Egyedul, Megosztva };
@@ -67,5 +72,5 @@ enum : Integer { NincsMegadva, Egyedul, Megosztva };
 // Whether a family member counts for the family allowance.
 inline bool EltartottKedvezmenybeSzamit(const CSALSZABtype &rekord, int tag)
 {
-    return rekord.eltart[tag] >= 1;
+    return rekord.eltart[tag] != Eltartas::NemSzamit;
 }

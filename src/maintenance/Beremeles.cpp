@@ -1,0 +1,76 @@
+#include "maintenance/Beremeles.h"
+
+#include "maintenance/TomegesModositas.h"
+#include "platform/SzovegFajl.h"
+#include "platform/Utvonal.h"
+#include "rules/Jogcimcsoportok.h"
+#include "rules/Keresesek.h"
+#include "rules/UjRekordok.h"
+#include "store/Datumok.h"
+#include "store/HasznalatiNaplo.h"
+#include "store/Szamok.h"
+
+bool EmelhetoBer::oraber() const
+{
+    const Integer mod = kie.munkakor.bermod;
+    return mod == Bermod::Oradijas || mod == Bermod::OraEsTelj || (mod == Bermod::MunkaidoKeret && tetel.szkeres);
+}
+
+double EmelhetoBer::uj(const Emeles &emeles) const
+{
+    return Kerekites(oraber() ? 2 : 0, tetel.erteke * (1 + emeles.szazalek / 100) + emeles.forint);
+}
+
+std::vector<EmelhetoBer> EmelhetoBerek(const QString &datum)
+{
+    const Idoszak nap(datum);
+    const Tabla<JRtype> bertabla(BERTABLAfile);
+    std::vector<EmelhetoBer> berek;
+    for (const JogviszonySor &s : BerszamfejtesLista(datum.mid(5, 2).toInt()))
+        if (nap.erinti(s.jogviszony.JVkezd, s.jogviszony.JVvege) && nap.erinti(s.munkakor.ervkezd, s.munkakor.ervvege))
+            for (const JRtype &tetel : bertabla(s.munkakor))
+                if (AlapberJogcimE(tetel.kod) && tetel.egyseg == Egyseg::Forint && tetel.erteke != 0 &&
+                    nap.erinti(tetel.idkezd, tetel.idvege))
+                    berek.push_back({s, tetel});
+    return berek;
+}
+
+bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles)
+{
+    AutoMentes(BERTABLAfile);
+    const auto emel = [&](JRtype &tetel, const EmelhetoBer &ber) {
+        if (tetel.erteke != ber.tetel.erteke)
+            return false;
+        tetel.erteke = ber.uj(emeles);
+        Belyegez(tetel);
+        return true;
+    };
+    const bool mind = TomegesModositas(BERTABLAfile.munka(), berek, &EmelhetoBer::tetel, emel);
+    if (mind)
+        HNiras(QString("Csoportos béremelés: %1 bér, %2").arg(berek.size()).arg(emeles.szoveg()));
+    return mind;
+}
+
+void AtsorolasErtesito(Nyomtatas &ny, const std::vector<EmelhetoBer> &berek, const Emeles &emeles, const QString &datum)
+{
+    const QStringList cegSzovege = szovegSorok(utvonal({HelyMappa(Hely::Ceg), "csopmod" + AktualisEv + ".txt"}));
+    for (const EmelhetoBer &ber : berek) {
+        const QString egyseg = ber.oraber() ? " Ft/óra" : " Ft/hó";
+        const auto sor = [&](const QString &mi, const QString &ertek) { ny.sor(JobbraToltes(mi, 22) + ": " + ertek); };
+        const auto osszeg = [&](double bere) { return SzamFormazasElval(ber.oraber() ? 2 : 0, '\'', bere) + egyseg; };
+        ny.LapFejlec();
+        ny.sor();
+        ny.sor(NagyMeret + "       Munkaszerződés módosítása" + NagyMeretVege);
+        ny.sor();
+        ny.sor();
+        sor("Dolgozó neve", DolgozoNeve(ber.kie.dolgozo));
+        sor("Munkakör", SzokozTorles(ber.kie.munkakor.munkakor));
+        sor("Jelenlegi alapbér", osszeg(ber.tetel.erteke));
+        sor("Új alapbér", osszeg(ber.uj(emeles)));
+        sor("A módosítás kezdete", datum);
+        ny.sor();
+        for (const QString &szoveg : cegSzovege)
+            ny.sor(szoveg);
+        ny.ir(LapDobas);
+    }
+}

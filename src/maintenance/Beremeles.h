@@ -1,0 +1,30 @@
+#pragma once
+#include "payroll/JogviszonyLista.h"
+#include "store/Szamok.h"
+#include "store/nyomtatas/Nyomtatas.h"
+
+// A raise of the base wages of many employees at once.
+
+struct Emeles {
+    double szazalek = 0, forint = 0; // one of them
+
+    QString szoveg() const { return szazalek != 0 ? SzamSzoveg(szazalek) + '%' : SzamSzoveg(forint) + " Ft"; }
+};
+
+struct EmelhetoBer {
+    JogviszonySor kie;
+    JRtype tetel; // of the wage table of the job
+
+    bool oraber() const;
+    double uj(const Emeles &emeles) const; // whole forints; hourly wages have two decimals
+};
+
+// The base wages of the jobs that are valid on the day, with their lines in the wage tables.
+std::vector<EmelhetoBer> EmelhetoBerek(const QString &datum);
+
+// Raises them all, or none: false when a colleague has changed one of them since.
+bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles);
+
+// A page for each of them with the old and the new wage and the text that the company gives to it.
+void AtsorolasErtesito(Nyomtatas &ny, const std::vector<EmelhetoBer> &berek, const Emeles &emeles,
+                       const QString &datum);

@@ -1,0 +1,24 @@
+#pragma once
+#include "store/Katalogus.h"
+
+// The monthly amounts of the family allowance, which a new year may change for everybody.
+
+struct ElteroKedvezmeny {
+    DOLGtype dolgozo;
+    CSALSZABtype tarolt;
+    CSALSZABtype::Tagok<Double> uj; // amounts by the rule; what is not taken or has ended stays as it is
+
+    // What is shared, between parents or homes, was typed by hand: the rule knows the full amount only.
+    bool kezzelMegadott() const
+    {
+        return tarolt.megoszt == Megosztas::Megosztva ||
+               std::ranges::find(tarolt.eltart, Integer(Eltartas::FelvaltvaGondozott)) != tarolt.eltart.end();
+    }
+};
+
+// The employees whose amounts differ from the rule.
+std::vector<ElteroKedvezmeny> ElteroKedvezmenyek();
+
+// Gives the new amounts to them all, or to none: false when a colleague has changed one of them since. The periods
+// stay.
+bool KedvezmenyekModositasa(const std::vector<ElteroKedvezmeny> &kik);

@@ -1,0 +1,86 @@
+#include "maintenance/ablak/TBeremelesForm.h"
+
+#include "rules/Keresesek.h"
+#include "store/Datumok.h"
+#include "store/Hozzaferes.h"
+#include "store/ablak/TNyomt.h"
+
+TBeremelesForm::TBeremelesForm()
+    : ValogatoLista(
+          "Alapbérek csoportos emelése",
+          " SSz JV Dolgozó neve               Munkakör             Kód         Jelenlegi           Új        ")
+{
+    elhagyaskor(EDatum, [this] { ListaAblak::betolt(); });
+    const auto csakAzEgyik = [this](SzamEdit *ez, SzamEdit *masik) {
+        connect(ez, &QLineEdit::textEdited, this, [=, this] {
+            masik->clear();
+            sorokUjra();
+        });
+    };
+    csakAzEgyik(ESzazalek, EForint);
+    csakAzEgyik(EForint, ESzazalek);
+}
+
+void TBeremelesForm::betolt()
+{
+    EDatum->beallit(MaiDatum);
+    ESzazalek->clear();
+    EForint->clear();
+    ListaAblak::betolt();
+}
+
+std::vector<EmelhetoBer> TBeremelesForm::kinalat()
+{
+    if (!DatumLetezik(EDatum->teljes()) || EDatum->teljes().left(4) != AktualisEv)
+        elutasit(EDatum, "A(z) " + AktualisEv + ". év egyik napját adja meg!");
+    return EmelhetoBerek(EDatum->teljes());
+}
+
+QString TBeremelesForm::sor(const EmelhetoBer &ber) const
+{
+    const int tizedes = ber.oraber() ? 2 : 0;
+    return BalraToltes(ber.tetel.ssz, 4) + ' ' + BalraToltes(ber.tetel.jvssz, 2) + ' ' +
+           FixSzelesseg(DolgozoNeve(ber.kie.dolgozo), 26) + ' ' + FixSzelesseg(ber.kie.munkakor.munkakor, 20) + ' ' +
+           FixSzelesseg(ber.tetel.kod, 8) + SzamFormazas(13, tizedes, ber.tetel.erteke) +
+           SzamFormazas(13, tizedes, ber.uj(emeles())) + (ber.oraber() ? " Ft/óra" : " Ft/hó ");
+}
+
+std::vector<EmelhetoBer> TBeremelesForm::emelendok()
+{
+    if (szamma<double>(ESzazalek) == 0 && szamma<double>(EForint) == 0)
+        elutasit(ESzazalek, "Adja meg az emelés mértékét!");
+    const auto berek = jeloltek("Jelölje ki a listában (szóközzel), kiknek a bérét emeljem!");
+    const bool vegyes =
+        std::ranges::any_of(berek, [&](const EmelhetoBer &ber) { return ber.oraber() != berek.front().oraber(); });
+    if (emeles().forint != 0 && vegyes)
+        elutasit(EForint, "A havi és az órabéreket külön emelje, ha forintban adja meg az emelést!");
+    for (const EmelhetoBer &ber : berek)
+        if (ber.uj(emeles()) <= 0)
+            elutasit(ESzazalek, DolgozoNeve(ber.kie.dolgozo) + " új bére nem lenne több nullánál.");
+    return berek;
+}
+
+void TBeremelesForm::ertesitok()
+{
+    nyomtatas([&, berek = emelendok()](Nyomtatas &ny) { AtsorolasErtesito(ny, berek, emeles(), EDatum->teljes()); });
+}
+
+void TBeremelesForm::beremeles()
+{
+    const auto berek = emelendok();
+    if (!kerdes(QString("%1 bér emelésére készül (%2). Ha ezután korábbi hónapot számfejt újra, az is az új bérrel "
+                        "készül el! Akinél a régi bérre még szükség lehet, annál inkább a jogviszony kiegészítő "
+                        "adatainak \"Lezárás, másolás\" gombját használja. Mehet?")
+                    .arg(berek.size())
+                    .arg(emeles().szoveg())) ||
+        !IGENvalasz())
+        return;
+    if (Beremeles(berek, emeles())) {
+        if (kerdes("A béremelés megtörtént. Nyomtassak értesítőt róla?"))
+            nyomtatas([&](Nyomtatas &ny) { AtsorolasErtesito(ny, berek, emeles(), EDatum->teljes()); });
+        betolt();
+    } else {
+        uzenet(ELTUNT);
+        ListaAblak::betolt();
+    }
+}

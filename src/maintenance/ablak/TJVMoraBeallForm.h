@@ -1,0 +1,29 @@
+#pragma once
+#include "maintenance/MunkaidoKeretek.h"
+#include "platform/ablak/ValogatoLista.h"
+
+// Gives the ticked jobs a new working-time frame.
+class TJVMoraBeallForm : public ValogatoLista<JogviszonySor>
+{
+public:
+    TJVMoraBeallForm();
+
+    SzamEdit *Emkeret = mezo("Munkaidő keret", new SzamEdit(6));
+    QLabel *keretOra = felirat("óra /");
+    SzamEdit *Emkido = mezo({}, new SzamEdit(4));
+    QLabel *keretHo = felirat("hó");
+    ValasztoBox *CBkezdet = mezo("Keret melyik hónaptól indul", new ValasztoBox(HonapLista("Válasszon hónapot!")));
+    QPushButton *BeallitasGomb = gomb("&Beállítás", [this] { beallitas(); });
+    QPushButton *MindGomb = jelologomb("&Mindenkit jelöl", true);
+    QPushButton *EgysemGomb = jelologomb("&Senkit sem jelöl", false);
+    QPushButton *BezarasGomb = megseGomb("Be&zárás");
+
+protected:
+    void betolt() override;
+    QWidget *elsoMezo() override { return Emkeret; }
+    std::vector<JogviszonySor> kinalat() override { return Munkaidokeretesek(); }
+    QString sor(const JogviszonySor &s) const override;
+
+private:
+    void beallitas();
+};
