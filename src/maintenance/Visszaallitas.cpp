@@ -1,4 +1,5 @@
 #include "maintenance/Visszaallitas.h"
+#include "maintenance/EllenorzoRutin.h"
 #include "masterdata/Jogviszonyok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
@@ -56,6 +57,27 @@ template <class T, class F> std::vector<T> visszatesz(const Allomany<T> &alloman
     return vissza;
 }
 
+// His deletion left these in their files, but they may have been archived since: see ToroltDolgozokArchivalasa. They do
+// not come back by themselves, as a clerk may have deleted them on purpose.
+QString archivaltak(Integer ssz)
+{
+    QStringList mik;
+    const auto megnez = [&](const auto &allomany, const char *mi) {
+        const auto ove = [&](const auto &r) { return r.ssz == ssz; };
+        if (std::ranges::none_of(allomany.munka().rekordok(), ove) &&
+            std::ranges::any_of(allomany.toroltek().rekordok(), ove))
+            mik += mi;
+    };
+    megnez(DBfile, "bankszámla");
+    megnez(NYPfile, "nyugdíjpénztár");
+    megnez(EGPfile, "egészségpénztár");
+    megnez(TKfile, "letiltás");
+    return mik.isEmpty() ? QString()
+                         : "\nFIGYELEM! Ezeket az adatait korábban törölték vagy archiválták, ezért ha kellenek, vegye "
+                           "fel újra: " +
+                               mik.join(", ") + ".";
+}
+
 const QString KORABBAN_TOROLT = "\nHa olyan is visszakerült, amelyet korábban szándékosan törölt, kérem, törölje újra!";
 } // namespace
 
@@ -90,7 +112,7 @@ QString DolgozoVisszaallitas(const DOLGtype &torolt)
     return QString("A dolgozót visszaállítottam, vele %1 jogviszonyt és %2 jogviszony kiegészítő adatot.")
                .arg(jogviszonyok)
                .arg(munkakorok) +
-           KORABBAN_TOROLT;
+           KORABBAN_TOROLT + archivaltak(torolt.ssz);
 }
 
 QString JogviszonyVisszaallitas(const JVtype &torolt)
@@ -111,17 +133,16 @@ QString JogviszonyVisszaallitas(const JVtype &torolt)
            KORABBAN_TOROLT;
 }
 
-qsizetype HianyzoMunkakorokVisszaallitasa()
+QString HianyzoMunkakorokVisszaallitasa()
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    Kulcsok<JVtype> hianyosak;
-    for (const JVtype &jv : JVfile.munka().rekordok())
-        hianyosak.insert(kulcsa(jv));
-    for (const JVMtype &m : JVMfile.munka().rekordok())
-        hianyosak.erase({m.ssz, m.jvssz});
-    const auto vissza = visszatesz(JVMfile, [&](const JVMtype &m) { return hianyosak.contains({m.ssz, m.jvssz}); });
-    egyutt.kesz();
-    if (!vissza.empty())
-        HNiras(QString("Törölt jogviszony kiegészítő adatok helyreállítása: %1 db").arg(vissza.size()));
-    return qsizetype(vissza.size());
+    return EgyuttModosit("Törölt jv. kiegészítő adat helyreállítása", "visszaállítottam", [] {
+        Kulcsok<JVtype> hianyosak;
+        for (const JVtype &jv : JVfile.munka().rekordok())
+            hianyosak.insert(kulcsa(jv));
+        for (const JVMtype &m : JVMfile.munka().rekordok())
+            hianyosak.erase({m.ssz, m.jvssz});
+        return qsizetype(visszatesz(JVMfile, [&](const JVMtype &m) {
+                             return hianyosak.contains({m.ssz, m.jvssz});
+                         }).size());
+    });
 }

@@ -13,5 +13,5 @@ std::vector<JVtype> ToroltJogviszonyok();
 QString DolgozoVisszaallitas(const DOLGtype &torolt);
 // With its jobs. Refused without its employee, or when he has an active one of the same code.
 QString JogviszonyVisszaallitas(const JVtype &torolt);
-// The jobs of the relationships that have none; returns how many came back.
-qsizetype HianyzoMunkakorokVisszaallitasa();
+// The jobs of the relationships that have none; an EllenorzoRutin.
+QString HianyzoMunkakorokVisszaallitasa();

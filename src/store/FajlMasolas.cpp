@@ -229,5 +229,6 @@ void AutoMentes(const QString &nev, const QString &kiterjesztes)
         ++n;
     const QString hova = AutoMentesUt(nev, n <= 998 ? n : 1);
     mappaLetrehozas(QFileInfo(hova).path());
-    FileMasolas(utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv, nev + "." + kiterjesztes}), hova);
+    if (!FileMasolas(utvonal({MunkaKonyvtar, CegKonyvtar, AktualisEv, nev + "." + kiterjesztes}), hova))
+        throw Elutasitas("Nem készült biztonsági másolat, ezért a módosítás elmarad.");
 }

@@ -152,9 +152,8 @@ TEST_F(Visszaallitas, csak_a_munkakor_nelkuli_jogviszonyok_kapnak_munkakort)
     JVMfile.munka().torolMind([](const JVMtype &m) { return m.ssz == 2; });
     JVMfile.toroltek().hozzafuz(JVMtype{.ssz = 9, .jvssz = 1, .JVMssz = 1}); // has no relationship
     beallitasokCsere({{"fejlesztoi_szo_munka", ProgramKonyvtar.right(6)}});  // no permission code
-    for (int db : {2, 0}) {
-        valaszok.igen("Biztosan indíthatom?")
-            .var(QString("Helyreállított jogviszony kiegészítő adatok száma: %1").arg(db));
+    for (const char *eredmeny : {"2 rekordot visszaállítottam.", "nem volt mit módosítani."}) {
+        valaszok.igen("Biztosan indíthatom?").var(QString("Törölt jv. kiegészítő adat helyreállítása: ") + eredmeny);
         std::ranges::find(Fomenu(), QString("rltjogviszonykiegsztadathelyrelltsa1"), &Menupont::nev)->muvelet();
         EXPECT_EQ(minden(false), elotte);
     }

@@ -1,5 +1,7 @@
 #include "shell/ablak/BeallitasMenu.h"
 #include "exchange/ablak/TAdatImportForm.h"
+#include "maintenance/EllenorzoRutin.h"
+#include "maintenance/Tisztitasok.h"
 #include "payslips/LevelSzoveg.h"
 #include "shell/AdatFrissites.h"
 #include "shell/ablak/Figyelmeztetesek.h"
@@ -55,5 +57,6 @@ MegnyitasAblakok MegnyitasiAblakok()
     ablakok.telepitesUtaniMasolas = [](const QString &cim) { ablak<TAutoFrisForm>().telepitesUtaniMasolas(cim); };
     ablakok.ekhoFigyelmeztetes = [] { ablak<TEKHOfigyForm>().megnyit(); };
     ablakok.alapBeallitasok = [] { ablak<TAlapBeallForm>().megnyit(); };
+    ablakok.csalszabKarbantartas = [] { vedett([] { KerdesselFuttat(CsalSzabFileTisztitas); }); };
     return ablakok;
 }

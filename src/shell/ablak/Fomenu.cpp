@@ -13,6 +13,8 @@
 #include "exchange/ablak/THaviTenyUtalasForm.h"
 #include "exchange/ablak/TTKbeallForm.h"
 #include "exchange/ablak/TXLSimportForm.h"
+#include "maintenance/EllenorzoRutin.h"
+#include "maintenance/Tisztitasok.h"
 #include "maintenance/Visszaallitas.h"
 #include "maintenance/ablak/TBeremelesForm.h"
 #include "maintenance/ablak/TCsalKedvModform.h"
@@ -170,10 +172,24 @@ void dolgozokAtemelese()
     ablak<TDListaImportForm>().megnyit();
 }
 
-void hianyzoMunkakorok()
+template <EllenorzoRutin rutin> void kerdessel()
 {
-    if (EngedelyKodKeres() && kerdes("Biztosan indíthatom?"))
-        uzenet(QString("Helyreállított jogviszony kiegészítő adatok száma: %1").arg(HianyzoMunkakorokVisszaallitasa()));
+    KerdesselFuttat(rutin);
+}
+
+template <EllenorzoRutin rutin> void engedellyel()
+{
+    if (EngedelyKodKeres())
+        KerdesselFuttat(rutin);
+}
+
+void tartasiKotelezettsegekEllenorzese()
+{
+    if (!EngedelyKodKeres())
+        return;
+    uzenet("A program ellenőrzi a tartási kötelezettségeket, hogy van-e hozzájuk tartozó jogviszony. Azokat törli, "
+           "amikhez nincs és rendezi az összesítőt.");
+    KerdesselFuttat(TartasiKotelezettsegekEllenorzese);
 }
 
 void reszletesMunkaido()
@@ -479,22 +495,22 @@ std::span<const Menupont> Fomenu()
         {3, "Havi tárolt részletezők", "Havirszletezk1"},
         {3, "Heti bér adatbázis", "Hetibradatbzis1", megnyit<THBlForm>},
         {3, "Tartási kötelezettségek adatbázis", "artsiktelezettsgekadatbzis1"},
-        {3, "Tartási kötelezettségek ellenőrzése", "artsiktelezettsgellenrzse1"},
+        {3, "Tartási kötelezettségek ellenőrzése", "artsiktelezettsgellenrzse1", tartasiKotelezettsegekEllenorzese},
         {3, "Tartási kötelezettség bontott adatbázis", "artsiktelezettsgbontottadatbzis1"},
         {3, "Családtámogatás ellenőrzése", "Csaldtmogatsellenrzse1"},
         {3, "Törölt havi tárolt összesítők", "rlthavitroltsszestk1"},
         {2, "Törölt dolgozó visszaállítása", "rltdolgozvisszalltsa1", megnyit<TDolgVisszaForm>},
         {2, "Törölt jogviszony visszaállítása", "rltjogviszonyvisszalltsa1", megnyit<TJogvVisszaForm>},
-        {2, "Törölt dolgozó adatainak archiválása", "rltdolgozadatainakarchivlsa1"},
-        {2, "Törölt jv. kiegészítő adat helyreállítása", "rltjogviszonykiegsztadathelyrelltsa1", hianyzoMunkakorok},
-        {2, "Sérült JV/JVM adatok eltávolítása", "HibsJVJVMadatokeltvoltsa1"},
-        {2, "Távolléti díj alapra állítása", "volltidjalapralltsa1"},
+        {2, "Törölt dolgozó adatainak archiválása", "rltdolgozadatainakarchivlsa1", engedellyel<ToroltDolgozokArchivalasa>},
+        {2, "Törölt jv. kiegészítő adat helyreállítása", "rltjogviszonykiegsztadathelyrelltsa1", engedellyel<HianyzoMunkakorokVisszaallitasa>},
+        {2, "Sérült JV/JVM adatok eltávolítása", "HibsJVJVMadatokeltvoltsa1", engedellyel<SerultJogviszonyokTorles>},
+        {2, "Távolléti díj alapra állítása", "volltidjalapralltsa1", kerdessel<TavolletiDijAlapra>},
         {2, "Adatok rendezése", "Adatokrendezse1", haviRendezes},
         {2, "Jogcímkód csere", "Jogcmkdcsere1", megnyit<TJCSform>},
         {2, "Dolgozók átállítása NAV készíti/önadózóra", "Dolgozktlltsanadzra1", OnadozoraAllitas},
-        {2, "Hozott szabadság adatok alapra állítása", "Hozottszabadsgadatokalapra1"},
+        {2, "Hozott szabadság adatok alapra állítása", "Hozottszabadsgadatokalapra1", engedellyel<HozottSzabadsagAlapra>},
         {2, "Bankszámla adatok átemelése előző évről", "Bankszmlaadatoktemelseelzvrl1", ElozoEviBankok},
-        {2, "Szabadság/családi adat fájl ellenőrzése", "Szabadsgcsaldiadatfjlellenrzse1"},
+        {2, "Szabadság/családi adat fájl ellenőrzése", "Szabadsgcsaldiadatfjlellenrzse1", kerdessel<CsalSzabFileTisztitas>},
         {2, "Dolgozó személyes adatok exportja", "Dolgozszemlyesadatokexportja1", dolgozoExport},
         {1, "Adattáblák frissítése", "Adattblkfrisstse1", AdattablakFrissitese},
 

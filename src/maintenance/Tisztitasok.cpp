@@ -1,0 +1,198 @@
+#include "maintenance/Tisztitasok.h"
+#include "maintenance/EllenorzoRutin.h"
+#include "masterdata/Szabadsag.h"
+#include "platform/Felsorolas.h"
+#include "rules/Keresesek.h"
+
+#include <set>
+
+namespace
+{
+// Changes records that no deleted-records file keeps.
+template <class T, class F> qsizetype masolattalModosit(const Allomany<T> &allomany, F modosit)
+{
+    qsizetype db = 0;
+    allomany.munka().atir([&](std::vector<T> &rekordok) {
+        db = modosit(rekordok);
+        if (db > 0)
+            AutoMentes(allomany); // the file still has the old ones
+    });
+    return db;
+}
+
+// Where these records are lost, all that refers to them would look left over.
+void vannakEllenorzese(const AllomanyLeiras &allomany)
+{
+    if (QFileInfo(allomany.ut()).size() == 0)
+        throw Elutasitas(QString("Ez a feladat most nem hajtható végre, mert a %1 fájl üres. Ha elvesztek az adatai, "
+                                 "kérem, töltse vissza a legutóbbi jó mentést!")
+                             .arg(allomany.nev()));
+}
+
+// The relationships for which the year has a payroll, working time or weekly pay.
+std::set<std::pair<Integer, Integer>> hasznaltJogviszonyok()
+{
+    std::set<std::pair<Integer, Integer>> hasznaltak;
+    const auto felvesz = [&](const auto &allomany, const FajlResz &resz = {}) {
+        if (QFile::exists(allomany.ut(resz)))
+            for (const auto &r : allomany.munka(resz).rekordok())
+                hasznaltak.emplace(r.ssz, r.jvssz);
+    };
+    for (int honap = 1; honap <= 12; ++honap) {
+        felvesz(BJfile, honap);
+        felvesz(HMIfile, honap);
+    }
+    felvesz(HBfile);
+    return hasznaltak;
+}
+
+// Garnishment orders belong to the company, not to a year: whoever is in the year before or in a later one may need
+// his. No value: the year before is not there, so that nobody's order can be called superfluous.
+std::optional<QSet<Integer>> masEvekDolgozoi()
+{
+    QSet<Integer> dolgozok;
+    const auto felvesz = [&](int ev) {
+        const auto egyet = [&, melyik = CegEv{.ev = QString::number(ev)}](const auto &allomany) {
+            const bool van = QFile::exists(allomany.ut({}, melyik));
+            if (van)
+                for (const auto &r : allomany.munka({}, melyik).rekordok())
+                    dolgozok.insert(r.ssz);
+            return van;
+        };
+        const bool vannak = egyet(DOLGfile);
+        return egyet(JVfile) || vannak;
+    };
+    const int idei = AktualisEv.toInt();
+    felvesz(idei - 1);
+    if (dolgozok.isEmpty())
+        return {};
+    int ev = idei + 1;
+    while (felvesz(ev))
+        ++ev;
+    return dolgozok;
+}
+
+struct Dolgozok {
+    const DolgozoIndex<DOLGtype> ideiek{DOLGfile.munka().rekordok()}, toroltek{DOLGfile.toroltek().rekordok()};
+
+    // Also one who can be brought back; null when there is none.
+    const DOLGtype *operator()(Integer ssz) const
+    {
+        const DOLGtype *idei = ideiek.elso(ssz);
+        return idei ? idei : toroltek.elso(ssz);
+    }
+    bool torolt(Integer ssz) const { return !ideiek.elso(ssz) && toroltek.elso(ssz); }
+    QString nev(Integer ssz) const
+    {
+        const DOLGtype *dolgozo = (*this)(ssz);
+        return QString("%1 (%2)").arg(dolgozo ? DolgozoNeve(*dolgozo).trimmed() : "ismeretlen").arg(ssz);
+    }
+};
+
+QString megmaradtak(const QString &miert, QStringList kik)
+{
+    kik.removeDuplicates();
+    return kik.isEmpty() ? QString() : "\n" + miert + " " + felsorolas(kik, ", ") + ".";
+}
+} // namespace
+
+QString TavolletiDijAlapra()
+{
+    return EgyuttModosit("Távolléti díj alapra állítása", "módosítottam", [] {
+        return masolattalModosit(JVfile, [](std::vector<JVtype> &jogviszonyok) {
+            qsizetype db = 0;
+            for (JVtype &jv : jogviszonyok) {
+                db += jv.tavdij != JVtype().tavdij;
+                jv.tavdij = JVtype().tavdij;
+            }
+            return db;
+        });
+    });
+}
+
+QString HozottSzabadsagAlapra()
+{
+    return EgyuttModosit("Hozott szabadság adatok alapra állítása", "módosítottam", [] {
+        return masolattalModosit(CSALSZABfile, [](std::vector<CSALSZABtype> &szabadsagok) {
+            qsizetype db = 0;
+            for (CSALSZABtype &r : szabadsagok) {
+                db += r.kivettszab != 0 || r.kivettora != 0;
+                r.kivettszab = r.kivettora = 0;
+            }
+            return db;
+        });
+    });
+}
+
+QString CsalSzabFileTisztitas()
+{
+    return EgyuttModosit("Szabadság/családi adat fájl ellenőrzése", "töröltem", [] {
+        vannakEllenorzese(DOLGfile);
+        const Dolgozok dolgozok;
+        return masolattalModosit(CSALSZABfile, [&](std::vector<CSALSZABtype> &szabadsagok) {
+            const std::size_t elotte = szabadsagok.size();
+            szabadsagok = HasznaltRekordok(std::move(szabadsagok));
+            std::erase_if(szabadsagok, [&](const CSALSZABtype &r) { return !dolgozok(r.ssz); });
+            return qsizetype(elotte - szabadsagok.size());
+        });
+    });
+}
+
+QString SerultJogviszonyokTorles()
+{
+    QStringList hasznalatban;
+    const QString eredmeny = EgyuttModosit("Sérült JV/JVM adatok eltávolítása", "töröltem", [&] {
+        vannakEllenorzese(DOLGfile);
+        vannakEllenorzese(JVfile);
+        const Dolgozok dolgozok;
+        const auto hasznaltak = hasznaltJogviszonyok();
+        const auto felesleges = [&](const auto &arva) {
+            if (!hasznaltak.contains({arva.ssz, arva.jvssz}))
+                return true;
+            hasznalatban += dolgozok.nev(arva.ssz);
+            return false;
+        };
+        const qsizetype torolt =
+            JVfile.munka().torolMind([&](const JVtype &jv) { return !dolgozok.ideiek.elso(jv) && felesleges(jv); });
+        const DolgozoIndex<JVtype> jogviszonyok(JVfile.munka().rekordok());
+        return torolt +
+               JVMfile.munka().torolMind([&](const JVMtype &m) { return !jogviszonyok.elso(m) && felesleges(m); });
+    });
+    return eredmeny +
+           megmaradtak("Sérült, de megmaradt, mert van számfejtése, munkaideje vagy heti bére:", hasznalatban);
+}
+
+QString TartasiKotelezettsegekEllenorzese()
+{
+    QStringList megKellhet;
+    const auto masEvben = masEvekDolgozoi();
+    const QString eredmeny = EgyuttModosit("Tartási kötelezettségek ellenőrzése", "töröltem", [&] {
+        const Dolgozok dolgozok;
+        const DolgozoIndex<JVtype> jogviszonyok(JVfile.munka().rekordok());
+        return TKfile.munka().torolMind([&](const TKtype &letiltas) {
+            if (jogviszonyok.elso(letiltas.ssz) || (masEvben && masEvben->contains(letiltas.ssz)))
+                return false;
+            if (masEvben && !dolgozok(letiltas.ssz))
+                return true;
+            megKellhet += dolgozok.nev(letiltas.ssz);
+            return false;
+        });
+    });
+    return eredmeny +
+           megmaradtak("Nincs jogviszonya, de a letiltása megmaradt, mert még szükség lehet rá:", megKellhet);
+}
+
+QString ToroltDolgozokArchivalasa()
+{
+    const auto masEvben = masEvekDolgozoi();
+    return EgyuttModosit("Törölt dolgozó adatainak archiválása", "archiváltam", [&] {
+        vannakEllenorzese(DOLGfile);
+        const Dolgozok dolgozok;
+        const auto torolte = [&](const auto &r) { return dolgozok.torolt(r.ssz); };
+        const auto letiltasa = [&](const auto &r) { return torolte(r) && masEvben && !masEvben->contains(r.ssz); };
+        return DBfile.munka().torolMind(torolte) + NYPfile.munka().torolMind(torolte) +
+               EGPfile.munka().torolMind(torolte) +
+               TFDOLGfile.munka().torolMind([&](const TFtype &r) { return dolgozok.torolt(r.dolgozo); }) +
+               TKfile.munka().torolMind(letiltasa) + TKBfile.munka().torolMind(letiltasa);
+    });
+}
