@@ -46,29 +46,23 @@ std::set<std::pair<Integer, Integer>> hasznaltJogviszonyok()
     return hasznaltak;
 }
 
-// Garnishment orders belong to the company, not to a year: whoever is in the year before or in a later one may need
-// his. No value: the year before is not there, so that nobody's order can be called superfluous.
-std::optional<QSet<Integer>> masEvekDolgozoi()
+// Garnishment orders belong to the company, not to a year: whoever had a relationship in the year before, or has one in
+// a later year, needs his.
+QSet<Integer> masEvekDolgozoi()
 {
     QSet<Integer> dolgozok;
     const auto felvesz = [&](int ev) {
-        const auto egyet = [&, melyik = CegEv{.ev = QString::number(ev)}](const auto &allomany) {
-            const bool van = QFile::exists(allomany.ut({}, melyik));
-            if (van)
-                for (const auto &r : allomany.munka({}, melyik).rekordok())
-                    dolgozok.insert(r.ssz);
-            return van;
-        };
-        const bool vannak = egyet(DOLGfile);
-        return egyet(JVfile) || vannak;
+        const CegEv melyik{.ev = QString::number(ev)};
+        if (!QFile::exists(JVfile.ut({}, melyik)))
+            return false;
+        for (const JVtype &jv : JVfile.munka({}, melyik).rekordok())
+            dolgozok.insert(jv.ssz);
+        return true;
     };
-    const int idei = AktualisEv.toInt();
-    felvesz(idei - 1);
-    if (dolgozok.isEmpty())
-        return {};
-    int ev = idei + 1;
-    while (felvesz(ev))
-        ++ev;
+    int ev = AktualisEv.toInt();
+    felvesz(ev - 1);
+    while (felvesz(++ev)) {
+    }
     return dolgozok;
 }
 
@@ -89,7 +83,7 @@ struct Dolgozok {
     }
 };
 
-QString megmaradtak(const QString &miert, QStringList kik)
+QString nevsor(const QString &miert, QStringList kik)
 {
     kik.removeDuplicates();
     return kik.isEmpty() ? QString() : "\n" + miert + " " + felsorolas(kik, ", ") + ".";
@@ -158,28 +152,25 @@ QString SerultJogviszonyokTorles()
         return torolt +
                JVMfile.munka().torolMind([&](const JVMtype &m) { return !jogviszonyok.elso(m) && felesleges(m); });
     });
-    return eredmeny +
-           megmaradtak("Sérült, de megmaradt, mert van számfejtése, munkaideje vagy heti bére:", hasznalatban);
+    return eredmeny + nevsor("Sérült, de megmaradt, mert van számfejtése, munkaideje vagy heti bére:", hasznalatban);
 }
 
 QString TartasiKotelezettsegekEllenorzese()
 {
-    QStringList megKellhet;
-    const auto masEvben = masEvekDolgozoi();
+    QStringList kike;
+    const QSet<Integer> masEvben = masEvekDolgozoi();
     const QString eredmeny = EgyuttModosit("Tartási kötelezettségek ellenőrzése", "töröltem", [&] {
+        vannakEllenorzese(JVfile);
         const Dolgozok dolgozok;
         const DolgozoIndex<JVtype> jogviszonyok(JVfile.munka().rekordok());
         return TKfile.munka().torolMind([&](const TKtype &letiltas) {
-            if (jogviszonyok.elso(letiltas.ssz) || (masEvben && masEvben->contains(letiltas.ssz)))
-                return false;
-            if (masEvben && !dolgozok(letiltas.ssz))
-                return true;
-            megKellhet += dolgozok.nev(letiltas.ssz);
-            return false;
+            const bool kell = jogviszonyok.elso(letiltas.ssz) || masEvben.contains(letiltas.ssz);
+            if (!kell)
+                kike += dolgozok.nev(letiltas.ssz);
+            return !kell;
         });
     });
-    return eredmeny +
-           megmaradtak("Nincs jogviszonya, de a letiltása megmaradt, mert még szükség lehet rá:", megKellhet);
+    return eredmeny + nevsor("Nem volt jogviszonya:", kike);
 }
 
 QString ToroltDolgozokArchivalasa()
@@ -189,7 +180,7 @@ QString ToroltDolgozokArchivalasa()
         vannakEllenorzese(DOLGfile);
         const Dolgozok dolgozok;
         const auto torolte = [&](const auto &r) { return dolgozok.torolt(r.ssz); };
-        const auto letiltasa = [&](const auto &r) { return torolte(r) && masEvben && !masEvben->contains(r.ssz); };
+        const auto letiltasa = [&](const auto &r) { return torolte(r) && !masEvben.contains(r.ssz); };
         return DBfile.munka().torolMind(torolte) + NYPfile.munka().torolMind(torolte) +
                EGPfile.munka().torolMind(torolte) +
                TFDOLGfile.munka().torolMind([&](const TFtype &r) { return dolgozok.torolt(r.dolgozo); }) +

@@ -134,19 +134,17 @@ TEST_F(Tisztitasok, serult_jogviszonyok_kozul_a_hasznaltak_maradnak)
     EXPECT_FALSE(QFile::exists(BJfile.ut(1))) << "a month without payrolls stays one";
 }
 
-TEST_F(Tisztitasok, letiltasa_annak_marad_akinek_kellhet)
+TEST_F(Tisztitasok, letiltasa_annak_marad_akinek_van_jogviszonya)
 {
     mindenkie(TKfile);
-    const QString nev = "Tartási kötelezettségek ellenőrzése",
-                  megmaradt = "\nNincs jogviszonya, de a letiltása megmaradt, mert még szükség lehet rá: ";
-    EXPECT_EQ(TartasiKotelezettsegekEllenorzese(),
-              nev + ": nem volt mit módosítani." + megmaradt +
-                  "Kovács Béla2 (2), Kovács Béla3 (3), ismeretlen (4), ismeretlen (9).")
-        << "without last year's files nobody is superfluous";
     tavalyiDolgozo(4);
-    ketszer(TartasiKotelezettsegekEllenorzese, nev, 1, "töröltem", megmaradt + "Kovács Béla2 (2), Kovács Béla3 (3).");
-    EXPECT_EQ(kiei(TKfile.munka()), (Sorszamok{1, 2, 3, 4}));
-    EXPECT_EQ(kiei(TKfile.toroltek()), Sorszamok{9});
+    const QString nev = "Tartási kötelezettségek ellenőrzése";
+    EXPECT_EQ(TartasiKotelezettsegekEllenorzese(),
+              nev +
+                  ": 3 rekordot töröltem.\nNem volt jogviszonya: Kovács Béla2 (2), Kovács Béla3 (3), ismeretlen (9).");
+    EXPECT_EQ(TartasiKotelezettsegekEllenorzese(), nev + ": nem volt mit módosítani.");
+    EXPECT_EQ(kiei(TKfile.munka()), (Sorszamok{1, 4}));
+    EXPECT_EQ(kiei(TKfile.toroltek()), (Sorszamok{2, 3, 9}));
 }
 
 TEST_F(Tisztitasok, torolt_dolgozo_archivalt_adatairol_visszaallitaskor_szol)
