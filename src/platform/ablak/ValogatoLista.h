@@ -13,16 +13,19 @@ protected:
     virtual QString sor(const T &mi) const = 0;
     virtual bool jelolve(const T &) const { return false; } // at the beginning
 
-    const std::vector<T> &listazottak() const { return m_kinalat; } // in the order of the lines
-    // Refuses to go on without any.
-    std::vector<T> jeloltek(const QString &nincsJelolt)
+    std::vector<T> jeloltek() const
     {
         std::vector<T> mind;
         for (const std::size_t i : jeloltSorok())
             mind.push_back(m_kinalat[i]);
-        if (mind.empty())
-            elutasit(Lista, nincsJelolt);
         return mind;
+    }
+    // Refuses to go on without any.
+    std::vector<T> jeloltek(const QString &nincsJelolt)
+    {
+        if (jeloltSorok().empty())
+            elutasit(Lista, nincsJelolt);
+        return jeloltek();
     }
 
     void sorok() override
@@ -40,5 +43,5 @@ protected:
     }
 
 private:
-    std::vector<T> m_kinalat;
+    std::vector<T> m_kinalat; // in the order of the lines
 };

@@ -2,26 +2,27 @@
 #include "shell/CegekbeMasolas.h"
 #include "store/Katalogus.h"
 
-TMasolasForm::TMasolasForm() : ListaAblak("Másolás másik cégbe", "   Könyvtár Cég neve")
+TMasolasForm::TMasolasForm() : ValogatoLista("Másolás másik cégbe", "Könyvtár Cég neve")
 {
     Lista->setMinimumWidth(Lista->fontMetrics().horizontalAdvance(QString(64, 'n')));
 }
 
-void TMasolasForm::sorok()
+std::vector<VORTYtype> TMasolasForm::kinalat()
 {
     const auto cegek = CEGfile.munka().rekordok();
-    m_cegek.assign(cegek.begin(), cegek.end());
-    for (const VORTYtype &ceg : m_cegek)
-        Lista->pipasSor(ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev, false);
+    return {cegek.begin(), cegek.end()};
+}
+
+QString TMasolasForm::sor(const VORTYtype &ceg) const
+{
+    return ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev;
 }
 
 void TMasolasForm::masolas()
 {
     if (!kockazatosKerdes("Egészen biztosan másolhatom?"))
         return;
-    std::vector<VORTYtype> kijeloltek;
-    for (const std::size_t i : jeloltSorok())
-        kijeloltek.push_back(m_cegek[i]);
+    const std::vector<VORTYtype> kijeloltek = jeloltek();
     switch (mit) {
     case 1:
         return KontirozasMasolas(kijeloltek);

@@ -1,9 +1,9 @@
 #pragma once
-#include "platform/ablak/ListaAblak.h"
+#include "platform/ablak/ValogatoLista.h"
 #include "store/rekordok/VORTYtype.h"
 
 // Copies a kind of setting from the open company into those that are ticked.
-class TMasolasForm : public ListaAblak
+class TMasolasForm : public ValogatoLista<VORTYtype>
 {
 public:
     TMasolasForm();
@@ -16,10 +16,9 @@ public:
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:
-    void sorok() override;
+    std::vector<VORTYtype> kinalat() override;
+    QString sor(const VORTYtype &ceg) const override;
 
 private:
     void masolas();
-
-    std::vector<VORTYtype> m_cegek; // in the order of the lines
 };
