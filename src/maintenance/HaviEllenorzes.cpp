@@ -48,12 +48,7 @@ public:
 private:
     template <class K> void hiba(const K &kie, const QString &szoveg)
     {
-        QString jogviszony;
-        if constexpr (requires { kie.jvssz; })
-            jogviszony = QString::number(kie.jvssz);
-        const DOLGtype *dolgozo = m_torzs.dolgozok.elso(kie.ssz);
-        hibak += BalraToltes(kie.ssz, 4) + ' ' + BalraToltes(jogviszony, 2) + ' ' +
-                 FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 26) + ' ' + szoveg;
+        hibak += SzemelyOszlopok(kie, m_torzs.dolgozok.elso(kie.ssz)) + szoveg;
     }
     template <class K> void haviHiba(const K &kie, const QString &szoveg)
     {

@@ -1,10 +1,11 @@
 #pragma once
+#include "maintenance/TaroltSorok.h"
 #include "store/Datumok.h"
 
 // What would make the payslips, lists and exports of the months wrong, a line for each error. It finds what these
 // themselves complain about, before they are made.
 QStringList HaviHibak(const HonapTartomany &honapok);
-inline const QString HAVIHIBA_FEJ = " SSz JV Dolgozó neve               Hiba";
+inline const QString HAVIHIBA_FEJ = SZEMELY_FEJ + "Hiba";
 
 // Working time and payrolls that lost each other: what belongs to a payroll that no longer exists is free for the next
 // one, and a payroll without working time takes what is free for its job. Returns how many records changed.

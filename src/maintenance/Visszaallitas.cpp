@@ -91,6 +91,16 @@ std::vector<JVtype> ToroltJogviszonyok()
     return utoljaraToroltek(JVfile);
 }
 
+QHash<Integer, DOLGtype> MindenDolgozo()
+{
+    QHash<Integer, DOLGtype> dolgozok;
+    for (const DOLGtype &d : ToroltDolgozok())
+        dolgozok[d.ssz] = d;
+    for (const DOLGtype &d : DOLGfile.munka().rekordok())
+        dolgozok[d.ssz] = d;
+    return dolgozok;
+}
+
 QString DolgozoVisszaallitas(const DOLGtype &torolt)
 {
     const auto ove = [&](const auto &r) { return r.ssz == torolt.ssz; };

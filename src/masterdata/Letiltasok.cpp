@@ -51,6 +51,16 @@ bool VanMitLevonni(const TKtype &letiltas)
     return letiltas.ossz > 0 ? letiltas.hatra > 0 : letiltas.hszaz != 0 || letiltas.hmin != 0;
 }
 
+QString LetiltasSor(const TKtype &letiltas)
+{
+    const QString allapot = !letiltas.aktiv && VanMitLevonni(letiltas)
+                                ? QString("*** DEAKTIVÁLT LETILTÁS! ***")
+                                : SzamFormazas(12, 0, letiltas.hatra) + " " + SzamFormazas(5, 1, letiltas.hszaz) + " " +
+                                      SzamFormazas(8, 0, letiltas.hmin);
+    return JobbraToltes(letiltas.kelte, 10) + " " + JobbraToltes(letiltas.hatsz, 20) + " " +
+           FixSzelesseg(letiltas.kedvn, 20) + " " + SzamFormazas(12, 0, letiltas.ossz) + " " + allapot + "     ";
+}
+
 DolgozoIndex<TKMtype> LetiltasMozgasok()
 {
     std::vector<TKMtype> mozgasok;

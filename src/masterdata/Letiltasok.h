@@ -9,6 +9,15 @@
 
 // Whether there is anything left to deduct: of a debt what is still owed, of a running obligation its monthly amount.
 bool VanMitLevonni(const TKtype &letiltas);
+inline bool KifizetettE(const TKtype &letiltas)
+{
+    return letiltas.ossz > 0 && letiltas.hatra <= 0;
+}
+
+// A line of the lists of orders, with the column head above it
+inline const QString LETILTAS_FEJ =
+    "Hat. kelte Határozat sorszáma   Kedvezményezett neve  Teljes össz.    Hátra van Lev.% Havi min.";
+QString LetiltasSor(const TKtype &letiltas);
 
 // All that payrolls have ever deducted for such orders, year by year.
 DolgozoIndex<TKMtype> LetiltasMozgasok();

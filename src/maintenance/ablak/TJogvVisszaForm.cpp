@@ -6,11 +6,7 @@ TJogvVisszaForm::TJogvVisszaForm() : VisszaallitoLista("Jogviszony visszaállít
 
 void TJogvVisszaForm::sorok()
 {
-    m_dolgozok.clear();
-    for (const DOLGtype &d : ToroltDolgozok())
-        m_dolgozok[d.ssz] = d;
-    for (const DOLGtype &d : DOLGfile.munka().rekordok())
-        m_dolgozok[d.ssz] = d;
+    m_dolgozok = MindenDolgozo();
     VisszaallitoLista::sorok();
 }
 

@@ -34,6 +34,18 @@ TJRlapForm::TJRlapForm() : RekordLap("Jogcím részletes adatai")
     f1re(Ekod, [this] { kodValasztas(); });
 }
 
+void TJRlapForm::mutat(const JRtype &tetel)
+{
+    const auto modosithato = [this](bool igen) {
+        for (QGroupBox *csoport : findChildren<QGroupBox *>())
+            csoport->setEnabled(igen);
+        RogzitesGomb->setEnabled(igen);
+    };
+    modosithato(false);
+    const auto utana = qScopeGuard([&] { modosithato(true); });
+    itt({}).szerkeszt(tetel, 0);
+}
+
 ValasztoBox *TJRlapForm::elsoIgaz(const QString &cim, Boolean &hova, const QStringList &tetelek)
 {
     auto *uj = mezo(cim, new ValasztoBox(tetelek));
@@ -45,8 +57,9 @@ void TJRlapForm::betolt()
 {
     if (rek.ktsgtip == KtsgTip::RegiSzazalekos || rek.ktsgtip == KtsgTip::RegiTeteles) {
         rek.ktsgtip = rek.ktsgtip == KtsgTip::RegiSzazalekos ? KtsgTip::Szazalekos : KtsgTip::Teteles;
-        uzenet("A költségelszámolás beállítása nem felel meg az idei évi lehetőségeknek. Korrigáltam. Kérem "
-               "ellenőrizze, majd rögzítse a változást.");
+        if (RogzitesGomb->isEnabled())
+            uzenet("A költségelszámolás beállítása nem felel meg az idei évi lehetőségeknek. Korrigáltam. Kérem "
+                   "ellenőrizze, majd rögzítse a változást.");
     }
     Ekod->setEnabled(uj());
     listaLabel->setVisible(uj() && m_hely.forras() == &JOGCfile);

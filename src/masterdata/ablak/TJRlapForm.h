@@ -15,6 +15,8 @@ public:
         m_hely = hely;
         return *this;
     }
+    // Shows an item that a payroll has stored.
+    void mutat(const JRtype &tetel);
 
     QGroupBox *jogcim = csoport("Jogcím");
     SzovegEdit *Ekod = nagybetus("Jogcímkód", rek.kod, Toltve);

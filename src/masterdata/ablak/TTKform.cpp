@@ -1,5 +1,4 @@
 #include "masterdata/ablak/TTKform.h"
-#include "masterdata/Letiltasok.h"
 #include "masterdata/ablak/TTKBform.h"
 #include "masterdata/ablak/TTKMlistaForm.h"
 #include "masterdata/ablak/TTKlapForm.h"
@@ -10,11 +9,7 @@ namespace
 const QString NINCS_KIJELOLVE = "Jelölje ki, melyiket!";
 }
 
-TTKform::TTKform()
-    : RekordLista("Letiltások / tartási kötelezettségek",
-                  "Hat. kelte Határozat sorszáma   Kedvezményezett neve  Teljes össz.    Hátra van Lev.% Havi min.")
-{
-}
+TTKform::TTKform() : RekordLista("Letiltások / tartási kötelezettségek", LETILTAS_FEJ) {}
 
 bool TTKform::megnyit(const DOLGtype &dolgozo)
 {
@@ -22,16 +17,6 @@ bool TTKform::megnyit(const DOLGtype &dolgozo)
     listapoz = 0;
     setWindowTitle(QString("Letiltások / tartási kötelezettségek (%1) %2").arg(dolgozo.ssz).arg(DolgozoNeve(dolgozo)));
     return RekordLista::megnyit();
-}
-
-QString TTKform::sor(const TKtype &letiltas) const
-{
-    const QString allapot = !letiltas.aktiv && VanMitLevonni(letiltas)
-                                ? QString("*** DEAKTIVÁLT LETILTÁS! ***")
-                                : SzamFormazas(12, 0, letiltas.hatra) + " " + SzamFormazas(5, 1, letiltas.hszaz) + " " +
-                                      SzamFormazas(8, 0, letiltas.hmin);
-    return JobbraToltes(letiltas.kelte, 10) + " " + JobbraToltes(letiltas.hatsz, 20) + " " +
-           FixSzelesseg(letiltas.kedvn, 20) + " " + SzamFormazas(12, 0, letiltas.ossz) + " " + allapot + "     ";
 }
 
 void TTKform::hozzaadas()

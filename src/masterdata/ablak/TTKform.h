@@ -1,4 +1,5 @@
 #pragma once
+#include "masterdata/Letiltasok.h"
 #include "store/Katalogus.h"
 #include "store/ablak/RekordLista.h"
 
@@ -22,8 +23,8 @@ protected:
     RekordFile<TKtype> fajl() const override { return TKfile.munka(); }
     RekordFile<TKtype> forras() const override { return TKfile.helyi(); }
     bool kell(const TKtype &letiltas) const override { return letiltas.ssz == m_dolgozo.ssz; }
-    QString sor(const TKtype &letiltas) const override;
-    bool jelolt(const TKtype &letiltas) const override { return letiltas.ossz > 0 && letiltas.hatra <= 0; } // paid off
+    QString sor(const TKtype &letiltas) const override { return LetiltasSor(letiltas); }
+    bool jelolt(const TKtype &letiltas) const override { return KifizetettE(letiltas); }
     void modositas() override;
 
 private:

@@ -25,11 +25,10 @@ ListaAblak::ListaAblak(const QString &cim, const QString &fej) : Urlap(cim)
     });
 }
 
-void ListaAblak::oszlopok(const QString &fej)
+void ListaAblak::oszlopok(const QString &fej, const QString &utanuk)
 {
     Fejsor->setText(fej);
-    // Wide enough for the longest line that the column head announces, and for its record number.
-    Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(fej + "      [0000]") + 30);
+    Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(fej + utanuk) + 30);
 }
 
 void ListaAblak::pipasLista()

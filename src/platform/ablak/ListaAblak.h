@@ -14,7 +14,8 @@ public:
     KeresoSor *Kereses = new KeresoSor(Lista);
     QLabel *TetelLabel = new QLabel; // which line is selected, and how many there are
 
-    void oszlopok(const QString &fej); // the column head; the list becomes as wide as it needs
+    // The column head; the list becomes as wide as it needs, with what may stand behind the columns.
+    void oszlopok(const QString &fej, const QString &utanuk = "      [0000]");
 
 protected:
     virtual void sorok() {}          // fills the empty list

@@ -16,14 +16,19 @@
 #include "maintenance/EllenorzoRutin.h"
 #include "maintenance/Tisztitasok.h"
 #include "maintenance/Visszaallitas.h"
+#include "maintenance/ablak/TBJlistaForm.h"
 #include "maintenance/ablak/TBeremelesForm.h"
 #include "maintenance/ablak/TCsalKedvModform.h"
 #include "maintenance/ablak/TDolgVisszaForm.h"
+#include "maintenance/ablak/THJRform.h"
+#include "maintenance/ablak/THMItarForm.h"
 #include "maintenance/ablak/THaviZarasForm.h"
 #include "maintenance/ablak/THibaEllForm.h"
 #include "maintenance/ablak/TJCSform.h"
 #include "maintenance/ablak/TJVMoraBeallForm.h"
 #include "maintenance/ablak/TJogvVisszaForm.h"
+#include "maintenance/ablak/TTKBAform.h"
+#include "maintenance/ablak/TTKDBform.h"
 #include "masterdata/ablak/TBertablaForm.h"
 #include "masterdata/ablak/TDRform.h"
 #include "masterdata/ablak/TFEORform.h"
@@ -190,6 +195,14 @@ void tartasiKotelezettsegekEllenorzese()
     uzenet("A program ellenőrzi a tartási kötelezettségeket, hogy van-e hozzájuk tartozó jogviszony. Azokat törli, "
            "amikhez nincs és rendezi az összesítőt.");
     KerdesselFuttat(TartasiKotelezettsegekEllenorzese);
+}
+
+void letiltasReszek()
+{
+    if (FejlesztoiMod())
+        ablak<TTKBAform>().megnyit();
+    else
+        uzenet("A feladat nem hajtható végre. Kérem, vegye fel a kapcsolatot a forgalmazóval.");
 }
 
 void reszletesMunkaido()
@@ -490,15 +503,15 @@ std::span<const Menupont> Fomenu()
         {2, "Adattáblák beállítása", "Adattblkbelltsa1", RENDSZER_OPERATOR, megnyit<TTablaValForm>},
         {2, "FEOR kereszttábla", "FEORkeresztblabetlts1", [] { ablak<TFEORform>().valaszt(); }},
         {2, "Tárolt adatok elérése", "roltadatokelrse1"},
-        {3, "Havi tárolt összesítők", "Havitroltsszestk1"},
-        {3, "Havi tárolt munkaidők", "Havitroltmunkaidk1"},
-        {3, "Havi tárolt részletezők", "Havirszletezk1"},
+        {3, "Havi tárolt összesítők", "Havitroltsszestk1", [] { ablak<TBJlistaForm>().megnyit(false); }},
+        {3, "Havi tárolt munkaidők", "Havitroltmunkaidk1", megnyit<THMItarForm>},
+        {3, "Havi tárolt részletezők", "Havirszletezk1", megnyit<THJRform>},
         {3, "Heti bér adatbázis", "Hetibradatbzis1", megnyit<THBlForm>},
-        {3, "Tartási kötelezettségek adatbázis", "artsiktelezettsgekadatbzis1"},
+        {3, "Tartási kötelezettségek adatbázis", "artsiktelezettsgekadatbzis1", megnyit<TTKDBform>},
         {3, "Tartási kötelezettségek ellenőrzése", "artsiktelezettsgellenrzse1", tartasiKotelezettsegekEllenorzese},
-        {3, "Tartási kötelezettség bontott adatbázis", "artsiktelezettsgbontottadatbzis1"},
+        {3, "Tartási kötelezettség bontott adatbázis", "artsiktelezettsgbontottadatbzis1", letiltasReszek},
         {3, "Családtámogatás ellenőrzése", "Csaldtmogatsellenrzse1"},
-        {3, "Törölt havi tárolt összesítők", "rlthavitroltsszestk1"},
+        {3, "Törölt havi tárolt összesítők", "rlthavitroltsszestk1", [] { ablak<TBJlistaForm>().megnyit(true); }},
         {2, "Törölt dolgozó visszaállítása", "rltdolgozvisszalltsa1", megnyit<TDolgVisszaForm>},
         {2, "Törölt jogviszony visszaállítása", "rltjogviszonyvisszalltsa1", megnyit<TJogvVisszaForm>},
         {2, "Törölt dolgozó adatainak archiválása", "rltdolgozadatainakarchivlsa1", engedellyel<ToroltDolgozokArchivalasa>},
