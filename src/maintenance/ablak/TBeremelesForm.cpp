@@ -1,14 +1,14 @@
 #include "maintenance/ablak/TBeremelesForm.h"
 
+#include "maintenance/TaroltSorok.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/ablak/TNyomt.h"
 
 TBeremelesForm::TBeremelesForm()
-    : ValogatoLista(
-          "Alapbérek csoportos emelése",
-          " SSz JV Dolgozó neve               Munkakör             Kód         Jelenlegi           Új        ")
+    : ValogatoLista("Alapbérek csoportos emelése",
+                    SZEMELY_FEJ + "Munkakör             Kód         Jelenlegi           Új        ")
 {
     elhagyaskor(EDatum, [this] { ListaAblak::betolt(); });
     const auto csakAzEgyik = [this](SzamEdit *ez, SzamEdit *masik) {
@@ -39,8 +39,7 @@ std::vector<EmelhetoBer> TBeremelesForm::kinalat()
 QString TBeremelesForm::sor(const EmelhetoBer &ber) const
 {
     const int tizedes = ber.oraber() ? 2 : 0;
-    return BalraToltes(ber.tetel.ssz, 4) + ' ' + BalraToltes(ber.tetel.jvssz, 2) + ' ' +
-           FixSzelesseg(DolgozoNeve(ber.kie.dolgozo), 26) + ' ' + FixSzelesseg(ber.kie.munkakor.munkakor, 20) + ' ' +
+    return SzemelyOszlopok(ber.tetel, &ber.kie.dolgozo) + FixSzelesseg(ber.kie.munkakor.munkakor, 20) + ' ' +
            FixSzelesseg(ber.tetel.kod, 8) + SzamFormazas(13, tizedes, ber.tetel.erteke) +
            SzamFormazas(13, tizedes, ber.uj(emeles())) + (ber.oraber() ? " Ft/óra" : " Ft/hó ");
 }

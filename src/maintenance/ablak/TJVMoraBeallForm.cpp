@@ -1,12 +1,12 @@
 #include "maintenance/ablak/TJVMoraBeallForm.h"
 
-#include "rules/Keresesek.h"
+#include "maintenance/TaroltSorok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
 TJVMoraBeallForm::TJVMoraBeallForm()
     : ValogatoLista("Munkaidő keretesek óráinak beállítása",
-                    " SSz JV Dolgozó neve               Munkakör             Napi óra Jelenlegi keret             ")
+                    SZEMELY_FEJ + "Munkakör             Napi óra Jelenlegi keret             ")
 {
 }
 
@@ -22,8 +22,7 @@ void TJVMoraBeallForm::betolt()
 QString TJVMoraBeallForm::sor(const JogviszonySor &s) const
 {
     const JVMtype &m = s.munkakor;
-    return BalraToltes(m.ssz, 4) + ' ' + BalraToltes(m.jvssz, 2) + ' ' + FixSzelesseg(DolgozoNeve(s.dolgozo), 26) +
-           ' ' + FixSzelesseg(m.munkakor, 20) + SzamFormazas(9, 2, m.napiora) +
+    return SzemelyOszlopok(m, &s.dolgozo) + FixSzelesseg(m.munkakor, 20) + SzamFormazas(9, 2, m.napiora) +
            QString("%1 óra / %2 hó, %3. hónaptól").arg(m.mkeret, 5).arg(m.mkido, 2).arg(m.mkkezd, 2);
 }
 
