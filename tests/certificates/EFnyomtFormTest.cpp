@@ -4,7 +4,7 @@
 #include "certificates/ablak/TEFOidoszakiForm.h"
 #include "certificates/ablak/TEFnyomtForm.h"
 #include "certificates/ablak/TTobbJVvalForm.h"
-#include "payroll/ablak/TBSZform.h"
+#include "payslips/ablak/TBSZform.h"
 #include "shell/ablak/Fomenu.h"
 #include "store/ablak/TNyomt.h"
 

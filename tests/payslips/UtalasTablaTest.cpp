@@ -1,5 +1,5 @@
 #include "payslips/UtalasTabla.h"
-#include "../payroll/SzamfejtesProba.h"
+#include "payroll/SzamfejtesProba.h"
 #include "store/Szamok.h"
 
 // What a payroll brings to the table of taxes and contributions. The amounts are those of its payslip.

@@ -1,9 +1,9 @@
 #include "AblakTeszt.h"
-#include "SzamfejtesProba.h"
-#include "payroll/ablak/TBSZform.h"
+#include "payroll/SzamfejtesProba.h"
 #include "payroll/ablak/TEgyszForm.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
-#include "payroll/ablak/TNormSZform.h"
+#include "payslips/ablak/TBSZform.h"
+#include "payslips/ablak/TNormSZform.h"
 
 // A clerk's February, worked from the run screen: five monthly wages of 300'000 Ft and a casual worker. The third
 // employee has got an advance of 50'000 Ft.

@@ -1,4 +1,4 @@
-#include "payroll/ablak/TIRSZbekForm.h"
+#include "payslips/ablak/TIRSZbekForm.h"
 
 TIRSZbekForm::TIRSZbekForm() : FeladatAblak("Irányítószám szűrés")
 {

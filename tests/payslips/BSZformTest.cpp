@@ -2,9 +2,9 @@
 #include "Nyomtatott.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
-#include "payroll/ablak/TBSZform.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
-#include "payroll/ablak/TIRSZbekForm.h"
+#include "payslips/ablak/TBSZform.h"
+#include "payslips/ablak/TIRSZbekForm.h"
 #include "store/ablak/TNyomt.h"
 
 namespace
