@@ -37,7 +37,6 @@ std::vector<EmelhetoBer> EmelhetoBerek(const QString &datum)
 
 bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles)
 {
-    AutoMentes(BERTABLAfile);
     const auto emel = [&](JRtype &tetel, const EmelhetoBer &ber) {
         if (tetel.erteke != ber.tetel.erteke)
             return false;
@@ -45,7 +44,7 @@ bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles)
         Belyegez(tetel);
         return true;
     };
-    const bool mind = TomegesModositas(BERTABLAfile.munka(), berek, &EmelhetoBer::tetel, emel);
+    const bool mind = TomegesModositas(BERTABLAfile, berek, &EmelhetoBer::tetel, emel);
     if (mind)
         HNiras(QString("Csoportos béremelés: %1 bér, %2").arg(berek.size()).arg(emeles.szoveg()));
     return mind;

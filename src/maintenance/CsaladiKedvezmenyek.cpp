@@ -38,7 +38,7 @@ bool KedvezmenyekModositasa(const std::vector<ElteroKedvezmeny> &kik)
         csalad.mert = kie.uj;
         return true;
     };
-    const bool mind = TomegesModositas(CSALSZABfile.munka(), kik, &ElteroKedvezmeny::tarolt, modosit);
+    const bool mind = TomegesModositas(CSALSZABfile, kik, &ElteroKedvezmeny::tarolt, modosit);
     if (mind)
         HNiras(QString("Családi kedvezmény tömeges módosítása: %1 dolgozó").arg(kik.size()));
     return mind;

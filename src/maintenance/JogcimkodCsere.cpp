@@ -1,5 +1,6 @@
 #include "maintenance/JogcimkodCsere.h"
 
+#include "maintenance/TomegesModositas.h"
 #include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Felsorolas.h"
@@ -23,25 +24,20 @@ struct Csere {
         const Allomany<JRtype> &allomany, const FajlResz &resz = {},
         const std::function<bool(const JRtype &)> &lezartE = [](auto &) { return false; })
     {
-        if (!QFile::exists(allomany.ut(resz)))
-            return 0;
-        const auto erinti = [&](const JRtype &t) { return (t.kod == regi || t.ajogc == regi) && !lezartE(t); };
-        bool kell = false;
-        for (const JRtype &t : allomany.munka(resz).rekordok()) {
-            kell = kell || erinti(t);
-            lezart += t.kod == regi && lezartE(t);
-        }
-        if (!kell)
-            return 0;
-        AutoMentes(allomany, resz);
-        qsizetype cserelt = 0;
-        allomany.munka(resz).atir([&](std::vector<JRtype> &tetelek) {
+        return MasolattalModosit(allomany, resz, [&](std::vector<JRtype> &tetelek) {
             const auto helye = [](const JRtype &t) { return std::tuple(t.ssz, t.jvssz, t.JVMssz, t.hanyadik); };
             std::set<decltype(helye(uj))> foglalt;
             for (const JRtype &t : tetelek)
                 if (t.kod == uj.kod)
                     foglalt.insert(helye(t));
-            for (JRtype &t : tetelek | std::views::filter(erinti)) {
+            qsizetype cserelt = 0;
+            for (JRtype &t : tetelek) {
+                if (t.kod != regi && t.ajogc != regi)
+                    continue;
+                if (lezartE(t)) {
+                    ++lezart;
+                    continue;
+                }
                 if (t.ajogc == regi)
                     t.ajogc = uj.kod;
                 if (t.kod == regi) {
@@ -50,12 +46,12 @@ struct Csere {
                     t.kod = uj.kod;
                     t.nev = uj.nev;
                     t.idegennev = uj.idegennev;
-                    ++cserelt;
                 }
                 Belyegez(t);
+                ++cserelt;
             }
+            return cserelt;
         });
-        return cserelt;
     }
 
     void ellenoriz() const

@@ -20,7 +20,7 @@ bool KeretekBeallitasa(const std::vector<JogviszonySor> &kik, const MunkaidoKere
         munkakor.mkkezd = keret.kezdete;
         return true;
     };
-    const bool mind = TomegesModositas(JVMfile.munka(), kik, &JogviszonySor::munkakor, beallit);
+    const bool mind = TomegesModositas(JVMfile, kik, &JogviszonySor::munkakor, beallit);
     if (mind)
         HNiras(QString("Munkaidő keretek beállítása: %1 db, %2 óra / %3 hó, %4. hónaptól")
                    .arg(kik.size())

@@ -1,5 +1,6 @@
 #include "maintenance/Tisztitasok.h"
 #include "maintenance/EllenorzoRutin.h"
+#include "maintenance/TomegesModositas.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/Felsorolas.h"
 #include "rules/Keresesek.h"
@@ -8,18 +9,6 @@
 
 namespace
 {
-// Changes records that no deleted-records file keeps.
-template <class T, class F> qsizetype masolattalModosit(const Allomany<T> &allomany, F modosit)
-{
-    qsizetype db = 0;
-    allomany.munka().atir([&](std::vector<T> &rekordok) {
-        db = modosit(rekordok);
-        if (db > 0)
-            AutoMentes(allomany); // the file still has the old ones
-    });
-    return db;
-}
-
 // Where these records are lost, all that refers to them would look left over.
 void vannakEllenorzese(const AllomanyLeiras &allomany)
 {
@@ -93,7 +82,7 @@ QString nevsor(const QString &miert, QStringList kik)
 QString TavolletiDijAlapra()
 {
     return EgyuttModosit("Távolléti díj alapra állítása", "módosítottam", [] {
-        return masolattalModosit(JVfile, [](std::vector<JVtype> &jogviszonyok) {
+        return MasolattalModosit(JVfile, {}, [](std::vector<JVtype> &jogviszonyok) {
             qsizetype db = 0;
             for (JVtype &jv : jogviszonyok) {
                 db += jv.tavdij != JVtype().tavdij;
@@ -107,7 +96,7 @@ QString TavolletiDijAlapra()
 QString HozottSzabadsagAlapra()
 {
     return EgyuttModosit("Hozott szabadság adatok alapra állítása", "módosítottam", [] {
-        return masolattalModosit(CSALSZABfile, [](std::vector<CSALSZABtype> &szabadsagok) {
+        return MasolattalModosit(CSALSZABfile, {}, [](std::vector<CSALSZABtype> &szabadsagok) {
             qsizetype db = 0;
             for (CSALSZABtype &r : szabadsagok) {
                 db += r.kivettszab != 0 || r.kivettora != 0;
@@ -123,7 +112,7 @@ QString CsalSzabFileTisztitas()
     return EgyuttModosit("Szabadság/családi adat fájl ellenőrzése", "töröltem", [] {
         vannakEllenorzese(DOLGfile);
         const Dolgozok dolgozok;
-        return masolattalModosit(CSALSZABfile, [&](std::vector<CSALSZABtype> &szabadsagok) {
+        return MasolattalModosit(CSALSZABfile, {}, [&](std::vector<CSALSZABtype> &szabadsagok) {
             const std::size_t elotte = szabadsagok.size();
             szabadsagok = HasznaltRekordok(std::move(szabadsagok));
             std::erase_if(szabadsagok, [&](const CSALSZABtype &r) { return !dolgozok(r.ssz); });

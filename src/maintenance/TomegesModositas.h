@@ -1,13 +1,25 @@
 #pragma once
-#include "store/RekordFile.h"
+#include "store/Katalogus.h"
 
 #include <map>
+
+// Any change of a file of the year. When `modosit` says that there is one, a safety copy of the file is kept.
+template <class T, class F> auto MasolattalModosit(const Allomany<T> &allomany, const FajlResz &resz, F modosit)
+{
+    std::invoke_result_t<F, std::vector<T> &> valtozott{};
+    allomany.munka(resz).atir([&](std::vector<T> &rekordok) {
+        valtozott = modosit(rekordok);
+        if (valtozott)
+            AutoMentes(allomany, resz); // the file still has the old records
+    });
+    return valtozott;
+}
 
 // Changes the records that a list has shown, each as it stands now: all of them or none. `rekordja` is the member that
 // holds the record of a line. False: a colleague has deleted one since, or `modosit` no longer finds in it what was
 // listed.
 template <KulcsosRekord T, class Sor, class F>
-bool TomegesModositas(const RekordFile<T> &fajl, const std::vector<Sor> &sorok, T Sor::*rekordja, F modosit)
+bool TomegesModositas(const Allomany<T> &allomany, const std::vector<Sor> &sorok, T Sor::*rekordja, F modosit)
 {
     const auto kulcsa = [](const T &r) {
         return std::apply([](const auto &...mezok) { return std::tuple(mezok...); }, r.kulcs());
@@ -15,13 +27,13 @@ bool TomegesModositas(const RekordFile<T> &fajl, const std::vector<Sor> &sorok, 
     std::map<decltype(kulcsa(T())), const Sor *> varok;
     for (const Sor &sor : sorok)
         varok.emplace(kulcsa(sor.*rekordja), &sor);
-    fajl.atir([&](std::vector<T> &rekordok) {
+    return MasolattalModosit(allomany, {}, [&](std::vector<T> &rekordok) {
         const std::vector<T> elotte = rekordok;
         for (T &r : rekordok)
             if (const auto hol = varok.find(kulcsa(r)); hol != varok.end() && modosit(r, *hol->second))
                 varok.erase(hol);
         if (!varok.empty())
             rekordok = elotte;
+        return varok.empty();
     });
-    return varok.empty();
 }

@@ -46,7 +46,7 @@ TEST_F(JogcimkodCserek, bertablaban_tiltasban_es_nyitott_szamfejtesben)
     szamfejtes(2, 1, 1, {}, {{"1101", 1000}, {"1151", 1000}});
 
     EXPECT_EQ(JogcimkodCsere("1151    ", uj()),
-              "A csere megtörtént. Bértáblákban 1, tiltó listákon 1, számfejtésekben 1 tétel kapta meg az új kódot. Az "
+              "A csere megtörtént. Bértáblákban 2, tiltó listákon 1, számfejtésekben 1 tétel kapta meg az új kódot. Az "
               "összegek nem változtak.\nLezárt hónapban maradt a régi kóddal: 1 tétel.");
     EXPECT_EQ(kodok(BERTABLAfile), (QStringList{"1101/", "1152/", "1201/1152"}));
     EXPECT_EQ(kodok(BERTILTOfile), QStringList{"1152/"});
