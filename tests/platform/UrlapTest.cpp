@@ -161,6 +161,23 @@ TEST(MaszkEdit, kattintas_a_szoveg_moge)
     }
 }
 
+TEST(MaszkEdit, elutasitas_utan_elolrol_irhato)
+{
+    QWidget ablak;
+    MaszkEdit datum("9999.99.99");
+    QPushButton gomb;
+    datum.setParent(&ablak);
+    gomb.setParent(&ablak);
+    ablak.show();
+    QApplication::setActiveWindow(&ablak);
+    datum.setFocus();
+    QTest::keyClicks(&datum, "20180231");
+    gomb.setFocus();
+    datum.setFocus(); // as a refusal does
+    QTest::keyClicks(&datum, "20180228");
+    EXPECT_EQ(datum.teljes(), "2018.02.28");
+}
+
 namespace
 {
 class Oldalas : public Urlap

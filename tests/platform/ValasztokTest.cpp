@@ -90,6 +90,18 @@ TEST(TExtListBox, a_jeloles_a_sorhoz_tartozik)
     EXPECT_FALSE(form.Lista->Marked(0));
 }
 
+TEST(TExtListBox, a_szokoz_jelol_es_nem_kezd_keresest)
+{
+    TExtListBox lista;
+    lista.pipasSor(" 1 Kis Éva", false);
+    lista.pipasSor(" 2 Nagy Pál", false);
+    QTest::keyClick(&lista, Qt::Key_Space); // no line is selected yet
+    EXPECT_EQ(lista.kereso, "");
+    lista.setCurrentRow(1);
+    QTest::keyClick(&lista, Qt::Key_Space);
+    EXPECT_EQ(lista.item(1)->checkState(), Qt::Checked);
+}
+
 TEST(TUtvalasztoForm, a_megadott_mappanal_nyilik_es_a_kivalasztottat_adja)
 {
     QTemporaryDir hol;

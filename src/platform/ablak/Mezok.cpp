@@ -90,6 +90,13 @@ void MaszkEdit::beallit(const QString &szoveg)
     home(false); // behind the last place nothing can be typed
 }
 
+void MaszkEdit::focusInEvent(QFocusEvent *fokusz)
+{
+    QLineEdit::focusInEvent(fokusz);
+    if (fokusz->reason() == Qt::OtherFocusReason && cursorPosition() == m_ures.size())
+        home(false); // the clerk was sent back to type it again
+}
+
 void MaszkEdit::mouseReleaseEvent(QMouseEvent *eger)
 {
     QLineEdit::mouseReleaseEvent(eger);

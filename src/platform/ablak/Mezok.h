@@ -46,6 +46,7 @@ public:
     bool ures() const { return teljes() == m_ures; }
 
 protected:
+    void focusInEvent(QFocusEvent *fokusz) override;
     void mouseReleaseEvent(QMouseEvent *eger) override;
 
 private:

@@ -61,8 +61,10 @@ void TExtListBox::keyPressEvent(QKeyEvent *gomb)
         keres(kereso, currentRow() + 1);
     else if (gomb->key() == Qt::Key_Escape && !kereso.isEmpty())
         keresesVege();
-    else if (betu == " " && kereso.isEmpty() && currentItem() && currentItem()->data(Qt::CheckStateRole).isValid())
-        QListWidget::keyPressEvent(gomb); // ticks the line
+    else if (betu == " " && kereso.isEmpty()) { // begins no search: every line has blanks
+        if (currentItem() && currentItem()->data(Qt::CheckStateRole).isValid())
+            QListWidget::keyPressEvent(gomb); // ticks the line
+    }
     else if (!betu.isEmpty() && betu[0] > u'\x1f' && betu[0] != u'\x7f' &&
              !(gomb->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {
         if (keres(kereso + betu, kereso.isEmpty() ? 0 : currentRow())) {

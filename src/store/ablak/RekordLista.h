@@ -136,8 +136,10 @@ protected:
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
         if (!listazott()) {
-            if (!nincsKivalasztva.isEmpty())
+            if (!nincsKivalasztva.isEmpty()) {
+                Lista->setFocus();
                 uzenet(nincsKivalasztva);
+            }
             return {};
         }
         const auto rekordok = fajl().rekordok();
