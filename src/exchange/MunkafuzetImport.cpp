@@ -1,6 +1,7 @@
 #include "exchange/MunkafuzetImport.h"
 #include "masterdata/DolgozoOszlopok.h"
 #include "platform/EgyuttIras.h"
+#include "platform/Munkafuzet.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
@@ -18,10 +19,29 @@ QString tisztan(QString cella)
         cella = cella.mid(1).trimmed();
     return std::ranges::any_of(cella, [](QChar c) { return c.isLetterOrNumber(); }) ? cella : QString();
 }
+
+// Without a heading the first employee would be lost, and in other columns the data would get into wrong fields.
+QStringList fejlecHibai(const QString &ut)
+{
+    QStringList hibak;
+    munkafuzetOlvasas(ut, [&](int sor, const QStringList &cellak) {
+        const auto &oszlopok = DolgozoOszlopok();
+        for (std::size_t i = 0; sor == 1 && i < oszlopok.size(); ++i)
+            if (const QString fej = SzokozTorles(cellak.value(qsizetype(i)));
+                !fej.isEmpty() && fej.compare(oszlopok[i].fej, Qt::CaseInsensitive) != 0)
+                hibak += QString("   1. sor: a(z) %1. oszlop fejléce \"%2\", pedig itt ennek kell állnia: \"%3\"")
+                             .arg(i + 1)
+                             .arg(fej, oszlopok[i].fej);
+        return false;
+    });
+    return hibak;
+}
 } // namespace
 
 MunkafuzetDolgozoi DolgozokMunkafuzetbol(const QString &ut)
 {
+    if (const QStringList hibak = fejlecHibai(ut); !hibak.isEmpty())
+        return {{}, hibak};
     const auto &oszlopok = DolgozoOszlopok();
     const QString munka = utvonal({ProgramKonyvtar, "munka.txt"});
     const auto torol = qScopeGuard([&] { QFile::remove(munka); }); // it is full of personal data

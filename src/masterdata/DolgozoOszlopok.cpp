@@ -30,6 +30,17 @@ DolgozoOszlop azonosito(const char *fej, ShortString<N> DOLGtype::*mezo, bool (*
         [=](DOLGtype &d, const QString &ertek) { return alap.be(d, ertek) && (ertek.isEmpty() || !jo || jo(ertek)); }};
 }
 
+// Written as on the card too, in threes.
+DolgozoOszlop tajSzam()
+{
+    DolgozoOszlop oszlop = azonosito("TAJ szám", &DOLGtype::tajszam, TAJellenorzes);
+    oszlop.be = [be = oszlop.be](DOLGtype &d, QString ertek) {
+        static const QRegularExpression TAGOLAS("[\\s-]");
+        return be(d, ertek.remove(TAGOLAS));
+    };
+    return oszlop;
+}
+
 DolgozoOszlop datum(const char *fej, ShortString<10> DOLGtype::*mezo)
 {
     return {fej, szoveg(fej, mezo).ki, [=](DOLGtype &d, QString ertek) {
@@ -120,7 +131,7 @@ const std::vector<DolgozoOszlop> &DolgozoOszlopok()
         szoveg("Anyja ker.név", &D::aker_nev, Toltve),
         szoveg("Szül.hely", &D::szulhely, Toltve),
         datum("Szül.idő", &D::szulido),
-        azonosito("TAJ szám", &D::tajszam, TAJellenorzes),
+        tajSzam(),
         azonosito("ID kártya", &D::idkartya),
         szoveg("Okt.azonosító", &D::okt_azon, Toltve),
         szoveg("Áll.irszám", &D::all_irsz),

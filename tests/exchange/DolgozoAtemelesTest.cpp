@@ -33,10 +33,18 @@ template <class T> QList<Integer> kike(const Allomany<T> &allomany)
 }
 using Kik = QList<Integer>;
 
+QStringList fejlecek()
+{
+    QStringList mind;
+    for (const DolgozoOszlop &oszlop : DolgozoOszlopok())
+        mind += oszlop.fej;
+    return mind;
+}
+
 QString munkafuzet(const std::vector<QStringList> &sorok)
 {
     QByteArray xml;
-    int sor = 1;
+    int sor = 0;
     for (const QStringList &cellak : sorok) {
         xml += "<row r='" + QByteArray::number(++sor) + "'>";
         for (int i = 0; i < cellak.size(); ++i) {
@@ -47,7 +55,7 @@ QString munkafuzet(const std::vector<QStringList> &sorok)
         }
         xml += "</row>";
     }
-    return xlsx(xml);
+    return xlsx(xml, {}, {});
 }
 
 QStringList oszlopai(const DOLGtype &d)
@@ -157,14 +165,21 @@ TEST(MunkafuzetImport, a_sajat_export_visszaolvashato)
     rossz[31] = "11111";      // too long
     rossz[63] = "sok";
 
-    const MunkafuzetDolgozoi hibas = DolgozokMunkafuzetbol(munkafuzet({sor, rossz}));
+    const MunkafuzetDolgozoi hibas = DolgozokMunkafuzetbol(munkafuzet({fejlecek(), sor, rossz}));
     EXPECT_EQ(hibas.hibak,
               QStringList({"   3. sor: Adóazonosító: \"8473820512\"", "   3. sor: Nyugdíj státusz: \"nyugdíjas\"",
                            "   3. sor: Szül.idő: \"1996.02.30\"", "   3. sor: Áll.irszám: \"11111\"",
                            "   3. sor: Betegszab: \"sok\"", "   3. sor: hiányzik a neve"}));
     EXPECT_FALSE(QFile::exists(ProgramKonyvtar + "/munka.txt"));
 
-    const MunkafuzetDolgozoi jo = DolgozokMunkafuzetbol(munkafuzet({sor, sor}));
+    const MunkafuzetDolgozoi fejlecNelkul = DolgozokMunkafuzetbol(munkafuzet({sor, sor}));
+    EXPECT_TRUE(fejlecNelkul.dolgozok.empty());
+    EXPECT_EQ(fejlecNelkul.hibak.value(0),
+              "   1. sor: a(z) 1. oszlop fejléce \"5\", pedig itt ennek kell állnia: \"SSz\"");
+
+    QStringList kartyarol = sor;
+    kartyarol[28] = "012-345 678"; // the TAJ number in threes
+    const MunkafuzetDolgozoi jo = DolgozokMunkafuzetbol(munkafuzet({fejlecek(), kartyarol, sor}));
     EXPECT_EQ(jo.hibak, QStringList());
     const FelvettDolgozok felvettek = MunkafuzetFelvetele(jo.dolgozok);
     EXPECT_EQ(felvettek.sorszamok, std::vector{1});

@@ -58,14 +58,14 @@ TEST(ImportAblakok, munkafuzetbol_csak_hibatlanul)
                "</t></is></c><c r='S" + n + "' t='inlineStr'><is><t>" + kereszt + "</t></is></c></row>";
     };
     Valaszok valaszok;
-    valaszok.var("Dolgozó import XLS-ből", xlsx(sor("2", "Kis", "Éva") + sor("3", "Nagy", "")));
+    valaszok.var("Dolgozó import XLS-ből", xlsx(sor("2", "Kis", "Éva") + sor("3", "Nagy", ""), {}, {}));
     megnyilaskor<TXLSimportForm>([&](TXLSimportForm &form) {
         kep(form, "xls_import");
         gomb(Qt::Key_M, Qt::AltModifier);
         EXPECT_EQ(form.Lista->item(0)->text().trimmed(), "3. sor: hiányzik a neve");
         EXPECT_FALSE(form.FelvetelGomb->isEnabled());
         kep(form, "xls_import_hibas");
-        valaszok.var("Dolgozó import XLS-ből", xlsx(sor("2", "Kis", "Éva")))
+        valaszok.var("Dolgozó import XLS-ből", xlsx(sor("2", "Kis", "Éva"), {}, {}))
             .igen("Felvehetek 1 dolgozót?")
             .var("Felvettem 1 dolgozót. Az új sorszámok: 1-1.");
         gomb(Qt::Key_M, Qt::AltModifier);

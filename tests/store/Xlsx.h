@@ -13,7 +13,8 @@ inline void ir(const QString &nev, const QByteArray &tartalom)
 }
 
 // A workbook as office programs write them, with this content between the rows' tags.
-inline QString xlsx(const QByteArray &sorok, const QByteArray &formatum = "#,##0\\ &quot;db&quot;;[Red]0")
+inline QString xlsx(const QByteArray &sorok, const QByteArray &formatum = "#,##0\\ &quot;db&quot;;[Red]0",
+                    const QByteArray &fejlec = "<row r='1'><c r='A1' t='s'><v>0</v></c></row>")
 {
     const QByteArray tipus = "http://schemas.openxmlformats.org/officeDocument/2006/relationships/";
     const std::pair<const char *, QByteArray> reszek[] = {
@@ -40,7 +41,7 @@ inline QString xlsx(const QByteArray &sorok, const QByteArray &formatum = "#,##0
              "</cellStyleXfs><cellXfs><xf numFmtId='0'/><xf numFmtId='170'/><xf numFmtId='171'/><xf numFmtId='22'/>"
              "</cellXfs></styleSheet>"},
         {"xl/worksheets/sheet2.xml",
-         "<worksheet><sheetData><row r='1'><c r='A1' t='s'><v>0</v></c></row>" + sorok + "</sheetData></worksheet>"},
+         "<worksheet><sheetData>" + fejlec + sorok + "</sheetData></worksheet>"},
     };
     const QString ut = ProgramKonyvtar + "/proba.xlsx";
     ZipIro zip(ut);

@@ -43,11 +43,12 @@ void TXLSimportForm::sorok()
 
 void TXLSimportForm::megnyitas()
 {
-    const QString ut = fajlNyitas("Dolgozó import XLS-ből", {}, "Munkafüzet (*.xlsx *.xls)");
+    const QString ut = fajlNyitas("Dolgozó import XLS-ből", m_mappa, "Munkafüzet (*.xlsx *.xls)");
     if (ut.isEmpty())
         return;
+    m_mappa = QFileInfo(ut).path();
     MunkafuzetDolgozoi uj = DolgozokMunkafuzetbol(ut);
-    if (uj.dolgozok.empty())
+    if (uj.dolgozok.empty() && uj.hibak.isEmpty())
         throw Elutasitas("A munkafüzetben nincs dolgozó. A második sor első cellája (SSz) nem lehet üres.");
     mutat(std::move(uj));
     (FelvetelGomb->isEnabled() ? FelvetelGomb : MegnyitGomb)->setFocus();

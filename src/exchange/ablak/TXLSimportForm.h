@@ -24,4 +24,5 @@ private:
     void felvetel();
 
     MunkafuzetDolgozoi m_beolvasott;
+    QString m_mappa; // of the last workbook: it is opened again when it was mended
 };
