@@ -263,7 +263,7 @@ QString LejartKedvezmenyekUzenete(const AtvettAdatok &atvett)
     const QStringList &nevek = atvett.lejartKedvezmenyek;
     if (nevek.isEmpty())
         return {};
-    return "\nLejárt a családi kedvezménye, mert az előző évben kezdődött, ezért ha idén is jár, állítsa be: " +
+    return "\nAz előző év végével lejárt a családi kedvezménye. Ha idén is jár, kérem, állítsa be: " +
            felsorolas(nevek, ", ") + '.';
 }
 

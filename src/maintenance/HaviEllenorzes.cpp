@@ -117,6 +117,7 @@ QStringList HaviHibak(const HonapTartomany &honapok)
     for (const int honap : honapok)
         ellenorzes.havi(HonapAdatok(honap));
     ellenorzes.hibak.removeDuplicates(); // whoever has several payrolls
+    std::ranges::stable_sort(ellenorzes.hibak, {}, [](const QString &hiba) { return hiba.left(4); });
     return ellenorzes.hibak;
 }
 

@@ -17,7 +17,7 @@ void HaviZaras(int honap)
     if (std::ranges::all_of(adatok.fejek(), LezartE))
         throw Elutasitas("Ennek a hónapnak már minden számfejtése le van zárva.");
     if (!IGENvalasz())
-        return;
+        throw Elutasitas("A hónapot nem zártam le.");
     int lezart = 0;
     BJfile.munka(honap).atir([&](std::vector<BJtype> &fejek) {
         for (BJtype &fej : fejek)

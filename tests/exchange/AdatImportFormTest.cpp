@@ -18,7 +18,10 @@ TEST(AdatImportForm, ures_es_megkezdett_ev)
         "kérem, "
         "ellenőrizze!";
     Valaszok valaszok;
-    valaszok.var("Jelölje be, mit vegyen át a program!").var(kesz);
+    valaszok.var("Jelölje be, mit vegyen át a program!")
+        .var("Az idei évnek még nincs dolgozója, ezért a családi, szabadság, bértábla és bankszámla adatok csak a "
+             "dolgozókkal együtt vehetők át!")
+        .var(kesz);
     megnyilaskor<TAdatImportForm>([&](TAdatImportForm &form) {
         const auto jelolok = form.findChildren<QCheckBox *>();
         for (int i = 0; i < jelolok.size(); ++i) { // with the keyboard alone
@@ -26,6 +29,9 @@ TEST(AdatImportForm, ures_es_megkezdett_ev)
             gomb(Qt::Key_Return);
         }
         gomb(Qt::Key_Space);
+        EXPECT_EQ(fokusz(), form.CBdolgozok);
+        form.CBbankok->setChecked(true);
+        form.RendbenGomb->click();
         for (QCheckBox *jelolo : jelolok)
             jelolo->setChecked(true);
         kep(form, "adat_import");
@@ -45,7 +51,7 @@ TEST(AdatImportForm, ures_es_megkezdett_ev)
     valaszok.var(torli);
     ablak<TAdatImportForm>().kerdesselMegnyit();
     DOLGfile.munka({}, tavaly).hozzafuz(DOLGtype{.ssz = 2});
-    valaszok.igen(torli).var("Biztosan mehet? Írja be: IGEN", "NEM");
+    valaszok.igen(torli).var("Biztosan mehet? Írja be: IGEN", "NEM").var("Az átvétel elmarad, az idei adatok változatlanok.");
     megnyilaskor<TAdatImportForm>([](TAdatImportForm &form) { form.RendbenGomb->click(); });
     ablak<TAdatImportForm>().kerdesselMegnyit();
     EXPECT_EQ(DOLGfile.munka().rekordok().size(), 1u);

@@ -179,9 +179,8 @@ TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
             kep(lista, "TBankListaForm");
             EXPECT_EQ(lista.Lista->item(2)->text(),
                       "   3  1 Kiss Éva                   raktáros         10000000-00000000-00000003     60'000");
-            valaszok.var("Jelölje ki a listában, melyik utalások kerüljenek a fájlba!");
+            valaszok.var("Jelölje ki a listában (szóközzel), melyik utalások kerüljenek a fájlba!");
             lista.FajlGomb->click();
-            lista.Lista->setFocus();
             gomb(Qt::Key_Down);
             gomb(Qt::Key_Down);
             gomb(Qt::Key_Space);

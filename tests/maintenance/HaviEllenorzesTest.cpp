@@ -91,24 +91,24 @@ TEST_F(HaviEllenorzes, minden_hiba)
     szamfejtes(2, 3, 1, alkalmi);
     munkaido(1, 9);
     const QStringList mind = {
+        "1 1 Kovács Anna 2018.02 9. számfejtés: a munkaidő adatnak nincs számfejtése",
         "2 Nagy Pál több dolgozónak is ez a sorszáma: Kiss Éva",
-        "4 1 a jogviszonynak nincs dolgozója",
         "2 Nagy Pál hibás adóazonosító",
         "2 Nagy Pál hibás TAJ szám",
         "2 1 Nagy Pál valószínűleg hibás a távolléti díj százaléka",
         "2 1 Nagy Pál 2018.02 1. számfejtés: nincs meg a munkaidő adat",
         "2 1 Nagy Pál 2018.02 a bankszámlákra több mint 100% az utalás",
         "2 1 Nagy Pál 2018.02 a munkaszámok megosztása nem 100%",
-        "3 1 2018.02 1. számfejtés: nincs meg a dolgozó",
-        "3 1 2018.02 1. számfejtés: nincs meg a jogviszony",
         "2 1 Nagy Pál 2018.02 1. számfejtés: 1102 szorzó kérés mellett van érték, de nincs szorzó",
         "2 1 Nagy Pál 2018.02 1. számfejtés: 3202 nem pontosan egy érvényes pénztári tagság tartozik hozzá",
         "2 1 Nagy Pál 2018.02 1. számfejtés: nincs meg a levont letiltás: 33/2018",
-        "1 1 Kovács Anna 2018.02 9. számfejtés: a munkaidő adatnak nincs számfejtése",
+        "3 1 2018.02 1. számfejtés: nincs meg a dolgozó",
+        "3 1 2018.02 1. számfejtés: nincs meg a jogviszony",
+        "4 1 a jogviszonynak nincs dolgozója",
     };
     EXPECT_EQ(hibak({2, 2}), mind);
     EXPECT_EQ(hibak({}), mind);
-    EXPECT_EQ(hibak({3, 3}), mind.first(2)); // nothing was calculated yet
+    EXPECT_EQ(hibak({3, 3}), QStringList({mind[1], mind.last()})); // nothing was calculated yet
     EXPECT_FALSE(QFile::exists(BJfile.ut(3)));
 }
 

@@ -29,11 +29,13 @@ TEST_F(HaviZarasProba, billentyuzetrol)
     };
 
     igen("NEM");
+    valaszok.var("A hónapot nem zártam le.");
     zar([](THaviZarasForm &f) {
         EXPECT_EQ(fokusz(), f.CBHonap);
         EXPECT_EQ(f.CBHonap->currentText(), "Február");
         kep(f, "THaviZarasForm");
         gomb(Qt::Key_R, Qt::AltModifier);
+        EXPECT_TRUE(f.isVisible());
     });
     EXPECT_EQ(zarasok(2), (QStringList{Datum::URES, Datum::URES}));
 

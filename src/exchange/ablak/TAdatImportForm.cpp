@@ -22,6 +22,19 @@ bool megerti()
 }
 } // namespace
 
+TAdatImportForm::TAdatImportForm() : FeladatAblak("Adatok importálása előző éves adatokból")
+{
+    kot([] {},
+        [this] {
+            if (std::ranges::none_of(findChildren<QCheckBox *>(), &QCheckBox::isChecked))
+                elutasit(CBdolgozok, "Jelölje be, mit vegyen át a program!");
+            const bool dolgozoke = valasztas.csaladok || valasztas.bertablak || valasztas.bankok;
+            if (!valasztas.dolgozok && dolgozoke && !vanDolgozo())
+                elutasit(CBdolgozok, "Az idei évnek még nincs dolgozója, ezért a családi, szabadság, bértábla és "
+                                     "bankszámla adatok csak a dolgozókkal együtt vehetők át!");
+        });
+}
+
 void TAdatImportForm::kerdesselMegnyit()
 {
     if (!vanDolgozo() || megerti())
@@ -30,12 +43,9 @@ void TAdatImportForm::kerdesselMegnyit()
 
 void TAdatImportForm::feladat()
 {
-    const auto jelolok = findChildren<QCheckBox *>();
-    if (std::ranges::none_of(jelolok, &QCheckBox::isChecked))
-        elutasit(CBdolgozok, "Jelölje be, mit vegyen át a program!");
     ElozoEviAtvetelEllenorzese(valasztas);
     if (vanDolgozo() && !IGENvalasz())
-        return;
+        throw Elutasitas("Az átvétel elmarad, az idei adatok változatlanok.");
     if (!BecsomagoljaZIP(BiztonsagiCsomagUt(), [](const QString &) {}))
         throw Elutasitas("A jelenlegi adatokról nem készült biztonsági másolat, ezért az átvétel elmarad.");
 

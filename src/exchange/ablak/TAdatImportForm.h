@@ -6,7 +6,7 @@
 class TAdatImportForm : public FeladatAblak<ElozoEviValasztas>
 {
 public:
-    TAdatImportForm() : FeladatAblak("Adatok importálása előző éves adatokból") {}
+    TAdatImportForm();
     // Asks first when the year has employees already.
     void kerdesselMegnyit();
 

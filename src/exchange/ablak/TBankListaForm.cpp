@@ -32,7 +32,7 @@ void TBankListaForm::fajl()
     for (const std::size_t i : jeloltSorok())
         kijeloltek.push_back(m_utalasok[i]);
     if (kijeloltek.empty())
-        throw Elutasitas("Jelölje ki a listában, melyik utalások kerüljenek a fájlba!");
+        elutasit(Lista, "Jelölje ki a listában (szóközzel), melyik utalások kerüljenek a fájlba!");
     BankExport(m_valasztas, kijeloltek);
     accept();
 }

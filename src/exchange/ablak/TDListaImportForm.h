@@ -10,9 +10,9 @@ public:
     TDListaImportForm();
 
     ValasztoBox *CBceg = mezo("Melyik cégből", new ValasztoBox({}));
-    QPushButton *AtemelesGomb = gomb("&Kijelöltek átemelése", [this] { atemeles(); });
     QPushButton *MindGomb = jelologomb("&Mindenkit jelöl", true);
     QPushButton *EgysemGomb = jelologomb("&Senkit sem jelöl", false);
+    QPushButton *AtemelesGomb = gomb("&Kijelöltek átemelése", [this] { atemeles(); });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:

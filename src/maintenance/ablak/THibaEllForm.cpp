@@ -2,6 +2,8 @@
 
 THibaEllForm::THibaEllForm() : ListaAblak("Hiba ellenőrzés", HAVIHIBA_FEJ.leftJustified(125))
 {
+    setTabOrder(CBHonap, Lista); // as they stand on the sheet
+    BezarasGomb->setDefault(true);
     kapcsol(CBHonap, &QComboBox::activated, this, [this] { betolt(); });
 }
 
@@ -22,6 +24,7 @@ void THibaEllForm::sorok()
 {
     for (const QString &hiba : HaviHibak(honapok()))
         Lista->sor(hiba);
+    JavitasGomb->setEnabled(Lista->count() > 0);
 }
 
 QString THibaEllForm::tetelek() const

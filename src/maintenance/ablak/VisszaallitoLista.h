@@ -32,7 +32,7 @@ private:
     {
         const int i = Lista->currentRow();
         if (i < 0)
-            return uzenet("Először jelölje ki, melyiket!");
+            elutasit(Lista, "Először jelölje ki, melyiket!");
         const T torolt = m_toroltek[std::size_t(i)];
         if (!kerdes(kerdesSzoveg(torolt)))
             return;

@@ -74,7 +74,8 @@ void TEgyszForm::betolt()
 {
     kie->setText(QString("<b>%1</b> &nbsp; %2, %3. %4")
                      .arg(m_dolgozo.ssz)
-                     .arg(DolgozoNeve(m_dolgozo).toHtmlEscaped(), AktualisEv, HonapNev(m_honap)));
+                     .arg(DolgozoNeve(m_dolgozo).toHtmlEscaped(), AktualisEv, HonapNev(m_honap)) +
+                 (LezartE(m_nyitott) ? " &nbsp; <span style='" + FIGYELMEZTETO + "'>lezárva</span>" : QString()));
     Lap::betolt();
     if (m_munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg && m_dolgozo.isk_vegz < Vegzettseg::Szakiskola)
         uzenet("Hibás a jogviszony kiegészítő adat beállítás! Vagy adjon meg legalább szakiskolai végzettséget a "
