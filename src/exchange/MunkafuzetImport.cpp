@@ -29,7 +29,7 @@ QStringList fejlecHibai(const QString &ut)
         for (std::size_t i = 0; sor == 1 && i < oszlopok.size(); ++i)
             if (const QString fej = SzokozTorles(cellak.value(qsizetype(i)));
                 !fej.isEmpty() && fej.compare(oszlopok[i].fej, Qt::CaseInsensitive) != 0)
-                hibak += QString("   1. sor: a(z) %1. oszlop fejléce \"%2\", pedig itt ennek kell állnia: \"%3\"")
+                hibak += QString("   1. sor: a(z) %1. oszlop fejléce \"%3\" legyen, nem \"%2\"")
                              .arg(i + 1)
                              .arg(fej, oszlopok[i].fej);
         return false;

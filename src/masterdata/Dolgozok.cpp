@@ -131,7 +131,9 @@ FelvettDolgozok DolgozokFelvetele(std::span<DOLGtype> ujak)
 QString FelvettDolgozok::uzenet() const
 {
     QStringList sorok;
-    if (!sorszamok.empty())
+    if (sorszamok.size() == 1)
+        sorok += QString("Felvettem 1 dolgozót. Az új sorszáma: %1.").arg(sorszamok.front());
+    else if (!sorszamok.empty())
         sorok += QString("Felvettem %1 dolgozót. Az új sorszámok: %2-%3.")
                      .arg(sorszamok.size())
                      .arg(sorszamok.front())

@@ -51,7 +51,9 @@ TEST(AdatImportForm, ures_es_megkezdett_ev)
     valaszok.var(torli);
     ablak<TAdatImportForm>().kerdesselMegnyit();
     DOLGfile.munka({}, tavaly).hozzafuz(DOLGtype{.ssz = 2});
-    valaszok.igen(torli).var("Biztosan mehet? Írja be: IGEN", "NEM").var("Az átvétel elmarad, az idei adatok változatlanok.");
+    valaszok.igen(torli)
+        .var("Biztosan mehet? Írja be: IGEN", "NEM")
+        .var("Az átvétel elmarad, az idei adatok változatlanok.");
     megnyilaskor<TAdatImportForm>([](TAdatImportForm &form) { form.RendbenGomb->click(); });
     ablak<TAdatImportForm>().kerdesselMegnyit();
     EXPECT_EQ(DOLGfile.munka().rekordok().size(), 1u);

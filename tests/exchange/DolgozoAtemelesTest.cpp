@@ -174,8 +174,7 @@ TEST(MunkafuzetImport, a_sajat_export_visszaolvashato)
 
     const MunkafuzetDolgozoi fejlecNelkul = DolgozokMunkafuzetbol(munkafuzet({sor, sor}));
     EXPECT_TRUE(fejlecNelkul.dolgozok.empty());
-    EXPECT_EQ(fejlecNelkul.hibak.value(0),
-              "   1. sor: a(z) 1. oszlop fejléce \"5\", pedig itt ennek kell állnia: \"SSz\"");
+    EXPECT_EQ(fejlecNelkul.hibak.value(0), "   1. sor: a(z) 1. oszlop fejléce \"SSz\" legyen, nem \"5\"");
 
     QStringList kartyarol = sor;
     kartyarol[28] = "012-345 678"; // the TAJ number in threes

@@ -28,7 +28,7 @@ TEST(ImportAblakok, masik_cegbol_billentyuzettel)
     valaszok.var("Válasszon céget!")
         .var("Jelölje ki a listában (szóközzel), kiket emeljen át a program!")
         .igen("Átemelhetek 1 dolgozót ide: Ez a cég?")
-        .var("Felvettem 1 dolgozót. Az új sorszámok: 1-1.\nA letiltásokat, a számfejtéseket és a munkaidő adatokat nem "
+        .var("Felvettem 1 dolgozót. Az új sorszáma: 1.\nA letiltásokat, a számfejtéseket és a munkaidő adatokat nem "
              "emeltem át. A szabadságokat az idei szabály szerint állítottam be, erről lista következik.");
     megnyilaskor<TDListaImportForm>([](TDListaImportForm &form) {
         gomb(Qt::Key_K, Qt::AltModifier);
@@ -67,7 +67,7 @@ TEST(ImportAblakok, munkafuzetbol_csak_hibatlanul)
         kep(form, "xls_import_hibas");
         valaszok.var("Dolgozó import XLS-ből", xlsx(sor("2", "Kis", "Éva"), {}, {}))
             .igen("Felvehetek 1 dolgozót?")
-            .var("Felvettem 1 dolgozót. Az új sorszámok: 1-1.");
+            .var("Felvettem 1 dolgozót. Az új sorszáma: 1.");
         gomb(Qt::Key_M, Qt::AltModifier);
         kep(form, "xls_import_jo");
         gomb(Qt::Key_F, Qt::AltModifier);

@@ -13,6 +13,7 @@ struct Kontirozas : CegProba {
             KONTkozpontifile.munka().hozzafuz(r);
             JRtype jogcim;
             jogcim.kod = JobbraToltes(kod, 8);
+            jogcim.nev = "Munkabér";
             JOGCfile.munka().hozzafuz(jogcim);
         }
         MSZtype munkaszam;
@@ -69,6 +70,7 @@ TEST_F(Kontirozas, ablakbol_felvett_szabaly_szerint_konyvel)
             lap.Ejogcim->setText("1101");
             lap.Ejogcim->setFocus();
             gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.Enev->text(), "Munkabér");
             gepel("Bér az őrségi telepen");
             gomb(Qt::Key_Return);
             gepel("A2");

@@ -40,8 +40,7 @@ inline QString xlsx(const QByteArray &sorok, const QByteArray &formatum = "#,##0
              "numFmtId='14'/>"
              "</cellStyleXfs><cellXfs><xf numFmtId='0'/><xf numFmtId='170'/><xf numFmtId='171'/><xf numFmtId='22'/>"
              "</cellXfs></styleSheet>"},
-        {"xl/worksheets/sheet2.xml",
-         "<worksheet><sheetData>" + fejlec + sorok + "</sheetData></worksheet>"},
+        {"xl/worksheets/sheet2.xml", "<worksheet><sheetData>" + fejlec + sorok + "</sheetData></worksheet>"},
     };
     const QString ut = ProgramKonyvtar + "/proba.xlsx";
     ZipIro zip(ut);

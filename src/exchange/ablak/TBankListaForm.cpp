@@ -7,6 +7,7 @@ TBankListaForm::TBankListaForm()
                  " SSz JV Dolgozó neve               Munkakör         Bankszámla                     Összeg")
 {
     pipasLista();
+    hosszuLista();
 }
 
 bool TBankListaForm::megnyit(const BankExportValasztas &valasztas)

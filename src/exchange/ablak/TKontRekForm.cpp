@@ -19,6 +19,15 @@ TKontRekForm::TKontRekForm() : RekordLap("Kiegészítő beállítás kontírozá
             Enev->setText(SzokozTorles(jogcim->nev));
         }
     });
+    elhagyaskor(Ejogcim, [this] {
+        const auto jogcimek = CegesJogcimek();
+        const auto jogcim =
+            std::ranges::find(jogcimek, Ejogcim->text().trimmed(), [](const JRtype &j) { return SzokozTorles(j.kod); });
+        if (jogcim != jogcimek.end() && Enev->text().trimmed().isEmpty()) {
+            Enev->setText(SzokozTorles(jogcim->nev));
+            Enev->selectAll(); // the clerk is there already, and may type another text
+        }
+    });
     f1re(Emunkaszam, [this] {
         if (const auto munkaszam = ablak<TMunkaSZform>().valaszt())
             Emunkaszam->setText(SzokozTorles(munkaszam->kod));

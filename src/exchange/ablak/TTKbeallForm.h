@@ -10,7 +10,7 @@ public:
         : RekordLista("Kontírozás felübírálata",
                       "Jogcím   Szöveg" + QString(45, ' ') + "Tartozik Követel  Munkaszám Ellenszámla")
     {
-        Lista->setMinimumHeight(Lista->fontMetrics().height() * 30); // there are a lot of them
+        hosszuLista();
     }
     std::function<void()> masolas; // into other companies
 

@@ -31,6 +31,11 @@ void ListaAblak::oszlopok(const QString &fej, const QString &utanuk)
     Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(fej + utanuk) + 30);
 }
 
+void ListaAblak::hosszuLista()
+{
+    Lista->setMinimumHeight(Lista->fontMetrics().height() * 30);
+}
+
 void ListaAblak::pipasLista()
 {
     Fejsor->setIndent(Fejsor->indent() + style()->pixelMetric(QStyle::PM_IndicatorWidth) +

@@ -18,6 +18,7 @@ public:
     void oszlopok(const QString &fej, const QString &utanuk = "      [0000]");
 
 protected:
+    void hosszuLista();              // shows as many lines at once as fit a small screen
     virtual void sorok() {}          // fills the empty list
     virtual QString tetelek() const; // what TetelLabel says
     void szamlalo() { TetelLabel->setText(tetelek()); }

@@ -64,9 +64,8 @@ void TExtListBox::keyPressEvent(QKeyEvent *gomb)
     else if (betu == " " && kereso.isEmpty()) { // begins no search: every line has blanks
         if (currentItem() && currentItem()->data(Qt::CheckStateRole).isValid())
             QListWidget::keyPressEvent(gomb); // ticks the line
-    }
-    else if (!betu.isEmpty() && betu[0] > u'\x1f' && betu[0] != u'\x7f' &&
-             !(gomb->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {
+    } else if (!betu.isEmpty() && betu[0] > u'\x1f' && betu[0] != u'\x7f' &&
+               !(gomb->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {
         if (keres(kereso + betu, kereso.isEmpty() ? 0 : currentRow())) {
             kereso += betu;
             keresesValtozott();
