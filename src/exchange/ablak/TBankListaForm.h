@@ -1,9 +1,9 @@
 #pragma once
 #include "exchange/BankExport.h"
-#include "platform/ablak/ListaAblak.h"
+#include "platform/ablak/ValogatoLista.h"
 
 // The transfers to the employees' accounts, of which the ticked ones can be sent alone.
-class TBankListaForm : public ListaAblak
+class TBankListaForm : public ValogatoLista<DUtype>
 {
 public:
     TBankListaForm();
@@ -15,11 +15,11 @@ public:
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:
-    void sorok() override;
+    std::vector<DUtype> kinalat() override { return BerUtalasok(m_valasztas); }
+    QString sor(const DUtype &utalas) const override;
 
 private:
     void fajl();
 
     BankExportValasztas m_valasztas;
-    std::vector<DUtype> m_utalasok; // in the order of the lines
 };

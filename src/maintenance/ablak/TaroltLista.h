@@ -11,7 +11,7 @@ public:
     TaroltLista(const QString &cim, const QString &fej) : ListaAblak(cim, {})
     {
         fejlec(fej);
-        Lista->setMinimumHeight((Lista->fontMetrics().height() + 4) * 24);
+        hosszuLista();
         Lista->valasztas = [this] { megnyitas(); };
     }
     bool megnyit()
