@@ -20,18 +20,25 @@ CegEv elozoEv()
     return {.ev = QString::number(AktualisEv.toInt() - 1)};
 }
 
+// The day from which it is due has no year: what began within the old one would begin again.
+void elsoHazasKedvezmenyAtvitele(JVtype &jogviszony)
+{
+    if (jogviszony.ehfajta != ElsoHazasKedv::Nincs)
+        jogviszony.EHervdat = "01.01";
+}
+
 template <class T> std::vector<T> elozoEvi(const Allomany<T> &allomany)
 {
     const QString ut = allomany.ut({}, elozoEv());
     if (!QFileInfo::exists(ut))
         return {};
     if constexpr (std::is_same_v<T, JRtype>)
-        return FolytatodoTetelek(ut);
-    else if constexpr (std::is_same_v<T, JVMtype>)
-        return EvRekordjai<T>(ut, elozoEv().ev.toInt());
+        return &allomany == &BERTILTOfile ? JRfileKonvert(ut) : FolytatodoTetelek(ut); // a code is blocked for good
     else {
-        const auto rekordok = RekordFile<T>(ut).rekordok();
-        return {rekordok.begin(), rekordok.end()};
+        std::vector<T> rekordok = EvRekordjai<T>(ut, elozoEv().ev.toInt());
+        if constexpr (std::is_same_v<T, JVtype>)
+            std::ranges::for_each(rekordok, elsoHazasKedvezmenyAtvitele);
+        return rekordok;
     }
 }
 
@@ -40,14 +47,14 @@ template <class T> std::optional<T> elozoEvi(const BeallitasAllomany<T> &alloman
     const QString ut = allomany.ut({}, elozoEv());
     if (!QFileInfo::exists(ut))
         return {};
+    std::vector<T> rekordok = EvRekordjai<T>(ut, elozoEv().ev.toInt());
+    if (rekordok.empty())
+        return {};
     if constexpr (std::is_same_v<T, CONFIGtype>) {
-        auto rekordok = EvRekordjai<T>(ut, elozoEv().ev.toInt());
-        if (rekordok.empty())
-            return {};
         rekordok[0].modterm = 1;
-        return rekordok[0];
-    } else
-        return RekordFile<T>(ut).ertek();
+        rekordok[0].kivakezd = rekordok[0].kivavege = {}; // a period within the old year
+    }
+    return rekordok[0];
 }
 
 // All that the old year has. It is read before anything is locked: the old folder may be write-protected.

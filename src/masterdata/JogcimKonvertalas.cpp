@@ -7,7 +7,9 @@
 
 namespace
 {
-void JRrekKonvert(JRtype &tetel, const QHash<QByteArray, double> &torvenyiErtekek)
+using Ertekek = QHash<QByteArray, double>; // by the padded code
+
+void JRrekKonvert(JRtype &tetel, const Ertekek &torvenyiErtekek)
 {
     Belyegez(tetel);
     tetel.kodkocka = 0;
@@ -22,24 +24,37 @@ std::vector<JRtype> elozoEviTetelek(const QString &elozoEvi)
     return EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
 }
 
-std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek)
+std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek, const Ertekek &torvenyiErtekek)
 {
-    const KozpontiTablak tablak(AktualisEv);
     for (JRtype &tetel : tetelek)
-        JRrekKonvert(tetel, tablak.torvenyiErtekek);
+        JRrekKonvert(tetel, torvenyiErtekek);
     return tetelek;
+}
+
+// What the law has changed since the company's list of the year before. Where it has changed nothing, another value in
+// somebody's wage table was put there on purpose.
+Ertekek valtozottErtekek()
+{
+    Ertekek ertekek = KozpontiTablak(AktualisEv).torvenyiErtekek;
+    const QString regiLista = JOGCfile.ut({}, {.ev = QString::number(AktualisEv.toInt() - 1)});
+    if (QFile::exists(regiLista))
+        for (const JRtype &regi : elozoEviTetelek(regiLista))
+            if (const auto uj = ertekek.find(regi.kod.bajtok().toByteArray());
+                uj != ertekek.end() && *uj == regi.erteke)
+                ertekek.erase(uj);
+    return ertekek;
 }
 } // namespace
 
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
 {
-    return konvertalva(elozoEviTetelek(elozoEvi));
+    return konvertalva(elozoEviTetelek(elozoEvi), KozpontiTablak(AktualisEv).torvenyiErtekek);
 }
 
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
-    std::vector<JRtype> idei = konvertalva(regiek), folytatodok;
+    std::vector<JRtype> idei = konvertalva(regiek, valtozottErtekek()), folytatodok;
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = QString::number(AktualisEv.toInt() - 1) + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];

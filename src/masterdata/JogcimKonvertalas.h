@@ -8,7 +8,7 @@
 std::vector<JRtype> JRfileKonvert(const QString &elozoEvi);
 
 // The same for the wage tables of jobs: without the lines that ended in the year before, and with the dates of those
-// that begin or end within the processed year.
+// that begin or end within the processed year. Only what the law has changed since gets another value.
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi);
 
 // Starts the processed year's central pay item list, wage-table templates and posting rules from those of the year

@@ -20,17 +20,22 @@ constexpr qsizetype ROVID_BJ = 816, ROVID_JR = 512, ROVID_JVM = 280, ROVID_CONFI
 template <class T> std::vector<T> evRekordjai(const QString &ut, int ev, qsizetype rovidMeret)
 {
     const bool rovid = ev == ROVID_REKORDOK_EVE;
-    if (QFileInfo(ut).size() % (rovid ? rovidMeret : qsizetype(sizeof(T))) != 0)
-        throw Elutasitas(QString("A %1. évi %2 fájl sérült, ezért nem olvasható. Kérem, töltse vissza a legutóbbi jó "
-                                 "mentést!")
-                             .arg(ev)
-                             .arg(QFileInfo(ut).fileName()));
+    HosszEllenorzes(ut, ev, rovid ? rovidMeret : qsizetype(sizeof(T)));
     if (rovid)
         return RegiRekordok<T>(ut);
     const auto rekordok = RekordFile<T>(ut).rekordok();
     return {rekordok.begin(), rekordok.end()};
 }
 } // namespace
+
+void HosszEllenorzes(const QString &ut, int ev, qsizetype meret)
+{
+    if (QFileInfo(ut).size() % meret != 0)
+        throw Elutasitas(QString("A %1. évi %2 fájl sérült, ezért nem olvasható. Kérem, töltse vissza a legutóbbi jó "
+                                 "mentést!")
+                             .arg(ev)
+                             .arg(QFileInfo(ut).fileName()));
+}
 
 template <> std::vector<BJtype> RegiRekordok(const QString &ut)
 {

@@ -13,8 +13,17 @@ template <> std::vector<TKMtype> RegiRekordok(const QString &ut); // of 2011
 // The only year that is stored in the shorter records.
 inline constexpr int ROVID_REKORDOK_EVE = 2017;
 
-// The records of a file of this year. Refused when its length does not fit them: they would be read as garbage.
-template <class T> std::vector<T> EvRekordjai(const QString &ut, int ev) = delete;
+// Refuses a file of that year whose length does not fit its records: they would be read as garbage, or the last one
+// would get lost.
+void HosszEllenorzes(const QString &ut, int ev, qsizetype meret);
+
+// The records of a file of that year, in the length that they had then.
+template <class T> std::vector<T> EvRekordjai(const QString &ut, int ev)
+{
+    HosszEllenorzes(ut, ev, sizeof(T));
+    const auto rekordok = RekordFile<T>(ut).rekordok();
+    return {rekordok.begin(), rekordok.end()};
+}
 template <> std::vector<BJtype> EvRekordjai(const QString &ut, int ev);
 template <> std::vector<JRtype> EvRekordjai(const QString &ut, int ev);
 template <> std::vector<JVMtype> EvRekordjai(const QString &ut, int ev);

@@ -1,5 +1,6 @@
 #include "exchange/ElozoEv.h"
 #include "Megoles.h"
+#include "ProbaEv.h"
 #include "Valaszok.h"
 #include "payroll/SzamfejtesProba.h"
 #include "platform/Beallitasok.h"
@@ -25,7 +26,10 @@ public:
         ABEVCONFtype abev;
         abev.adoszam = "12345678-2-42";
         ABEVCONFfile.munka().felulir(0, abev);
+        jogviszony.ehfajta = ElsoHazasKedv::Egyedul;
+        jogviszony.EHervdat = "06.01";
         felvesz(8);
+        jogviszony.ehfajta = ElsoHazasKedv::Nincs;
         dolgozo.vez_nev1 = "Kis";
         dolgozo.ker_nev1 = "Éva";
         felvesz(7);
@@ -39,6 +43,10 @@ public:
         ber("1109", 50'000, ervenyes("2017.01.01", "2017.06.30"));
         ber("1119", 20'000, ervenyes("2017.09.01", "2018.03.31"));
         ber("1129", 10'000, ervenyes("2018.02.01", "    .  .  "));
+        JRtype tiltott;
+        tiltott.ssz = 8;
+        tiltott.idvege = "2017.06.30";
+        BERTILTOfile.munka().hozzafuz(tiltott);
         CSALSZABtype csalad;
         csalad.ssz = 7;
         csalad.nev[1] = csalad.nev[2] = "Gyermek";
@@ -66,6 +74,7 @@ public:
             tavalyra(*allomany, allomany->meret);
         tavalyra(JVMfile, 280);
         tavalyra(BERTABLAfile, 512);
+        tavalyra(BERTILTOfile, 512);
         tavalyra(CONFIGfile, 284);
         CONFIGrek = {};
     }
@@ -100,7 +109,7 @@ public:
             (egyet(allomanyok.munka().rekordok()), ...);
         };
         hozza(DOLGfile, JVfile, JVMfile, CSALSZABfile, DBfile, NYPfile, MSZfile, TFfile, TFDOLGfile, BERTABLAfile,
-              CONFIGfile, ABEVCONFfile, SSZCONFfile);
+              BERTILTOfile, CONFIGfile, ABEVCONFfile, SSZCONFfile);
         return mind;
     }
 };
@@ -123,6 +132,8 @@ TEST_F(ElozoEvProba, az_ev_a_tavalyi_adatokkal_indul)
         tetelek += t.kod.szoveg().trimmed() + " " + t.idkezd + "-" + t.idvege;
     EXPECT_EQ(tetelek,
               QStringList({"1101 2018.01.01-2018.12.31", "1119 2018.01.01-2018.03.31", "1129 2018.02.01-2018.12.31"}));
+    EXPECT_EQ(BERTILTOfile.munka().rekordok().size(), 1u) << "what is blocked has no end";
+    EXPECT_EQ(JVfile.munka().olvas(0).EHervdat, "01.01") << "or the first-marriage allowance would pause until June";
     // 33.5 % of tax and contributions
     EXPECT_EQ(Kifizetendo(szamfejt(1, munkaido(1)).fej), 320'000 * 0.665);
 
@@ -190,6 +201,19 @@ TEST_F(ElozoEvProba, csak_a_valasztott_adatok_jonnek)
     EXPECT_EQ(CSALSZABfile.munka().rekordok().size(), 1u);
 }
 
+TEST_F(ElozoEvProba, csonka_tavalyi_fajlbol_nem_vesz_at)
+{
+    const QByteArray elotte = minden();
+    for (const AllomanyLeiras *allomany : std::initializer_list<const AllomanyLeiras *>{
+             &DOLGfile, &JVfile, &JVMfile, &BERTABLAfile, &CSALSZABfile, &DBfile, &CONFIGfile, &ABEVCONFfile}) {
+        const QString ut = allomany->ut({}, tavaly()), ep = mappa.ut("ep");
+        ASSERT_TRUE(QFile::copy(ut, ep) && QFile::resize(ut, QFileInfo(ut).size() - 1));
+        EXPECT_THROW(atvetel(), Elutasitas) << qPrintable(ut);
+        ASSERT_TRUE(QFile::remove(ut) && QFile::rename(ep, ut));
+    }
+    EXPECT_EQ(minden(), elotte);
+}
+
 #ifdef __linux__
 TEST_F(ElozoEvProba, megolt_atvetel_nem_hagy_nyomot)
 {
@@ -211,6 +235,28 @@ TEST_F(ElozoEvProba, megolt_atvetel_nem_hagy_nyomot)
     }
 }
 #endif
+
+TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
+{
+    const ProbaMappa mappa;
+    DOLGfile.munka().hozzafuz(DOLGtype{.ssz = 1});
+    JVMtype munkakor{.ssz = 1};
+    munkakor.fixvege = "2019.05.31";
+    JVMfile.munka().hozzafuz(munkakor);
+    BERTABLAfile.munka().hozzafuz(std::vector(2, JRtype{.ssz = 1}));
+    CONFIGrek.alairtilt = 1;
+    CONFIGrek.kivakezd = "2018.01.01";
+    CONFIGrek.kivavege = "2018.12.31";
+    CONFIGfile.munka().felulir(0, CONFIGrek);
+
+    ProbaEv(mappa, "2019", [](QString &) {});
+    Nyomtatas ny;
+    ElozoEviAtvetel(ny, {});
+    EXPECT_EQ(JVMfile.munka().olvas().fixvege, "2019.05.31");
+    EXPECT_EQ(BERTABLAfile.munka().rekordok().size(), 2u);
+    EXPECT_EQ(CONFIGrek.alairtilt, 1);
+    EXPECT_TRUE(UresDatumE(CONFIGrek.kivakezd) && UresDatumE(CONFIGrek.kivavege)) << "they were days of 2018";
+}
 
 TEST(ElozoEv, penztarai_es_bankszamlai)
 {

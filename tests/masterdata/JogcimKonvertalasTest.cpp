@@ -53,6 +53,32 @@ TEST(JogcimKonvertalas, elozo_evi_lista_az_idei_ertekekkel)
     }
 }
 
+TEST(JogcimKonvertalas, a_bertablakban_csak_az_valtozik_amit_a_torveny_megvaltoztatott)
+{
+    const ProbaMappa mappa;
+    const auto fajlba = [](const QString &ut, std::initializer_list<std::pair<const char *, double>> tetelek) {
+        QFile fajl(ut);
+        EXPECT_TRUE(QDir().mkpath(QFileInfo(ut).path()) && fajl.open(QIODevice::WriteOnly));
+        for (const auto &[kod, erteke] : tetelek) {
+            JRtype regi;
+            regi.kod = JobbraToltes(kod, 8);
+            regi.erteke = erteke;
+            fajl.write(reinterpret_cast<const char *>(&regi), 512);
+        }
+        return ut;
+    };
+    const QString bertabla = fajlba(mappa.ut("BERTABLA.DTA"), {{"6101", 0}, {"2121", 22}, {"1101", 300'000}});
+    const auto ertekek = [&] {
+        QList<double> idei;
+        for (const JRtype &tetel : FolytatodoTetelek(bertabla))
+            idei += tetel.erteke;
+        return idei;
+    };
+    EXPECT_EQ(ertekek(), QList<double>({15, 19.5, 300'000})) << "nothing tells what has changed";
+    fajlba(JOGCfile.ut({}, {.ev = "2017"}), {{"6101", 15}, {"2121", 22}});
+    EXPECT_EQ(ertekek(), QList<double>({0, 19.5, 300'000})) << "whose tax is paid abroad";
+}
+
 TEST(JogcimKonvertalas, hianyzo_vagy_ures_elozo_ev_nem_torli_az_ideit)
 {
     const ProbaMappa mappa;
