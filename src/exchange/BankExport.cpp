@@ -17,8 +17,16 @@ struct Atutalas {
     QString kozlemeny;
 };
 
-QByteArray szoveg(const QString &mi, int szelesseg)
+// Banks know the Hungarian letters; those of other languages go without their accents.
+QByteArray szoveg(QString mi, int szelesseg)
 {
+    static const QString MAGYAR = "áéíóöőúüűÁÉÍÓÖŐÚÜŰ";
+    for (QChar &betu : mi)
+        if (betu.unicode() > 127 && !MAGYAR.contains(betu)) {
+            betu = QString(betu).normalized(QString::NormalizationForm_D)[0];
+            if (betu.unicode() > 127)
+                betu = '?';
+        }
     return CP852re(FixSzelesseg(mi, szelesseg));
 }
 

@@ -14,7 +14,7 @@ class BankExportTest : public UtalasProba
 protected:
     BankExportTest()
     {
-        CEGrek.nev = "Őrség Kft.";
+        CEGrek.nev = "Őrség Hanuš Kft.";
         ABEVCONFtype ceg;
         ceg.adoszam = "12345678-2-18";
         ceg.szlaszam = "10918001-00000012-34560008";
@@ -63,7 +63,7 @@ TEST_F(BankExportTest, a_kozos_formaban_irja_a_honapot)
     const QString ber = "2018. január havi munkabér";
     const QString vart =
         "01ATUTAL0A12345678    " + MaiNap().remove('.') + "0002" + "109180010000001234560008" + "20180209" + "ABC" +
-        QString("Őrség Kft.").leftJustified(35) + ber.leftJustified(70) + "\r\n" +
+        QString("Őrség Hanus Kft.").leftJustified(35) + ber.leftJustified(70) + "\r\n" +
         tetel("02000001000000000000020000", "111111112222222233333333", "1", "Kovács Béla", "33/2018 Szűcs Ágnes") +
         tetel("02000002000000000000003000", "444444445555555566666666", "2", "Végrehajtó", "44/2018 Varga Péter") +
         tetel("02000003000000000000103500", "100000000000000000000001", "1", "Szűcs Ágnes", ber) +
