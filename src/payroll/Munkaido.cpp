@@ -228,15 +228,21 @@ bool HaviMunkaido::rogzit(const DOLGtype &dolgozo, int egyebKieso)
     return true;
 }
 
+// Within an EgyuttIras, or the month could be closed right afterwards.
+void HaviMunkaido::lezarasEllenorzes() const
+{
+    if (m_alap.hanyadik != 0 && std::ranges::any_of(BJfile.munka(m_honap).rekordok(), [&](const BJtype &fej) {
+            return MunkaidejeE(m_alap, fej) && LezartE(fej);
+        }))
+        throw Elutasitas("A hónapot közben lezárták, ezért a munkaidő már nem módosítható.");
+}
+
 std::optional<HMItype> HaviMunkaido::tarol()
 {
     const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
     EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // nobody may add it between the search and the append
     NemToroltekEllenorzes(JVMfile, m_munkakor);
-    if (rek.hanyadik != 0 && std::ranges::any_of(BJfile.munka(m_honap).rekordok(), [&](const BJtype &fej) {
-            return MunkaidejeE(rek, fej) && LezartE(fej);
-        }))
-        throw Elutasitas("A hónapot közben lezárták, ezért a munkaidő már nem módosítható.");
+    lezarasEllenorzes();
     std::optional<HMItype> kollegae;
     const bool megvan = fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); },
                                            [&](HMItype &m) {
@@ -289,7 +295,10 @@ void HaviMunkaido::osszefesul(const HMItype &kollegae)
 bool HaviMunkaido::torol()
 {
     const RekordFile<HMItype> fajl(HMIfile.ut(m_honap), HMTRfile.ut(m_honap));
+    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
+    lezarasEllenorzes();
     const auto db = fajl.torolMind([&](const HMItype &m) { return MunkaidejeE(m, m_alap); });
+    egyutt.kesz();
     betolt();
     return db > 0;
 }

@@ -54,6 +54,7 @@ private:
     void frissit();
     void beallit(int hely, Integer napfajta);
     bool keretbenVan(const DOLGtype &dolgozo) const;
+    void lezarasEllenorzes() const;
     // What a colleague has stored since this was read; then nothing is written.
     std::optional<HMItype> tarol();
     void osszefesul(const HMItype &kollegae); // takes over the days that were not set here

@@ -87,6 +87,7 @@ TEST_F(HaviZarasProba, lezart_honap_szamfejtese_nem_valtozik)
         [&] { SzamfejtesModositasa(2, fej, [](const BJtype &) {}); },
         [&] { SzamfejtesTorlese(2, jv, fej, true); },
         [&] { munkaido.rogzit(dolgozo, 0); },
+        [&] { munkaido.torol(); },
     };
     for (const auto &valtozas : valtozasok)
         try {
