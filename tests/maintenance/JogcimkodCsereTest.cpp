@@ -92,7 +92,6 @@ TEST_F(JogcimkodCserek, ablakbol_csak_letezo_kodra)
         gepel("1159");
         gomb(Qt::Key_R, Qt::AltModifier);
         EXPECT_EQ(fokusz(), form.EUj);
-        form.EUj->selectAll();
         gepel("1152");
         kep(form, "jogcimkod_csere");
         gomb(Qt::Key_R, Qt::AltModifier);
