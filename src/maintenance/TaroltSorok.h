@@ -23,7 +23,7 @@ QString MunkaidoFej();
 
 // What a payroll has computed for a part of a garnishment order.
 inline const QString LETILTASRESZ_FEJ =
-    "Hónap   Szf. Határozat sorszáma   Kedvezményezett                Bankszámla                     Összeg Ft";
+    "Hónap   Szf. Határozat sorszáma   Kedvezményezett                Bankszámla                      Összeg Ft";
 QString LetiltasReszSor(const TKBtype &resz);
 
 // The payrolls that were deleted in the month; none when nothing was.

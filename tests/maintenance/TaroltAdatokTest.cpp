@@ -86,7 +86,8 @@ TEST_F(TaroltAdatok, jogcimek_billentyuzetrol)
 
         gomb(Qt::Key_D, Qt::AltModifier);
         EXPECT_EQ(f.Lista->count(), 4);
-        gomb(Qt::Key_Tab);
+        gomb(Qt::Key_Backtab);
+        gomb(Qt::Key_Backtab);
         gomb(Qt::Key_Down);
         EXPECT_EQ(f.CBHonap->currentText(), "Március");
         EXPECT_EQ(f.Lista->count(), 0);

@@ -2,12 +2,18 @@
 #include "payroll/SzamfejtesSor.h"
 #include "payroll/ablak/TBJreszlForm.h"
 
-TBJlistaForm::TBJlistaForm() : HonapBongeszo("Tárolt összesítők", SZAMFEJTES_FEJ) {}
+namespace
+{
+const QString TOROLVE_FEJ = "Törölve    ";
+}
+
+// As wide as the longer head needs: a window that grows at a later opening would stand partly off the screen.
+TBJlistaForm::TBJlistaForm() : HonapBongeszo("Tárolt összesítők", TOROLVE_FEJ + SZAMFEJTES_FEJ) {}
 
 void TBJlistaForm::megnyit(bool toroltek)
 {
     toroltlista = toroltek;
-    fejlec((toroltlista ? "Törölve    " : "") + SZAMFEJTES_FEJ);
+    Fejsor->setText(SZEMELY_FEJ + (toroltlista ? TOROLVE_FEJ : QString()) + SZAMFEJTES_FEJ);
     HonapBongeszo::megnyit();
 }
 

@@ -10,7 +10,7 @@ template <class T> class TaroltLista : public ListaAblak
 public:
     TaroltLista(const QString &cim, const QString &fej) : ListaAblak(cim, {})
     {
-        fejlec(fej);
+        oszlopok(SZEMELY_FEJ + fej, {});
         hosszuLista();
         Lista->valasztas = [this] { megnyitas(); };
     }
@@ -21,7 +21,6 @@ public:
     }
 
 protected:
-    void fejlec(const QString &fej) { oszlopok(SZEMELY_FEJ + fej, {}); }
     virtual Tabla<T> tabla() const = 0;
     virtual bool kell(const T &) const { return true; }
     virtual QString sor(const T &rekord) const = 0;
