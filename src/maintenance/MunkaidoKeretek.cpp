@@ -5,7 +5,7 @@
 
 std::vector<JogviszonySor> Munkaidokeretesek()
 {
-    std::vector<JogviszonySor> sorok = BerszamfejtesLista(MaiHonap());
+    std::vector<JogviszonySor> sorok = BerszamfejtesLista(EvMaiNapja().mid(5, 2).toInt());
     std::erase_if(sorok, [](const JogviszonySor &s) { return s.munkakor.bermod != Bermod::MunkaidoKeret; });
     return sorok;
 }

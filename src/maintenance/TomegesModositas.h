@@ -37,3 +37,6 @@ bool TomegesModositas(const Allomany<T> &allomany, const std::vector<Sor> &sorok
         return varok.empty();
     });
 }
+// What the clerk is told then.
+inline const QString SENKINEL_SEM = "Közben egy másik munkaállomáson módosították vagy törölték egyikük adatait, ezért "
+                                    "senkinél sem változtattam semmit. A listát újratöltöm.";

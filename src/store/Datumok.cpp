@@ -121,6 +121,11 @@ int ElozoHonap()
     return std::max(MaiHonap() - 1, 1);
 }
 
+QString EvMaiNapja()
+{
+    return std::clamp(MaiDatum, EvElsoNapja(), AktualisEv + ".12.31");
+}
+
 Idoszak::Idoszak(const QString &tol, const QString &ig)
     : m_tol(tol.endsWith(".00") ? tol.left(7) : tol),
       m_ig(ig.size() == 7 || ig.endsWith(".00") ? ig.left(7) + ".99" : ig)

@@ -31,6 +31,9 @@ QString NapNev(int nap);                      // 1 is Monday, 0 and 7 are Sunday
 int MaiHonap();
 int ElozoHonap();
 
+// The working date, or the day of the processed year next to it: in January the year before is still worked on.
+QString EvMaiNapja();
+
 // The months of the processed year from one to another, as chosen from lists where 0 means none: going through it gives
 // the numbers of its months, none when it ends before it starts.
 struct HonapTartomany {

@@ -69,8 +69,8 @@ TEST_F(TomegesValtozasok, beremeles_billentyuzettel_ertesitovel)
     valaszok.var("Adja meg az emelés mértékét!")
         .var("Jelölje ki a listában (szóközzel), kiknek a bérét emeljem!")
         .var("A havi és az órabéreket külön emelje, ha forintban adja meg az emelést!")
-        .igen("1 bér emelésére készül (10000 Ft). Ha ezután korábbi hónapot számfejt újra, az is az új bérrel készül "
-              "el! Akinél a régi bérre még szükség lehet, annál inkább a jogviszony kiegészítő adatainak \"Lezárás, "
+        .igen("1 bér emelésére készül (10000 Ft). Ezután minden számfejtés az új bérrel készül, a korábbi hónapoké "
+              "is! Akinél a régi bérre még szükség lehet, annál inkább a jogviszony kiegészítő adatainak \"Lezárás, "
               "másolás\" gombját használja. Mehet?")
         .var("Biztosan mehet? Írja be: IGEN", "igen")
         .igen("A béremelés megtörtént. Nyomtassak értesítőt róla?");
@@ -104,6 +104,54 @@ TEST_F(TomegesValtozasok, beremeles_billentyuzettel_ertesitovel)
                      "Új alapbér            : 310'000 Ft/hó\n"
                      "A módosítás kezdete   : 2018.02.15\n"
                      "\nMinden mas valtozatlan.\n␌");
+}
+
+// In January the year before is still open, and while the clerk ticks, a colleague raises a wage.
+TEST_F(TomegesValtozasok, beremeles_jelolesei_megmaradnak)
+{
+    berek();
+    MaiDatum = "2019.01.10";
+    valaszok.var("A(z) 2018. év egyik napját adja meg!")
+        .igen("2 bér emelésére készül (10%). Ezután minden számfejtés az új bérrel készül, a korábbi hónapoké is! "
+              "Akinél a régi bérre még szükség lehet, annál inkább a jogviszony kiegészítő adatainak \"Lezárás, "
+              "másolás\" gombját használja. Mehet?")
+        .var("Biztosan mehet? Írja be: IGEN", "IGEN")
+        .var("Közben egy másik munkaállomáson módosították vagy törölték egyikük adatait, ezért senkinél sem "
+             "változtattam semmit. A listát újratöltöm.");
+    megnyilaskor<TBeremelesForm>([](TBeremelesForm &form) {
+        const auto jeloltek = [&] {
+            QStringList kik;
+            for (int i = 0; i < form.Lista->count(); ++i)
+                if (form.Lista->item(i)->checkState() == Qt::Checked)
+                    kik += form.Lista->item(i)->text().simplified().section(' ', 0, 0);
+            return kik.join(' ');
+        };
+        EXPECT_EQ(form.EDatum->teljes(), "2018.12.31");
+        gomb(Qt::Key_Enter);
+        gepel("10");
+        gomb(Qt::Key_Enter);
+        gomb(Qt::Key_Enter);
+        EXPECT_EQ(fokusz(), form.Lista);
+        gomb(Qt::Key_Home);
+        gomb(Qt::Key_Space);
+        gomb(Qt::Key_Down);
+        gomb(Qt::Key_Space);
+        form.EDatum->setFocus();
+        gomb(Qt::Key_Enter);
+        EXPECT_EQ(jeloltek(), "1 2");
+        form.EDatum->setFocus();
+        gepel("2017.01.15");
+        gomb(Qt::Key_Enter);
+        gepel("2018.01.15");
+        gomb(Qt::Key_Enter);
+        EXPECT_EQ(form.Lista->count(), 4);
+        EXPECT_EQ(jeloltek(), "1 2");
+        BERTABLAfile.munka().valtoztat(0, [](JRtype &t) { t.erteke = 310000; });
+        gomb(Qt::Key_B, Qt::AltModifier);
+        EXPECT_EQ(jeloltek(), "2") << "the raised one is to be looked at again";
+    });
+    ablak<TBeremelesForm>().megnyit();
+    EXPECT_EQ(bertabla(), (Ertekek{310000, 20000, 1523.55, 1100, 200000}));
 }
 
 TEST_F(TomegesValtozasok, munkaido_keretek)

@@ -1,6 +1,7 @@
 #include "maintenance/ablak/TBeremelesForm.h"
 
 #include "maintenance/TaroltSorok.h"
+#include "maintenance/TomegesModositas.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
@@ -10,7 +11,11 @@ TBeremelesForm::TBeremelesForm()
     : ValogatoLista("Alapbérek csoportos emelése",
                     SZEMELY_FEJ + "Munkakör             Kód         Jelenlegi           Új        ")
 {
-    elhagyaskor(EDatum, [this] { ListaAblak::betolt(); });
+    setTabOrder(EForint, Lista); // as they stand on the sheet
+    elhagyaskor(EDatum, [this] {
+        if (EDatum->teljes() != m_nap)
+            ujLista();
+    });
     const auto csakAzEgyik = [this](SzamEdit *ez, SzamEdit *masik) {
         connect(ez, &QLineEdit::textEdited, this, [=, this] {
             masik->clear();
@@ -23,17 +28,27 @@ TBeremelesForm::TBeremelesForm()
 
 void TBeremelesForm::betolt()
 {
-    EDatum->beallit(MaiDatum);
+    EDatum->beallit(EvMaiNapja());
     ESzazalek->clear();
     EForint->clear();
-    ListaAblak::betolt();
+    mindetJeloli(false);
+    ujLista();
 }
 
-std::vector<EmelhetoBer> TBeremelesForm::kinalat()
+void TBeremelesForm::ujLista()
 {
     if (!DatumLetezik(EDatum->teljes()) || EDatum->teljes().left(4) != AktualisEv)
         elutasit(EDatum, "A(z) " + AktualisEv + ". év egyik napját adja meg!");
-    return EmelhetoBerek(EDatum->teljes());
+    m_nap = EDatum->teljes();
+    m_jeloltek = jeloltek();
+    ListaAblak::betolt();
+}
+
+bool TBeremelesForm::jelolve(const EmelhetoBer &ber) const
+{
+    return std::ranges::any_of(m_jeloltek, [&](const EmelhetoBer &jelolt) {
+        return jelolt.tetel.kulcs() == ber.tetel.kulcs() && jelolt.tetel.erteke == ber.tetel.erteke;
+    });
 }
 
 QString TBeremelesForm::sor(const EmelhetoBer &ber) const
@@ -61,14 +76,14 @@ std::vector<EmelhetoBer> TBeremelesForm::emelendok()
 
 void TBeremelesForm::ertesitok()
 {
-    nyomtatas([&, berek = emelendok()](Nyomtatas &ny) { AtsorolasErtesito(ny, berek, emeles(), EDatum->teljes()); });
+    nyomtatas([&, berek = emelendok()](Nyomtatas &ny) { AtsorolasErtesito(ny, berek, emeles(), m_nap); });
 }
 
 void TBeremelesForm::beremeles()
 {
     const auto berek = emelendok();
-    if (!kerdes(QString("%1 bér emelésére készül (%2). Ha ezután korábbi hónapot számfejt újra, az is az új bérrel "
-                        "készül el! Akinél a régi bérre még szükség lehet, annál inkább a jogviszony kiegészítő "
+    if (!kerdes(QString("%1 bér emelésére készül (%2). Ezután minden számfejtés az új bérrel készül, a korábbi "
+                        "hónapoké is! Akinél a régi bérre még szükség lehet, annál inkább a jogviszony kiegészítő "
                         "adatainak \"Lezárás, másolás\" gombját használja. Mehet?")
                     .arg(berek.size())
                     .arg(emeles().szoveg())) ||
@@ -76,10 +91,10 @@ void TBeremelesForm::beremeles()
         return;
     if (Beremeles(berek, emeles())) {
         if (kerdes("A béremelés megtörtént. Nyomtassak értesítőt róla?"))
-            nyomtatas([&](Nyomtatas &ny) { AtsorolasErtesito(ny, berek, emeles(), EDatum->teljes()); });
+            nyomtatas([&](Nyomtatas &ny) { AtsorolasErtesito(ny, berek, emeles(), m_nap); });
         betolt();
     } else {
-        uzenet(ELTUNT);
-        ListaAblak::betolt();
+        uzenet(SENKINEL_SEM);
+        ujLista();
     }
 }

@@ -1,5 +1,6 @@
 #include "maintenance/ablak/TCsalKedvModform.h"
 
+#include "maintenance/TomegesModositas.h"
 #include "rules/Keresesek.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
@@ -25,6 +26,6 @@ void TCsalKedvModform::modositas()
     if (!kerdes(QString("%1 dolgozó családi kedvezményének havi összegét módosítom. Mehet?").arg(kik.size())) ||
         !IGENvalasz())
         return;
-    uzenet(KedvezmenyekModositasa(kik) ? "A családi kedvezmények módosítása megtörtént." : ELTUNT);
+    uzenet(KedvezmenyekModositasa(kik) ? "A családi kedvezmények módosítása megtörtént." : SENKINEL_SEM);
     ListaAblak::betolt();
 }

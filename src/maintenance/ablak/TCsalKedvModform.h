@@ -9,9 +9,9 @@ public:
     TCsalKedvModform();
 
     QLabel *kik = felsoMezo(new QLabel("Akiknek a havi összege eltér attól, ami a törvény szerint idén jár:"));
-    QPushButton *ModositGomb = gomb("&Kedvezmények módosítása", [this] { modositas(); });
     QPushButton *MindGomb = jelologomb("&Mindenkit jelöl", true);
     QPushButton *EgysemGomb = jelologomb("&Senkit sem jelöl", false);
+    QPushButton *ModositGomb = gomb("&Kedvezmények módosítása", [this] { modositas(); });
     QPushButton *BezarasGomb = megseGomb("&Bezárás");
 
 protected:

@@ -1,6 +1,7 @@
 #include "maintenance/ablak/TJVMoraBeallForm.h"
 
 #include "maintenance/TaroltSorok.h"
+#include "maintenance/TomegesModositas.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
@@ -8,6 +9,7 @@ TJVMoraBeallForm::TJVMoraBeallForm()
     : ValogatoLista("Munkaidő keretesek óráinak beállítása",
                     SZEMELY_FEJ + "Munkakör             Napi óra Jelenlegi keret             ")
 {
+    setTabOrder(CBkezdet, Lista); // as they stand on the sheet
 }
 
 void TJVMoraBeallForm::betolt()
@@ -43,6 +45,6 @@ void TJVMoraBeallForm::beallitas()
                     .arg(keret.kezdete)) ||
         !IGENvalasz())
         return;
-    uzenet(KeretekBeallitasa(kik, keret) ? "A munkaidő keretek beállítása megtörtént." : ELTUNT);
+    uzenet(KeretekBeallitasa(kik, keret) ? "A munkaidő keretek beállítása megtörtént." : SENKINEL_SEM);
     ListaAblak::betolt();
 }

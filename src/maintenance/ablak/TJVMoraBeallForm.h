@@ -13,9 +13,9 @@ public:
     SzamEdit *Emkido = mezo({}, new SzamEdit(4));
     QLabel *keretHo = felirat("hó");
     ValasztoBox *CBkezdet = mezo("Keret melyik hónaptól indul", new ValasztoBox(HonapLista("Válasszon hónapot!")));
-    QPushButton *BeallitasGomb = gomb("&Beállítás", [this] { beallitas(); });
     QPushButton *MindGomb = jelologomb("&Mindenkit jelöl", true);
     QPushButton *EgysemGomb = jelologomb("&Senkit sem jelöl", false);
+    QPushButton *BeallitasGomb = gomb("&Beállítás", [this] { beallitas(); });
     QPushButton *BezarasGomb = megseGomb("Be&zárás");
 
 protected:
