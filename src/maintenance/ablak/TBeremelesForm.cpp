@@ -11,6 +11,7 @@ TBeremelesForm::TBeremelesForm()
     : ValogatoLista("Alapbérek csoportos emelése",
                     SZEMELY_FEJ + "Munkakör             Kód         Jelenlegi           Új        ")
 {
+    hosszuLista();
     setTabOrder(EForint, Lista); // as they stand on the sheet
     elhagyaskor(EDatum, [this] {
         if (EDatum->teljes() != m_nap)

@@ -9,6 +9,7 @@ TCsalKedvModform::TCsalKedvModform()
     : ValogatoLista("Családi kedvezmény módosítása",
                     " SSz Dolgozó neve                   Jelenlegi Ft/hó      Új Ft/hó                           ")
 {
+    hosszuLista();
 }
 
 QString TCsalKedvModform::sor(const ElteroKedvezmeny &kie) const

@@ -9,6 +9,7 @@ TJVMoraBeallForm::TJVMoraBeallForm()
     : ValogatoLista("Munkaidő keretesek óráinak beállítása",
                     SZEMELY_FEJ + "Munkakör             Napi óra Jelenlegi keret             ")
 {
+    hosszuLista();
     setTabOrder(CBkezdet, Lista); // as they stand on the sheet
 }
 

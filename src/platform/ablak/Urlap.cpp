@@ -119,7 +119,7 @@ void Urlap::fokuszba(QWidget *mezo, Qt::FocusReason miert)
 void Urlap::elutasit(QWidget *mezo, const QString &uzenet)
 {
     fokuszba(mezo);
-    if (auto *szoveg = qobject_cast<QLineEdit *>(mezo); szoveg && !dynamic_cast<SzamEdit *>(mezo))
+    if (auto *szoveg = dynamic_cast<SzovegEdit *>(mezo))
         szoveg->selectAll(); // the next one is typed in its place
     throw Elutasitas(uzenet);
 }
