@@ -26,9 +26,6 @@ TTobbJVvalForm::TTobbJVvalForm()
           "Nyomtatás egy vagy több jogviszonyra",
           "SSz. JV Dolgozó neve               Belépés    Kilépés   Fogl. jellege        Munkakör                      ")
 {
-    setTabOrder(CBoraban, JVlista); // as they stand on the sheet
-    setTabOrder(JVlista, MindenGomb);
-    setTabOrder(MindenGomb, SenkitGomb);
     kapcsol(CBosszevont, &QCheckBox::clicked, this, [this] {
         betolt();
         JVlista->setFocus();

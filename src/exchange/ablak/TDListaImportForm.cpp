@@ -6,7 +6,6 @@ TDListaImportForm::TDListaImportForm()
                     "  SSz Dolgozó neve                             Adóazon.   Adószám       TAJ szám   ")
 {
     hosszuLista();
-    setTabOrder(CBceg, Lista); // as they stand on the sheet
     CBceg->setSizeAdjustPolicy(QComboBox::AdjustToContents);
     connect(CBceg, &QComboBox::currentIndexChanged, this, [this] { vedett([this] { ListaAblak::betolt(); }); });
 }

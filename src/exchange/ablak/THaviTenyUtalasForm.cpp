@@ -8,7 +8,6 @@ THaviTenyUtalasForm::THaviTenyUtalasForm()
                   "Revízó/Önrevízió Utalt összeg  Arány%")
 {
     Lista->setMinimumHeight((Lista->fontMetrics().height() + 4) * 21); // the whole table
-    setTabOrder(CBHonap, Lista);                                       // as they stand on the sheet
     kapcsol(CBHonap, &QComboBox::activated, this, [this] { betolt(); });
 }
 

@@ -15,8 +15,6 @@ public:
     }
     bool megnyit()
     {
-        // As they stand on the sheet. Qt puts nothing behind the last control, so this waits for the window's buttons.
-        QWidget::setTabOrder(MindGomb, this->Lista);
         CBHonap->setCurrentIndex(ElozoHonap());
         m_kie.reset();
         return TaroltLista<T>::megnyit();

@@ -12,7 +12,6 @@ TBeremelesForm::TBeremelesForm()
                     SZEMELY_FEJ + "Munkakör             Kód         Jelenlegi           Új        ")
 {
     hosszuLista();
-    setTabOrder(EForint, Lista); // as they stand on the sheet
     elhagyaskor(EDatum, [this] {
         if (EDatum->teljes() != m_nap)
             ujLista();

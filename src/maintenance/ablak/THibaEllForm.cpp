@@ -2,7 +2,6 @@
 
 THibaEllForm::THibaEllForm() : ListaAblak("Hiba ellenőrzés", HAVIHIBA_FEJ.leftJustified(125))
 {
-    setTabOrder(CBHonap, Lista); // as they stand on the sheet
     BezarasGomb->setDefault(true);
     kapcsol(CBHonap, &QComboBox::activated, this, [this] { betolt(); });
 }

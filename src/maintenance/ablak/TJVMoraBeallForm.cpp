@@ -10,7 +10,6 @@ TJVMoraBeallForm::TJVMoraBeallForm()
                     SZEMELY_FEJ + "Munkakör             Napi óra Jelenlegi keret             ")
 {
     hosszuLista();
-    setTabOrder(CBkezdet, Lista); // as they stand on the sheet
 }
 
 void TJVMoraBeallForm::betolt()

@@ -25,7 +25,6 @@ HaviListaAblak::HaviListaAblak(const QString &cim, const QString &fej, const QSt
     JVlista->setMinimumHeight(sormagas * 15);
     AlsoLista->setMinimumHeight(sormagas * 6);
     static_cast<QVBoxLayout *>(layout())->setStretchFactor(JVlista->parentWidget(), 2);
-    setTabOrder(SSzRendezes, JVlista);
 
     enterre(CBHonap, [this] { JVbetoltGomb->setFocus(); });
     kapcsol(CBHonap, &QComboBox::currentIndexChanged, this, [this] { urites(); });

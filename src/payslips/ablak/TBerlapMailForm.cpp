@@ -7,7 +7,6 @@
 TBerlapMailForm::TBerlapMailForm() : ListaAblak("Bérszámfejtő lapok küldése e-mailben", BERLAP_LEVEL_FEJ)
 {
     pipasLista();
-    setTabOrder(CBnyelv, Lista); // as they stand on the sheet
     Csik->hide();
     kapcsol(CBhonap, &QComboBox::currentIndexChanged, this, [this] { ListaAblak::betolt(); });
 }

@@ -42,8 +42,6 @@ TNormSZform::TNormSZform() : ListaAblak("Számfejtés adatai", MUNKALISTA_FEJ)
     Lista->valasztas = [this] { tetelModositas(); };
     connect(Lista, &QListWidget::currentRowChanged, this, [this] { levezetes(); });
     LevezetesLabel->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Fixed); // a long text does not widen the window
-    setTabOrder(HMIadatokGomb, Lista);
-    setTabOrder(Lista, SzamfejtesGomb);
 
     pipasLista();
     Lista->setMinimumHeight(Lista->fontMetrics().height() * 22);

@@ -72,6 +72,31 @@ QPushButton *ListaAblak::jelologomb(const QString &felirat, bool be)
     return uj;
 }
 
+void ListaAblak::showEvent(QShowEvent *esemeny)
+{
+    if (!std::exchange(m_sorrendben, true))
+        tabSorrend();
+    Urlap::showEvent(esemeny);
+}
+
+// The list was made before the window's other controls, of which those in the groups above it come first.
+void ListaAblak::tabSorrend()
+{
+    const auto teteje = [this](const QWidget *w) { return w->mapTo(this, QPoint()).y(); };
+    const auto folotte = [&](const QWidget *w) {
+        while (w != this && !qobject_cast<const QGroupBox *>(w))
+            w = w->parentWidget();
+        return w != this && teteje(w) < teteje(Fejsor);
+    };
+    QWidgetList sorrend;
+    for (QWidget *w = nextInFocusChain(); w != this; w = w->nextInFocusChain())
+        if (w->focusPolicy() & Qt::TabFocus && w->window() == this)
+            sorrend += w;
+    std::ranges::stable_partition(sorrend, folotte);
+    for (qsizetype i = 1; i < sorrend.size(); ++i)
+        setTabOrder(sorrend[i - 1], sorrend[i]);
+}
+
 void ListaAblak::done(int eredmeny)
 {
     Lista->keresesVege();

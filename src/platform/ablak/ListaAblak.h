@@ -35,9 +35,14 @@ protected:
     virtual void jelolesValtozott() {}                        // by one of these buttons
 
     void betolt() override;
+    void showEvent(QShowEvent *esemeny) override;
     QWidget *elsoMezo() override { return Lista; }
     void done(int eredmeny) override; // a search ends with the window
 
     static inline const QString ELTUNT =
         "Ezt a tételt közben egy másik munkaállomáson törölték vagy módosították. A listát újratöltöm.";
+
+private:
+    void tabSorrend();
+    bool m_sorrendben = false;
 };

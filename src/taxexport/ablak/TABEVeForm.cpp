@@ -68,8 +68,6 @@ TABEVeForm::TABEVeForm()
 {
     betuSzelesseg(Eutvonal, 36);
     betuSzelesseg(EOlvUtv, 36);
-    setTabOrder(CBEFOhibaEllenorzes, JVlista); // as they stand on the sheet
-    setTabOrder(JVlista, MindenGomb);
     Lista1->setUniformItemSizes(true);
     Lista1->setFocusPolicy(Qt::NoFocus);
     Lista1->setFixedHeight(Lista1->fontMetrics().lineSpacing() * 6);
