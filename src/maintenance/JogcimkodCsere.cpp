@@ -41,6 +41,8 @@ struct Csere {
                 if (t.ajogc == regi)
                     t.ajogc = uj.kod;
                 if (t.kod == regi) {
+                    if (t.alapjc) // its next calculation would bring the old code back
+                        throw Elutasitas("A csere elmarad, mert ezt a jogcímet a program maga számolja!");
                     if (foglalt.contains(helye(t)))
                         ketszer.insert(t.ssz);
                     t.kod = uj.kod;

@@ -73,6 +73,13 @@ TEST_F(JogcimkodCserek, akinel_mindketto_szerepel_ott_semmi_sem_valtozik)
     }
     EXPECT_EQ(kodok(BERTABLAfile), QStringList{"1151/"});
     EXPECT_EQ(kodok(JRfile, 2), (QStringList{"1151/", "1152/"}));
+
+    JRfile.munka(2).atir([](std::vector<JRtype> &tetelek) {
+        tetelek.pop_back();
+        tetelek[0].alapjc = true;
+    });
+    EXPECT_THROW(JogcimkodCsere("1151    ", uj()), Elutasitas) << "an item that the program calculates by itself";
+    EXPECT_EQ(kodok(BERTABLAfile), QStringList{"1151/"});
 }
 
 TEST_F(JogcimkodCserek, ablakbol_csak_letezo_kodra)
