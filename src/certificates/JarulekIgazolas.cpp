@@ -2,6 +2,7 @@
 
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -41,13 +42,19 @@ void fejlec(Nyomtatas &ny, const Igazolando &kie)
     ny.sor();
 }
 
-// What the year's pay items come to.
-template <class Osszeg> double tetelek(const Igazolando &kie, const Osszeg &osszege)
+// What allowances have taken off the social contribution tax, as each payslip has said it.
+double szochoKedvezmenyek(const Igazolando &kie)
 {
     double osszeg = 0;
     for (const HonapAdatok &honap : kie.adatok->honapok)
-        for (const JRtype &tetel : kie.tetelek(honap))
-            osszeg += osszege(tetel);
+        for (const BJtype &fej : kie.fejek(honap)) {
+            double maradt = fej.szocado;
+            maradt -= SzochoKedvezmeny(RehabKedvezmeny(fej, TorvenyEkkor(honap.honap)), maradt);
+            for (const JRtype &t : honap.tetelek(fej))
+                if (StartKedvezmenyE(t.kod) || SzochoKedvezmenyE(t.kod))
+                    maradt -= SzochoKedvezmeny(t.sz_ert, maradt);
+            osszeg += fej.szocado - maradt;
+        }
     return osszeg;
 }
 
@@ -55,7 +62,12 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
 {
     // The items that begin with a code, each in whole forints
     const auto egeszre = [&](const char *kod) {
-        return tetelek(kie, [=](const JRtype &t) { return t.kod.kezdodik(kod) ? EgeszreKerekites(t.sz_ert) : 0; });
+        double osszeg = 0;
+        for (const HonapAdatok &honap : kie.adatok->honapok)
+            for (const JRtype &t : kie.tetelek(honap))
+                if (t.kod.kezdodik(kod))
+                    osszeg += EgeszreKerekites(t.sz_ert);
+        return osszeg;
     };
     const auto reszlet = [&](const QString &cim, double osszeg) {
         ny.sor(JobbraToltes(cim, 73) + SzamFormazas(12, 0, osszeg) + " Ft");
@@ -92,9 +104,7 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     if (munkaltatoit) {
         sor("Szociális hozzájárulási adó alapja", ev.szocado == 0 ? 0 : ev.TBalap);
         sor("Munkáltató által fizetendő szociális hozzájárulási adó", ev.szocado);
-        const double kedvezmeny = tetelek(kie, [](const JRtype &t) {
-            return StartKedvezmenyE(t.kod) || SzochoKedvezmenyE(t.kod) ? double(t.sz_ert) : 0;
-        });
+        const double kedvezmeny = szochoKedvezmenyek(kie);
         reszlet("        Ebből az igénybe vett kedvezmény miatt jóváírva               (-)", kedvezmeny);
         if (kedvezmeny != 0)
             reszlet("        Ténylegesen fizetett szociális hozzájárulási adó", ev.szocado - kedvezmeny);

@@ -1,6 +1,5 @@
 #include "payslips/BerlapIro.h"
 #include "payslips/NFATamogatas.h"
-#include "payslips/UtalasTabla.h"
 #include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"

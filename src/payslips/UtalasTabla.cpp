@@ -137,11 +137,6 @@ bool UtalasSzukites::munkahelye(const HonapAdatok &honap, const TorzsAdatok &tor
     return irsz.ures() || (jogviszony && JVMbetoltes(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
 }
 
-double SzochoKedvezmeny(double kedvezmeny, double ado)
-{
-    return std::abs(kedvezmeny) > std::abs(ado) ? ado : kedvezmeny; // both are negative where they are taken back
-}
-
 int UtalasSorszam(const UTALtype &sor)
 {
     return SzamTisztitas(sor.kod).remove('.').remove(',').toInt();

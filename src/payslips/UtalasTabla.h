@@ -22,9 +22,6 @@ struct UtalasSzukites {
     bool munkahelye(const HonapAdatok &honap, const TorzsAdatok &torzs, const JVtype *jogviszony) const;
 };
 
-// What an allowance takes of the social contribution tax that the ones before it have left: no more than there is.
-double SzochoKedvezmeny(double kedvezmeny, double ado);
-
 // The number of a line of the transfer table, from its code such as "13."; 0 for a code that is no number.
 int UtalasSorszam(const UTALtype &sor);
 bool EgyeniVallalkozokSora(const UTALtype &sor); // an account of sole proprietors, who pay to the forint

@@ -102,6 +102,11 @@ void BJszorzas(BJtype &fej, double szorzo)
     fej.EredetiBrut *= szorzo;
 }
 
+double SzochoKedvezmeny(double kedvezmeny, double ado)
+{
+    return std::abs(kedvezmeny) > std::abs(ado) ? ado : kedvezmeny; // both are negative where they are taken back
+}
+
 double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
     return Kerekites(0, fej.RehabKedvAlap * torveny.Szocho / 100);

@@ -26,6 +26,8 @@ void BJosszeadas(BJtype &cel, const BJtype &forras);
 void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // each product rounded to fillér
 void BJszorzas(BJtype &fej, double szorzo);
 
+// What an allowance takes of the social contribution tax that the ones before it have left: no more than there is.
+double SzochoKedvezmeny(double kedvezmeny, double ado);
 // What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
 double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny);
 // What an item of a START card takes off that tax: all that is due on its base, or the larger or smaller part of it.

@@ -112,6 +112,21 @@ TEST_F(JarulekIgazolasTest, munkaltatoival)
 ␌)");
 }
 
+// In each month, as on its payslip: what is too much in one takes nothing off the tax of another.
+TEST_F(JarulekIgazolasTest, a_kedvezmeny_legfeljebb_a_havi_szocho)
+{
+    BJtype fej;
+    fej.szocado = 19'500;
+    szamfejtes(1, 12, 1, fej, {{"4301", 6'000}, {"4410", 18'000}}); // 19 500 of these 24 000
+    fej.RehabKedvAlap = 50'000;
+    szamfejtes(2, 12, 1, fej); // 9 750
+    const QString sorok = osszegek(lap({d, jv}, true));
+    EXPECT_TRUE(
+        sorok.contains("jóváírva               (-)      29'250 Ft\n"
+                       "        Ténylegesen fizetett szociális hozzájárulási adó                        9'750 Ft"))
+        << sorok.toStdString();
+}
+
 TEST_F(JarulekIgazolasTest, csak_a_dolgozoe)
 {
     BJtype fej; // a base of which nothing was paid
