@@ -9,33 +9,6 @@
 
 namespace
 {
-// A company that began this year has no files of the one before, and gets none here.
-template <class T> Tabla<T> elozoEvi(const Allomany<T> &allomany)
-{
-    const CegEv melyik{.ev = QString::number(AktualisEv.toInt() - 1)};
-    return Tabla<T>([&allomany, melyik]() -> DolgozoIndex<T> {
-        if (QFile::exists(allomany.ut({}, melyik)))
-            return allomany.helyi({}, melyik).rekordok();
-        return std::vector<T>();
-    });
-}
-
-// A number that was never given, or given as zeros, tells nothing.
-template <class Szam> bool azonosSzam(const Szam &a, const Szam &b)
-{
-    const QByteArrayView szam = a.bajtok().trimmed();
-    return szam == b.bajtok().trimmed() && std::ranges::any_of(szam, [](char c) { return c > '0'; });
-}
-
-// Whether two records are of the same person. Each of these may have been corrected since; the surest stands first.
-constexpr bool (*SZEMELYAZONOSSAG[])(const DOLGtype &, const DOLGtype &) = {
-    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.adoazon, b.adoazon); },
-    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.tajszam, b.tajszam); },
-    [](const DOLGtype &a, const DOLGtype &b) {
-        return azonosSzam(a.szulido, b.szulido) && a.vez_nev1.bajtok().trimmed() == b.vez_nev1.bajtok().trimmed() &&
-               a.ker_nev1.bajtok().trimmed() == b.ker_nev1.bajtok().trimmed();
-    }};
-
 bool azonosKodu(const JVtype &a, const JVtype &b)
 {
     return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
@@ -45,21 +18,9 @@ bool azonosKodu(const JVtype &a, const JVtype &b)
 IgazolasAdatok::IgazolasAdatok()
     : nyugdijpenztarak(NYPfile), letiltasok(TKfile), bertabla(BERTABLAfile),
       hozottak([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); }), honapok(EvHonapjai()),
-      elozoDolgozok(elozoEvi(DOLGfile)), elozoJogviszonyok(elozoEvi(JVfile)),
+      elozoDolgozok(ElozoEviTabla(DOLGfile)), elozoJogviszonyok(ElozoEviTabla(JVfile)),
       elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
 {
-}
-
-Integer ElozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben)
-{
-    const DOLGtype *akkor = elozoEvben.elso(dolgozo);
-    if (akkor && std::ranges::any_of(SZEMELYAZONOSSAG, [&](auto azonos) { return azonos(*akkor, dolgozo); }))
-        return akkor->ssz;
-    for (const auto azonos : SZEMELYAZONOSSAG)
-        for (const DOLGtype &d : elozoEvben())
-            if (azonos(d, dolgozo))
-                return d.ssz;
-    return 0;
 }
 
 Igazolando::Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt,
@@ -134,11 +95,7 @@ void Igazolando::tavalyiEllenorzes(bool mindig)
     if (!mas && !mindig)
         return;
     m_tavalyJelezve = true;
-    QString szoveg = "Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!";
-    if (mas)
-        szoveg += QString("\n%1 %2 (tavaly ezen a sorszámon: %3)")
-                      .arg(QString::number(dolgozo.ssz), DolgozoNeve(dolgozo), DolgozoNeve(*mas));
-    uzenet(szoveg);
+    uzenet(TavalyNemAzonosithato(dolgozo, mas));
 }
 
 const std::vector<HonapAdatok> &Igazolando::elozoHonapok() const

@@ -34,10 +34,6 @@ struct IgazoltJogviszonyok {
     }
 };
 
-// The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
-// else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
-Integer ElozoEviSorszam(const DOLGtype &dolgozo, const Tabla<DOLGtype> &elozoEvben = IgazolasAdatok().elozoDolgozok);
-
 struct AllaskeresesiAdatok;
 
 // One person's records: all that a certificate knows. A certificate is a function

@@ -1,12 +1,12 @@
 #include "certificates/KorabbiHonapok.h"
 
-#include "certificates/Igazolas.h"
+#include "rules/Keresesek.h"
 #include "store/Datumok.h"
 
 std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &datum)
 {
     JVtype tavalyi = jogviszony;
-    tavalyi.ssz = jogviszony.belep.szoveg() < EvElsoNapja() ? ElozoEviSorszam(dolgozo) : 0;
+    tavalyi.ssz = jogviszony.belep.szoveg() < EvElsoNapja() ? ElozoEviSorszam(dolgozo, ElozoEviTabla(DOLGfile)) : 0;
     int ev = datum.left(4).toInt(), honap = datum.mid(5, 2).toInt();
     std::vector<KorabbiHonap> honapok;
     for (int i = 0; i < 12; ++i) {

@@ -11,11 +11,12 @@ int biztositottNapok(const HMItype &m)
 AtlagKereset::Idoszak elozoEvbol(const Szamolas &sz, int ev)
 {
     AtlagKereset::Idoszak ered{.kezd = QString::number(ev) + ".01.01"};
-    if (sz.jogviszony.belep > Datum(QString::number(ev) + ".12.31"))
+    const Integer ssz = sz.kulcs(ev).ssz;
+    if (ssz == 0)
         return ered;
     for (int honap = 1; honap <= 12; ++honap) {
         const HonapAdatok &adatok = sz.elozmenyek.honap(honap, ev);
-        for (const BJtype *fej : adatok.fejek.index()[sz.jogviszony.ssz]) {
+        for (const BJtype *fej : adatok.fejek.index()[ssz]) {
             ered.alap += fej->aegbiztd;
             for (const HMItype &m : adatok.munkaidok(*fej))
                 ered.napok += biztositottNapok(m);
@@ -81,14 +82,15 @@ AtlagKereset::AtlagKereset(const Szamolas &sz)
         }
         h.honap = QString::number(melyikEv) + "." + NullaToltes(kihagyott, 2);
         const HonapAdatok &adatok = sz.elozmenyek.honap(kihagyott, melyikEv);
+        const Szamolas::Kulcs kulcs = sz.kulcs(melyikEv);
         bool szamfejtett = false;
-        for (const BJtype &fej : adatok.fejek(sz.jogviszony)) {
+        for (const BJtype &fej : adatok.fejek(kulcs)) {
             szamfejtett = true;
             h.alap += fej.aegbiztd;
         }
         if (!szamfejtett)
             continue;
-        for (const HMItype &m : adatok.munkaidok(sz.jogviszony))
+        for (const HMItype &m : adatok.munkaidok(kulcs))
             h.napok += biztositottNapok(m);
         szazNyolcvanNap.kezd = h.honap + ".01";
         szazNyolcvanNap.alap += h.alap;

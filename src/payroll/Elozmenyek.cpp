@@ -14,10 +14,20 @@ void Elozmenyek::frissit()
 {
     if (const QString mappa = HelyMappa(Hely::CegEv); mappa != m_mappa) {
         m_honapok.clear();
+        m_elozoDolgozok.reset();
         m_melyik = {};
         m_mappa = mappa;
     }
-    std::erase_if(m_honapok, [](const auto &h) { return allapot(h.second.fajlok) != h.second.allapot; });
+    std::erase_if(m_honapok, [](const auto &h) { return h.second.elavult(); });
+    if (m_elozoDolgozok && m_elozoDolgozok->elavult())
+        m_elozoDolgozok.reset();
+}
+
+const DolgozoIndex<DOLGtype> &Elozmenyek::elozoDolgozok()
+{
+    if (!m_elozoDolgozok)
+        m_elozoDolgozok = {ElozoEviTabla(DOLGfile), {DOLGfile.ut({}, {.ev = QString::number(AktualisEv.toInt() - 1)})}};
+    return m_elozoDolgozok->adatok;
 }
 
 const HonapAdatok &Elozmenyek::honap(int honap, int ev)
@@ -27,5 +37,5 @@ const HonapAdatok &Elozmenyek::honap(int honap, int ev)
         return van->second.adatok;
     const CegEv melyik{.ceg = m_melyik.ceg, .ev = QString::number(ev)};
     const QStringList fajlok{BJfile.ut(honap, melyik), JRfile.ut(honap, melyik), HMIfile.ut(honap, melyik)};
-    return m_honapok.emplace(kulcs, Honap{HonapAdatok(honap, melyik), fajlok, allapot(fajlok)}).first->second.adatok;
+    return m_honapok.emplace(kulcs, Olvasott<HonapAdatok>{HonapAdatok(honap, melyik), fajlok}).first->second.adatok;
 }

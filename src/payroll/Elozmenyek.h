@@ -10,20 +10,23 @@ class Elozmenyek
 {
 public:
     const HonapAdatok &honap(int honap, int ev = AktualisEv.toInt());
-    // Forgets the months whose files somebody has changed since, and all when another company or year is open: before
-    // each payroll.
+    const DolgozoIndex<DOLGtype> &elozoDolgozok(); // the employees of the year before
+    // Forgets what stands in files that somebody has changed since, and all when another company or year is open:
+    // before each payroll.
     void frissit();
 
 private:
-    using Allapot = QList<std::pair<qint64, QDateTime>>; // size and time of a month's files
-    struct Honap {
-        HonapAdatok adatok;
-        QStringList fajlok;
-        Allapot allapot;
-    };
+    using Allapot = QList<std::pair<qint64, QDateTime>>; // size and time of files
     static Allapot allapot(const QStringList &fajlok);
+    template <class T> struct Olvasott {
+        T adatok;
+        QStringList fajlok;
+        Allapot akkor = allapot(fajlok);
+        bool elavult() const { return allapot(fajlok) != akkor; }
+    };
 
     CegEv m_melyik;
     QString m_mappa = HelyMappa(Hely::CegEv, m_melyik);
-    std::map<std::pair<int, int>, Honap> m_honapok;
+    std::map<std::pair<int, int>, Olvasott<HonapAdatok>> m_honapok;
+    std::optional<Olvasott<Tabla<DOLGtype>>> m_elozoDolgozok;
 };

@@ -3,6 +3,7 @@
 #include "payroll/Szamolas.h"
 #include "payroll/Tarolas.h"
 #include "payroll/TavolletiDij.h"
+#include "rules/Keresesek.h"
 #include "store/CegBeallitasok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
@@ -35,6 +36,29 @@ Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, El
     fej.ssz = jogviszony.ssz;
     fej.jvssz = jogviszony.jvssz;
     fej.JVMssz = munkakor.JVMssz;
+}
+
+Szamolas::Kulcs Szamolas::kulcs(int ev) const
+{
+    if (ev == AktualisEv.toInt())
+        return {jogviszony.ssz, jogviszony.jvssz};
+    if (!m_elozoEviSsz)
+        m_elozoEviSsz = elozoEviSsz();
+    return {*m_elozoEviSsz, jogviszony.jvssz};
+}
+
+Integer Szamolas::elozoEviSsz() const
+{
+    if (jogviszony.belep.szoveg() >= EvElsoNapja())
+        return 0;
+    const DolgozoIndex<DOLGtype> &akkor = elozmenyek.elozoDolgozok();
+    if (const Integer ssz = ElozoEviSorszam(dolgozo, akkor))
+        return ssz;
+    const DOLGtype *mas = akkor.elso(dolgozo);
+    if (!mas)
+        return dolgozo.ssz;
+    uzenet(TavalyNemAzonosithato(dolgozo, mas) + "\nA tavalyi keresete kimarad az átlagából.");
+    return 0;
 }
 
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)

@@ -31,8 +31,18 @@ struct Szamolas : Szamfejtes {
     bool tavolletiMegerositve = false; // the absence fee has been settled with the clerk
     double unnepAlap = 0;              // of a holiday in public employment
 
+    // The relationship as the payrolls of a year number it; employee number 0 when they hold nothing of it.
+    struct Kulcs {
+        Integer ssz, jvssz;
+    };
+    Kulcs kulcs(int ev) const;
+
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }
+
+private:
+    Integer elozoEviSsz() const;
+    mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
 
 // Headings are shown, never calculated.

@@ -46,7 +46,7 @@ void tetelSzamitas(TAVHOtype &ho, const JRtype &t, int bermod, bool elozoEvi)
     }
 }
 
-void honapGyujtes(TAVHOtype &ho, const HonapAdatok &adatok, const JVtype &jogviszony, int bermod)
+void honapGyujtes(TAVHOtype &ho, const HonapAdatok &adatok, const Szamolas::Kulcs &jogviszony, int bermod)
 {
     double betegsz = 0;
     bool szamfejtett = false;
@@ -87,7 +87,7 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
         }
         ho.ev = ev;
         ho.hoszam = honap;
-        honapGyujtes(ho, sz.elozmenyek.honap(honap, ev), sz.jogviszony, bermod);
+        honapGyujtes(ho, sz.elozmenyek.honap(honap, ev), sz.kulcs(ev), bermod);
     }
 
     if (sz.jogviszony.tavdij == 0) {

@@ -36,6 +36,22 @@ bool penztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortStr
            ((jogcim.kezdodik(dolgozoi) && (tagsag.djarszaz != 0 || tagsag.djarft != 0)) ||
             (jogcim.kezdodik(munkaltatoi) && (tagsag.mjarszaz != 0 || tagsag.mjarft != 0)));
 }
+
+// A number that was never given, or given as zeros, tells nothing.
+template <class Szam> bool azonosSzam(const Szam &a, const Szam &b)
+{
+    const QByteArrayView szam = a.bajtok().trimmed();
+    return szam == b.bajtok().trimmed() && std::ranges::any_of(szam, [](char c) { return c > '0'; });
+}
+
+// Whether two records are of the same person. Each of these may have been corrected since; the surest stands first.
+constexpr bool (*SZEMELYAZONOSSAG[])(const DOLGtype &, const DOLGtype &) = {
+    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.adoazon, b.adoazon); },
+    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.tajszam, b.tajszam); },
+    [](const DOLGtype &a, const DOLGtype &b) {
+        return azonosSzam(a.szulido, b.szulido) && a.vez_nev1.bajtok().trimmed() == b.vez_nev1.bajtok().trimmed() &&
+               a.ker_nev1.bajtok().trimmed() == b.ker_nev1.bajtok().trimmed();
+    }};
 } // namespace
 
 QString DolgozoNeve(const DOLGtype &d)
@@ -61,6 +77,27 @@ QString AllandoCim(const DOLGtype &d)
 QString TartozkodasiCim(const DOLGtype &d)
 {
     return cimsor(d.tartozkodasi());
+}
+
+Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &elozoEvben)
+{
+    const DOLGtype *akkor = elozoEvben.elso(dolgozo);
+    if (akkor && std::ranges::any_of(SZEMELYAZONOSSAG, [&](auto azonos) { return azonos(*akkor, dolgozo); }))
+        return akkor->ssz;
+    for (const auto azonos : SZEMELYAZONOSSAG)
+        for (const DOLGtype &d : elozoEvben.rekordok())
+            if (azonos(d, dolgozo))
+                return d.ssz;
+    return 0;
+}
+
+QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon)
+{
+    const QString szoveg = "Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!";
+    if (!tavalyiSzamon)
+        return szoveg;
+    return szoveg + QString("\n%1 %2 (tavaly ezen a sorszámon: %3)")
+                        .arg(QString::number(dolgozo.ssz), DolgozoNeve(dolgozo), DolgozoNeve(*tavalyiSzamon));
 }
 
 JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok)

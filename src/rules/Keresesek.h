@@ -15,6 +15,12 @@ QString AnyjaNeve(const DOLGtype &dolgozo);
 QString AllandoCim(const DOLGtype &dolgozo);
 QString TartozkodasiCim(const DOLGtype &dolgozo);
 
+// The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
+// else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
+Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &elozoEvben);
+// What the clerk is told then, with who had the number, if anybody did.
+QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon);
+
 // The job of the relationship that is valid in the month of the date, the last one in the file when there are several;
 // without a valid one its last job, and a record of zeros when it has none. The empty date stands for the end of the
 // year, where every job that has begun counts. Relationship number 0: any relationship of the employee.

@@ -27,6 +27,17 @@ private:
     mutable std::optional<DolgozoIndex<T>> m_index;
 };
 
+// The same file of the year before. A company that began this year has none, and gets none here.
+template <class T> Tabla<T> ElozoEviTabla(const Allomany<T> &allomany)
+{
+    const CegEv melyik{.ev = QString::number(AktualisEv.toInt() - 1)};
+    return Tabla<T>([&allomany, melyik]() -> DolgozoIndex<T> {
+        if (QFile::exists(allomany.ut({}, melyik)))
+            return allomany.helyi({}, melyik).rekordok();
+        return std::vector<T>();
+    });
+}
+
 // What reports and calculations read of a month. Make it once, before the loop:
 //     const HonapAdatok honap(3);
 //     for (const BJtype &fej : honap.fejek())

@@ -87,49 +87,6 @@ TEST_F(IgazolasTest, tavaly_mas_sorszama_volt)
     EXPECT_TRUE(tobbi.elozoEvi[0].kulcs() == std::tuple(7, 2) && tobbi.idei.empty());
 }
 
-// Any of these may have been corrected since last year.
-TEST_F(IgazolasTest, mi_alapjan_azonos_a_tavalyi_dolgozo)
-{
-    DOLGtype most;
-    most.ssz = 12;
-    most.adoazon = "8412345678";
-    most.tajszam = "123456789";
-    most.vez_nev1 = "Szűcs";
-    most.ker_nev1 = "Ágnes";
-    most.szulido = "1980.05.06";
-    const auto akkor = [](Integer ssz, const char *adoazon, const char *taj, const char *nev, const char *szulido) {
-        DOLGtype d;
-        d.ssz = ssz;
-        d.adoazon = adoazon;
-        d.tajszam = taj;
-        d.vez_nev1 = JobbraToltes(nev, 40);
-        d.ker_nev1 = JobbraToltes("Ágnes", 40);
-        d.szulido = szulido;
-        return d;
-    };
-    const DOLGtype idegen = akkor(12, "8499999999", "999999999", "Nagy", "1980.05.06");
-    const struct {
-        std::vector<DOLGtype> tavalyiak;
-        Integer ssz;
-    } esetek[] = {
-        {{akkor(12, "8412345678", "", "Kis", "    .  .  ")}, 12},
-        {{akkor(12, "", "123456789", "Kis", "1981.05.06")}, 12},
-        {{akkor(12, "8499999999", "", "Szűcs", "1980.05.06")}, 12},
-        {{akkor(12, "8499999999", "", "Szűcs", "1980.05.07")}, 0},
-        {{akkor(7, "8412345678", "", "Szűcs", "1980.05.06"), akkor(12, "", "123456789", "Kis", "")}, 12},
-        {{idegen, akkor(7, "", "123456789", "Kis", "")}, 7},
-        {{idegen, akkor(7, "", "", "Szűcs", "1980.05.06"), akkor(8, "8412345678", "", "Kis", "")}, 8}, // the surer one
-        {{idegen}, 0},
-    };
-    for (const auto &e : esetek)
-        EXPECT_EQ(ElozoEviSorszam(most, Tabla<DOLGtype>([&] { return e.tavalyiak; })), e.ssz) << &e - esetek;
-
-    for (DOLGtype ures : {DOLGtype(), akkor(12, "0000000000", "000000000", "Szűcs", "    .  .  ")}) {
-        ures.ssz = 12; // who has no numbers is not everybody else without them
-        EXPECT_EQ(ElozoEviSorszam(ures, Tabla<DOLGtype>([&] { return std::vector{ures}; })), 0);
-    }
-}
-
 TEST_F(IgazolasTest, a_dolgozo_minden_jogviszonya)
 {
     JVtype mind;

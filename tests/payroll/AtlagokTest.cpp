@@ -6,6 +6,22 @@
 
 namespace
 {
+// Somebody else had the employee's number in the year before, he had another one.
+void tavalyMasSzamon(SzamfejtesProba &proba, const std::function<void()> &idegene, const std::function<void()> &sajatja)
+{
+    DOLGtype &dolgozo = proba.dolgozo;
+    const Integer idei = dolgozo.ssz;
+    const auto tavalyi = [&](Integer ssz, const char *adoazon, const std::function<void()> &elozmenyek) {
+        dolgozo.ssz = proba.munkakor.ssz = ssz;
+        dolgozo.adoazon = adoazon;
+        elozmenyek(); // these make the year's folder
+        DOLGfile.munka({}, {.ev = "2017"}).hozzafuz(dolgozo);
+    };
+    tavalyi(idei, "8499999999", idegene);
+    tavalyi(idei + 1, "8412345678", sajatja);
+    dolgozo.ssz = proba.munkakor.ssz = idei;
+}
+
 struct Dijak : SzamfejtesProba {
     double dij() { return szamfejt(9, munkaido(9)).fej.tavoldij; }
 };
@@ -28,7 +44,7 @@ struct Atlagok : SzamfejtesProba {
     HMItype teljes(int napok, int tappenznap = 0)
     {
         HMItype m;
-        m.ssz = 7;
+        m.ssz = dolgozo.ssz;
         m.jvssz = m.JVMssz = 1;
         m.naptarinap = napok;
         m.tappenznap = tappenznap;
@@ -85,6 +101,27 @@ TEST_F(Dijak, januarban_az_elozo_ev_potlekaibol)
     EXPECT_EQ(szamfejt(1, munkaido(1)).fej.tavoldij, 15'800); // 330 000 / 22 + 8 * 17 600 / 176
 }
 
+TEST_F(Dijak, mas_tavalyi_potlekai_nem_szamitanak)
+{
+    ber("1101", 330'000); // 15 000 a day
+    const auto potlek = [&](double osszeg) {
+        return [=, this] { elozmeny(0, munkaido(1), {{"1103", osszeg}}); }; // for 176 hours
+    };
+    tavalyMasSzamon(*this, potlek(176'000), potlek(17'600));
+    const auto januari = [&] { return szamfejt(1, munkaido(1)).fej.tavoldij; };
+    EXPECT_EQ(januari(), 15'800);
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
+
+    dolgozo.adoazon = "8411111111"; // whom the year before does not know
+    EXPECT_EQ(januari(), 15'000);
+    EXPECT_EQ(valaszok.uzenetek.filter("Nem tudtam beazonosítani a tavalyi jogviszonyát").size(), 1);
+
+    valaszok.uzenetek.clear();
+    jogviszony.belep = jogviszony.JVkezd = "2018.01.01"; // and who was not there
+    EXPECT_EQ(januari(), 15'000);
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
+}
+
 TEST_F(Dijak, ora_es_teljesitmenyber_egyutt)
 {
     CONFIGrek.specbeall = 1;
@@ -109,6 +146,18 @@ TEST_F(Atlagok, elozo_ev_csak_180_nap_felett)
 
     honapok(-6, -6, 1, 12'000);
     EXPECT_EQ(szeptemberiTappenz().valasztott(), AtlagKereset::ElozoEv);
+    EXPECT_EQ(valasz.kapott->napi(), 12'000);
+}
+
+TEST_F(Atlagok, mas_tavalyi_keresete_nem_szamit)
+{
+    ber("1101", 300'000);
+    tavalyMasSzamon(
+        *this, [&] { honapok(-6, 0, 30, 900'000); }, [&] { honapok(-6, 0, 30, 360'000); });
+    szamfejt(1, munkaido(1, {{10, 19, NapKod::Tappenz}}));
+    EXPECT_EQ(valasz.kapott->elozoEv.alap, 7 * 360'000);
+    EXPECT_EQ(valasz.kapott->elozoEv.napok, 210);
+    EXPECT_EQ(valasz.kapott->szazNyolcvanNap.alap, 6 * 360'000); // from July on
     EXPECT_EQ(valasz.kapott->napi(), 12'000);
 }
 
