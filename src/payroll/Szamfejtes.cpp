@@ -55,7 +55,7 @@ Integer Szamolas::elozoEviSsz() const
     if (const Integer ssz = ElozoEviSorszam(dolgozo, akkor))
         return ssz;
     const DOLGtype *mas = akkor.elso(dolgozo);
-    if (!mas)
+    if (!mas || DolgozoNeve(*mas) == DolgozoNeve(dolgozo)) // whose other data nobody has entered
         return dolgozo.ssz;
     uzenet(TavalyNemAzonosithato(dolgozo, mas) + "\nA tavalyi keresete kimarad az átlagából.");
     return 0;

@@ -112,7 +112,9 @@ TEST_F(Dijak, mas_tavalyi_potlekai_nem_szamitanak)
     EXPECT_EQ(januari(), 15'800);
     EXPECT_EQ(valaszok.uzenetek, QStringList());
 
-    dolgozo.adoazon = "8411111111"; // whom the year before does not know
+    dolgozo.adoazon = "8411111111"; // nothing but name and number agrees
+    EXPECT_EQ(januari(), 23'000);
+    dolgozo.vez_nev1 = "Szomszéd"; // whom the year before does not know
     EXPECT_EQ(januari(), 15'000);
     EXPECT_EQ(valaszok.uzenetek.filter("Nem tudtam beazonosítani a tavalyi jogviszonyát").size(), 1);
 
