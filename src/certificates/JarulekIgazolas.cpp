@@ -48,12 +48,11 @@ double szochoKedvezmenyek(const Igazolando &kie)
     double osszeg = 0;
     for (const HonapAdatok &honap : kie.adatok->honapok)
         for (const BJtype &fej : kie.fejek(honap)) {
-            double maradt = fej.szocado;
-            maradt -= SzochoKedvezmeny(RehabKedvezmeny(fej, TorvenyEkkor(honap.honap)), maradt);
+            SzochoMaradek szocho(fej, TorvenyEkkor(honap.honap));
             for (const JRtype &t : honap.tetelek(fej))
                 if (StartKedvezmenyE(t.kod) || SzochoKedvezmenyE(t.kod))
-                    maradt -= SzochoKedvezmeny(t.sz_ert, maradt);
-            osszeg += fej.szocado - maradt;
+                    szocho.levon(t.sz_ert);
+            osszeg += fej.szocado - szocho.osszeg;
         }
     return osszeg;
 }

@@ -31,16 +31,16 @@ struct Sor {
     }
 };
 
-Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double szochoKedv, const Torveny &torveny)
+Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double fizetendoSzocho, const Torveny &torveny)
 {
+    const double szocho = SzochoMaradek(f, torveny).osszeg;
     return {.fo = {Jarandosag(f) - f.nettohoz - f.betegsz - f.tappenz - f.csaltam, f.betegsz, f.tappenz + f.csaltam,
                    f.nyugdd + f.MNYP - f.cskj_nyj, f.egbiztd - f.cskj_tegb - f.cskj_pegb,
                    f.szjam + f.szjak - f.szjakem - f.szjakek, f.MEPJD, f.nettohoz + k.cafeteria,
                    f.LevontEHO + f.egyeble - letiltas + k.kulonFizetve, letiltas, k.utalas, k.penztar(),
                    f.adoalap + f.kifizal, f.kozteher, f.TBalap},
-            .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, f.szocado - RehabKedvezmeny(f, torveny),
-                          f.EgyebSzochoKedv + szochoKedv, f.CafKedvA, f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27,
-                          f.jarkiegA, f.euszolg, f.Szakk}};
+            .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, szocho, szocho - fizetendoSzocho, f.CafKedvA,
+                          f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27, f.jarkiegA, f.euszolg, f.Szakk}};
 }
 
 // The totals of a large company are wider than their columns: they take blanks behind the name, so that the line still
@@ -65,15 +65,6 @@ int kiir(Nyomtatas &ny, const QString &nev, const Sor &sor, bool reszletes)
     if (reszletes)
         ny.sor(cellak({}, Sor::RESZ_SZELESSEG, sor.reszletek));
     return reszletes ? 2 : 1;
-}
-
-double szochoKedvezmenyek(const HonapAdatok &honap, const BJtype &fej)
-{
-    double osszeg = 0;
-    for (const JRtype &tetel : honap.tetelek(fej))
-        if (tetel.kod.kezdodik("430"))
-            osszeg += tetel.sz_ert;
-    return osszeg;
 }
 } // namespace
 
@@ -131,7 +122,8 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
                 lapok.szamol(1); // room that pages have always left for them
             }
             const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs, BERJEGYZEK_UTALAS);
-            const Sor sor = jegyzekSor(f, k, letiltas, szochoKedvezmenyek(honap, f), TorvenyEkkor(honap.honap));
+            const Torveny &torveny = TorvenyEkkor(honap.honap);
+            const Sor sor = jegyzekSor(f, k, letiltas, FizetendoSzocho(f, honap.tetelek, torveny), torveny);
             lapok.szamol(kiir(ny, DolgozoNeve(*dolgozo), sor, reszletes));
             mind += sor;
         }

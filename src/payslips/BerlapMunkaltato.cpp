@@ -11,8 +11,10 @@ namespace
 struct Fizetendok {
     BerlapIro &iro;
     const Berlap &lap = iro.lap;
-    double osszesen = 0, kedvezmenyek = 0;
-    bool szocho = false;
+    SzochoMaradek szocho{lap.fej, TorvenyEkkor(lap.honap)};
+    const double rehab = lap.fej.szocado - szocho.osszeg; // the allowance
+    bool szochoMegvan = false;
+    double osszesen = 0;
 
     void tetel(const JRtype &t, double osszeg)
     {
@@ -22,10 +24,8 @@ struct Fizetendok {
     // Of the social contribution tax.
     void kedvezmeny(const QString &szoveg, double osszeg, const JRtype &t)
     {
-        osszeg = SzochoKedvezmeny(osszeg, lap.fej.szocado - kedvezmenyek);
         iro.sor(szoveg.leftJustified(57, ' ', true) + " - " + Forint(osszeg), TetelSzorzat(t));
         osszesen -= osszeg;
-        kedvezmenyek += osszeg;
     }
     // Not a pay item, or a part of the one above.
     void reszlet(const QString &szoveg, double osszeg, const QString &utana = {})
@@ -65,23 +65,23 @@ void Fizetendok::tamogatas(const JRtype &t)
 void Fizetendok::sor(const JRtype &t)
 {
     if (SzochoE(t.kod)) {
-        if (std::exchange(szocho, true)) // the header's tax, whatever the items say
+        if (std::exchange(szochoMegvan, true)) // the header's tax, whatever the items say
             return;
         tetel(t, lap.fej.szocado);
-        if (const double osszeg = RehabKedvezmeny(lap.fej, TorvenyEkkor(lap.honap)); osszeg > 0)
+        if (rehab != 0)
             kedvezmeny(QString(9, ' ') + iro.szoveg("- rehabilitációs kártya kedvezménye",
                                                     "- Ermäßigung für Rehabilitationskarte",
                                                     "- rehabilitation card allowance"),
-                       osszeg, t);
+                       rehab, t);
     } else if (t.sz_ert == 0)
         return;
     else if (t.kod.kezdodik("430") && lap.jogviszony.jvfajt == FoglMod::Rehab)
         kedvezmeny(t.kod + " " +
                        iro.szoveg("Rehabilitációs kártya kedvezménye", "Ermäßigung für Rehabilitationskarte",
                                   "Rehabilitation card allowance"),
-                   t.sz_ert, t);
+                   szocho.levon(t.sz_ert), t);
     else if (t.kod.kezdodik("430") || SzochoKedvezmenyE(t.kod))
-        kedvezmeny(TetelSzoveg(t), t.sz_ert, t);
+        kedvezmeny(TetelSzoveg(t), szocho.levon(t.sz_ert), t);
     else if (t.foglalk && !t.noveli && !JuttatasPenztarralE(t.kod)) {
         tetel(t, t.sz_ert);
         if (NFATamogatottE(t, lap.jogviszony, lap.munkakor))
@@ -92,10 +92,10 @@ void Fizetendok::sor(const JRtype &t)
 void Fizetendok::vegen()
 {
     const BJtype &f = lap.fej;
-    if (iro.nyelv == Nyelv::Magyar && CONFIGrek.tenylegesszocho && kedvezmenyek != 0) {
+    if (iro.nyelv == Nyelv::Magyar && CONFIGrek.tenylegesszocho && szocho.osszeg != f.szocado) {
         iro.vonal();
         iro.sor("         " + JobbraToltes("Ténylegesen fizetendő szoc.hozzájárulási adó", 48) + " = " +
-                Forint(f.szocado - kedvezmenyek));
+                Forint(szocho.osszeg));
     }
     if (CONFIGrek.cafszja) {
         sajat(iro.szoveg("Cafeteria elemek SZJA-ja", "PIT von Cafeteria Elemente", "PIT on cafeteria items"),

@@ -42,13 +42,10 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
     // Since February 2018 the contribution that is deducted goes to the same account as the one that the employer pays.
     const bool kozosSzamla = honap.ev > 2018 || honap.honap > 1;
     const Sor levontEHO = kozosSzamla ? EHO : LevontEHO, szja = ev ? EVszja : LevontSZJA;
-    const Sor szocho = ev ? EVszocho : Szocho;
     HaviOsszegek o;
     o[szja] += f.szjam + f.szjak - f.szjakem - f.szjakek;
     o[KifizetoiSZJA] += f.CafjSZJA;
-    o[szocho] += f.szocado;
-    for (const double kedvezmeny : {RehabKedvezmeny(f, TorvenyEkkor(honap.honap)), double(f.EgyebSzochoKedv)})
-        o[szocho] -= SzochoKedvezmeny(kedvezmeny, o[szocho]);
+    o[ev ? EVszocho : Szocho] += FizetendoSzocho(f, honap.tetelek, TorvenyEkkor(honap.honap));
     o[EHO] += f.CafjEHO10 + f.CafjEHO27;
     o[ev ? EVnyugdij : Nyugdij] += f.nyugdd - f.cskj_nyj;
     o[ev ? EVegeszseg : Egeszseg] += f.egbiztd - f.cskj_tegb - f.cskj_pegb + f.MEPJD;
@@ -71,8 +68,6 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
             o[FelszolgalasiNyugdij] += t.sz_ert;
         else if (kod.kezdodik("4104"))
             o[Korkedvezmenyes] += t.sz_ert;
-        else if (StartKedvezmenyE(kod))
-            o[szocho] -= SzochoKedvezmeny(t.sz_ert, o[szocho]);
         else if (kod.kezdodik("9202")) // the tax difference of the year before, deducted or paid back
             o[szja] += t.sz_ert;
         else if (kod.kezdodik("6299"))

@@ -86,8 +86,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     };
     const auto &kod = t.kod;
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
-    sor(startKedvezmeny(t, torveny), mindketto, StartKedvezmenyE(kod));
-    sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod)); // of what they give, the tax has a limit
+    sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod));
     sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor, torveny), kod.kezdodik("4405", "4407", "4408", "4414"));
     sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
     sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
@@ -139,8 +138,8 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     const Torveny &torveny = TorvenyEkkor(honap.honap);
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
-    s[Rehab] = {f.RehabKedvAlap, RehabKedvezmeny(f, torveny)};
-    s[EgyebSzochoKedvezmeny] = {0, f.EgyebSzochoKedv};
+    SzochoMaradek szocho(f, torveny);
+    s[Rehab] = {f.RehabKedvAlap, f.szocado - szocho.osszeg};
     s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
     s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};
     s[CafeteriaEHO14] = {f.CafKedvA, f.CafjEHO10};
@@ -150,8 +149,11 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
         s[EFO + f.efjell - EFJelleg::Mezogazdasagi] = {0, f.kozteher};
     for (const JRtype &t : honap.tetelek(f)) {
         tetel(s, t, munkakor, torveny);
+        if (StartKedvezmenyE(t.kod))
+            s[startKedvezmeny(t, torveny)].hozzaad({t.sz_alap, szocho.levon(t.sz_ert)});
         s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);
     }
+    s[EgyebSzochoKedvezmeny].osszeg = szocho.levon(f.EgyebSzochoKedv);
     return s;
 }
 

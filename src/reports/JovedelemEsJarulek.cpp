@@ -30,14 +30,14 @@ enum {
 using Oszlopok = Osszegek<OSZLOPOK>;
 constexpr int SZELESSEGEK[OSZLOPOK] = {12, 12, 9, 9, 11, 13, 7, 7, 7, 7, 7};
 
-Oszlopok oszlopok(const BJtype &f, const Torveny &torveny)
+Oszlopok oszlopok(const BJtype &f, double fizetendoSzocho)
 {
     Oszlopok o;
     o[Brutto] = f.brutto;
     o[KulonAdozo] = KifizetoiJuttatas(f);
     o[Levonas] = Levonasok(f);
     o[Netto] = BruttoJovedelem(f) - Levonasok(f);
-    o[MunkaltatoiBefizetes] = f.szocado - RehabKedvezmeny(f, torveny) - f.EgyebSzochoKedv + f.euszolg + f.Szakk;
+    o[MunkaltatoiBefizetes] = fizetendoSzocho + f.euszolg + f.Szakk;
     o[LevontAdoJarulek] = AdoEsJarulek(f);
     o[Betegszabadsag] = f.betegsz;
     o[Tappenz] = f.tappenz;
@@ -48,9 +48,10 @@ Oszlopok havi(const HonapAdatok &honap, const DolgozoIndex<JRtype> &befizetesek,
 {
     Oszlopok o;
     for (const BJtype &fej : honap.fejek(jogviszony))
-        o += oszlopok(fej, TorvenyEkkor(honap.honap));
-    for (const JRtype &tetel : befizetesek(jogviszony)) // the EKHO, without the allowances of START cards
-        o[MunkaltatoiBefizetes] += MunkaltatoiEKHOE(tetel.kod) ? tetel.sz_ert : -tetel.sz_ert;
+        o += oszlopok(fej, FizetendoSzocho(fej, befizetesek, TorvenyEkkor(honap.honap)));
+    for (const JRtype &tetel : befizetesek(jogviszony))
+        if (MunkaltatoiEKHOE(tetel.kod))
+            o[MunkaltatoiBefizetes] += tetel.sz_ert;
     for (double &osszeg : o)
         osszeg *= resz;
     for (const HMItype &munkaido : honap.munkaidok(jogviszony)) {

@@ -13,11 +13,14 @@ EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
     EvesOsszegek o;
     if (EgyeniVallalkozoE(jogviszony))
         return o;
-    for (const BJtype &fej : honap.fejek(jogviszony))
-        o += {fej.TBalap, fej.szocado, 0, RehabKedvezmeny(fej, TorvenyEkkor(honap.honap)), fej.EgyebSzochoKedv};
-    for (const JRtype &tetel : honap.tetelek(jogviszony))
-        if (StartKedvezmenyE(tetel.kod))
-            o[Start] += tetel.sz_ert;
+    for (const BJtype &fej : honap.fejek(jogviszony)) {
+        SzochoMaradek szocho(fej, TorvenyEkkor(honap.honap));
+        o += {fej.TBalap, fej.szocado, 0, fej.szocado - szocho.osszeg};
+        for (const JRtype &tetel : honap.tetelek(fej))
+            if (StartKedvezmenyE(tetel.kod))
+                o[Start] += szocho.levon(tetel.sz_ert);
+        o[Egyeb] += szocho.levon(fej.EgyebSzochoKedv);
+    }
     return o;
 }
 

@@ -102,14 +102,32 @@ void BJszorzas(BJtype &fej, double szorzo)
     fej.EredetiBrut *= szorzo;
 }
 
-double SzochoKedvezmeny(double kedvezmeny, double ado)
-{
-    return std::abs(kedvezmeny) > std::abs(ado) ? ado : kedvezmeny; // both are negative where they are taken back
-}
-
 double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
     return Kerekites(0, fej.RehabKedvAlap * torveny.Szocho / 100);
+}
+
+SzochoMaradek::SzochoMaradek(const BJtype &fej, const Torveny &torveny) : osszeg(fej.szocado)
+{
+    levon(RehabKedvezmeny(fej, torveny));
+}
+
+double SzochoMaradek::levon(double kedvezmeny)
+{
+    // Both are negative where they are taken back.
+    const double levont = std::abs(kedvezmeny) > std::abs(osszeg) ? osszeg : kedvezmeny;
+    osszeg -= levont;
+    return levont;
+}
+
+double FizetendoSzocho(const BJtype &fej, const DolgozoIndex<JRtype> &tetelek, const Torveny &torveny)
+{
+    SzochoMaradek szocho(fej, torveny);
+    for (const JRtype &t : tetelek(fej))
+        if (StartKedvezmenyE(t.kod))
+            szocho.levon(t.sz_ert);
+    szocho.levon(fej.EgyebSzochoKedv);
+    return szocho.osszeg;
 }
 
 StartKedvezmeny StartKedvezmenye(const JRtype &tetel, const Torveny &torveny)

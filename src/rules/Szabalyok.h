@@ -26,10 +26,17 @@ void BJosszeadas(BJtype &cel, const BJtype &forras);
 void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // each product rounded to fillér
 void BJszorzas(BJtype &fej, double szorzo);
 
-// What an allowance takes of the social contribution tax that the ones before it have left: no more than there is.
-double SzochoKedvezmeny(double kedvezmeny, double ado);
 // What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
 double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny);
+// What this support leaves of that tax, and then the other allowances, taken off one after the other.
+struct SzochoMaradek {
+    SzochoMaradek(const BJtype &fej, const Torveny &torveny);
+    double levon(double kedvezmeny); // what it takes: no more than there is
+
+    double osszeg;
+};
+// What is to be paid of it. `tetelek`: of the month; those of START cards suffice.
+double FizetendoSzocho(const BJtype &fej, const DolgozoIndex<JRtype> &tetelek, const Torveny &torveny);
 // What an item of a START card takes off that tax: all that is due on its base, or the larger or smaller part of it.
 enum class StartKedvezmeny { Nincs, Teljes, Nagyobb, Kisebb };
 StartKedvezmeny StartKedvezmenye(const JRtype &tetel, const Torveny &torveny);

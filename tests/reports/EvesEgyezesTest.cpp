@@ -2,7 +2,9 @@
 #include "payroll/Egyszerusitett.h"
 #include "payroll/SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
+#include "payslips/Berjegyzek.h"
 #include "payslips/Berlapok.h"
+#include "payslips/UtalasTabla.h"
 #include "reports/AdoEsJarulekAlapok.h"
 #include "reports/AdokesKedvezmenyek.h"
 #include "reports/IdoszakiJogcimTabla.h"
@@ -243,4 +245,50 @@ TEST_F(EvesEgyezes, az_ev_tablai_es_a_berlapok)
             EXPECT_GT(x, 0) << mi;
             EXPECT_NEAR(x, osszegek[0], 1) << mi;
         }
+}
+
+// Where the allowances stored with a payroll come to more than its tax, nothing is to be paid, and the tax of others
+// stays.
+TEST_F(EvesEgyezes, kedvezmeny_legfeljebb_a_szocho)
+{
+    const struct {
+        double szocado, rehabAlap, start, egyeb;
+    } szamfejtesek[] = {
+        {58'500, 0, 0, 0},  {29'250, 0, 25'500, 19'500}, {29'250, 150'000, 0, 19'500},
+        {0, 276'000, 0, 0}, // under the small business tax
+        {0, 0, 35'190, 0},
+    };
+    Integer ssz = 0;
+    for (const auto &sz : szamfejtesek) {
+        felvesz(++ssz);
+        BJtype fej;
+        fej.ssz = ssz;
+        fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+        fej.szocado = sz.szocado;
+        fej.RehabKedvAlap = sz.rehabAlap;
+        fej.EgyebSzochoKedv = sz.egyeb;
+        BJfile.munka(1).hozzafuz(fej);
+        JRtype start;
+        start.ssz = ssz;
+        start.jvssz = start.JVMssz = start.hanyadik = 1;
+        start.kod = "4301    ";
+        start.sz_ert = sz.start;
+        JRfile.munka(1).hozzafuz(start);
+    }
+    const auto szocho = sor(lap([](auto &ny) { SzochoTabla(ny, {}); }), "Ténylegesen fizetendő");
+    const auto jarulekok = sor(lap([](auto &ny) {
+                                   JarulekEsAdoTabla(ny, {.honapok = {1, 1}});
+                               }),
+                               "Tényleges szociális hozzájárulási adó");
+    const auto jovedelem = sor(lap([](auto &ny) { JovedelemEsJarulek(ny, {.honapok = {1, 1}}); }), "Összesen:");
+    const auto alapok = sor(lap([](auto &ny) { AdoEsJarulekAlapok(ny, {{1, 1}}); }), "Összesen :");
+    const QString jegyzek = lap([](auto &ny) { Berjegyzek(ny, {.honap = 1, .reszletes = true}); });
+    const auto reszletek = sor('\n' + jegyzek.section("Összesen:", -1).section('\n', 1, 1), "\n");
+    TablaFeltoltes(UTALfile.munka(), HonapAdatok(1), TorzsAdatok(), {});
+    EXPECT_EQ(szocho[0], 58'500);
+    EXPECT_EQ(jarulekok[0], 58'500);
+    EXPECT_EQ(jovedelem[4], 58'500);
+    EXPECT_EQ(UTALfile.munka().olvas(2).osszegek[1].havi, 58'500);
+    EXPECT_EQ(alapok[5], 58'500 + 29'250); // less rehabilitation cards alone
+    EXPECT_EQ(reszletek[1] - reszletek[2], 58'500);
 }
