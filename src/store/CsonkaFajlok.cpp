@@ -37,21 +37,10 @@ void CsonkakJelzese(const std::vector<RekordokFajlja> &fajlok)
 std::vector<RekordokFajlja> CegEvFajljai()
 {
     QHash<QString, qsizetype> meretek; // by the name in capitals
-    const auto felvesz = [&](const AllomanyLeiras &allomany, const FajlResz &resz) {
-        meretek[allomany.nev(resz).toUpper()] = allomany.meret;
-    };
-    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes()) {
-        if (allomany->hely != Hely::Ceg && allomany->hely != Hely::CegEv)
-            continue;
-        if (!allomany->tobb())
-            felvesz(*allomany, {});
-        else if (allomany == &ADATfile)
-            for (const QString &tabla : AdattablakNevei())
-                felvesz(*allomany, tabla);
-        else
-            for (int honap = 1; honap <= 12; ++honap)
-                felvesz(*allomany, honap);
-    }
+    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes())
+        if (allomany->hely == Hely::Ceg || allomany->hely == Hely::CegEv)
+            for (const FajlResz &resz : CegEvReszei(*allomany))
+                meretek[allomany->nev(resz).toUpper()] = allomany->meret;
     std::vector<RekordokFajlja> fajlok; // those that exist: listing the folders is quicker than looking for each
     for (const Hely hely : {Hely::Ceg, Hely::CegEv})
         for (const QFileInfo &fajl : QDir(HelyMappa(hely)).entryInfoList(QDir::Files))

@@ -64,6 +64,20 @@ QStringList AdattablakNevei()
     return nevek;
 }
 
+std::vector<FajlResz> CegEvReszei(const AllomanyLeiras &allomany)
+{
+    if (!allomany.tobb())
+        return {{}};
+    std::vector<FajlResz> reszek;
+    if (&allomany == &ADATfile)
+        for (const QString &tabla : AdattablakNevei())
+            reszek.push_back(tabla);
+    else
+        for (int honap = 1; honap <= 12; ++honap)
+            reszek.push_back(honap);
+    return reszek;
+}
+
 void AutoMentes(const AllomanyLeiras &allomany, const FajlResz &resz)
 {
     const QFileInfo fajl(allomany.ut(resz));

@@ -88,6 +88,10 @@ private:
     static std::vector<const AllomanyLeiras *> &sorok();
 };
 
+// What the open company year can have of such a file: one without a name of its own, one for each month, or one for
+// each table that users have defined.
+std::vector<FajlResz> CegEvReszei(const AllomanyLeiras &allomany);
+
 // Keeps a copy of the file in the AUTOMENT folder before a mass change, unless it is empty.
 void AutoMentes(const AllomanyLeiras &allomany, const FajlResz &resz = {});
 

@@ -59,7 +59,7 @@ TEST(Katalogus, minden_allomany_letrehozhato_irhato_olvashato_torolheto)
     const ProbaMappa mappa;
     const auto mind = [](const auto &...allomanyok) {
         (proba(allomanyok), ...);
-        EXPECT_EQ(AllomanyLeiras::osszes().size(), sizeof...(allomanyok));
+        EXPECT_EQ(AllomanyLeiras::osszes().size(), sizeof...(allomanyok)) << "a new file must be named below";
     };
     mind(CEGfile, CEGregifile, CSSZfile, ULSTfile, JLSTfile, HNfile, FEORfile, JOGCkozpontifile, BTfile, TDEFfile,
          NYCONFfile, EMCfile, DKfile, TKfile, TKMfile, TKBfile, TKBAfile, SSZCONFfile, CONFIGfile, ABEVCONFfile,

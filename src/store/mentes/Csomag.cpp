@@ -200,6 +200,12 @@ QStringList CsomagFajlok(CsomagFajta fajta)
     for (int honap = 1; honap <= 12; ++honap)
         fajlok << HMIfile.toroltUt(honap);
     fajlok << DBfile.toroltUt() << NYPfile.toroltUt() << EGPfile.toroltUt() << TFDOLGfile.toroltUt();
+    // What the catalogue has got since.
+    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes())
+        if (allomany->hely == Hely::Ceg || allomany->hely == Hely::CegEv)
+            for (const FajlResz &resz : CegEvReszei(*allomany))
+                fajlok << allomany->ut(resz) << allomany->toroltUt(resz);
+    fajlok.removeAll({});
     fajlok.removeDuplicates();
     return fajlok;
 }

@@ -27,10 +27,10 @@ const QString MUNKA = ".visszatoltes";
 QStringList feljebbVisszatero(const QStringList &csomagban)
 {
     const auto cegben = [](const QString &nev) { return utvonal({HelyMappa(Hely::Ceg), nev}); };
-    QStringList fajlok = {TKfile.ut(),           TKfile.toroltUt(),     TKMfile.ut(),
-                          TKBfile.ut(),          TKBfile.toroltUt(),    TKBAfile.ut(),
-                          DKfile.ut(),           cegben("zaradek.txt"), cegben("csopmod" + AktualisEv + ".txt"),
-                          cegben("tevdatum.txt")};
+    QStringList fajlok = {cegben("zaradek.txt"), cegben("csopmod" + AktualisEv + ".txt"), cegben("tevdatum.txt")};
+    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes())
+        if (allomany->hely == Hely::Ceg && allomany != &NYCONFfile && allomany != &EMCfile)
+            fajlok << allomany->ut() << allomany->toroltUt();
     for (const QString &nev : csomagban)
         if (const QString leiras = utvonal({MunkaKonyvtar, nev});
             nev.endsWith(".DEF", Qt::CaseInsensitive) && QFileInfo(leiras).size() == 0)
