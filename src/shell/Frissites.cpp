@@ -16,8 +16,8 @@
 
 namespace
 {
-const QString LISTA = "filelist.txt", VERZIO = "pvn8ver.txt", ADATCSOMAG = "datacsom.dta", PROGRAM = "Palvena2018.ex",
-              MINDIG = "0000.00.00";
+const QString LISTA = "filelist.txt", VERZIO = "pvn8ver.txt", ADATCSOMAG = "datacsom.dta", MINDIG = "0000.00.00",
+              PROGRAM = PROGRAMFAJL.chopped(1); // which EXEnevez.exe puts in the place of that file
 
 QString helyiFajl(const QString &nev)
 {
@@ -26,7 +26,8 @@ QString helyiFajl(const QString &nev)
 
 QString szerverCim(const QString &nev)
 {
-    return beallitas("frissites_cim") + "/update/pvn2018/" + QString::fromLatin1(QUrl::toPercentEncoding(nev, "/"));
+    return beallitas("frissites_cim") + "/update/pvn" + KIADAS_EVE + "/" +
+           QString::fromLatin1(QUrl::toPercentEncoding(nev, "/"));
 }
 
 // The program file is here only until the installer has put it in its place: one that still is must come again.
@@ -163,6 +164,6 @@ bool LetoltesHTTP(const LetoltesJelzo &jelez)
 
 bool TelepitesInditasa()
 {
-    const QStringList adatok{PROGRAM, "Palvena2018.exe.exe", "vissza", "Palvena2018.exe"};
+    const QStringList adatok{PROGRAM, PROGRAMFAJL + ".exe", "vissza", PROGRAMFAJL};
     return QProcess::startDetached(helyiFajl("EXEnevez.exe"), adatok, ProgramKonyvtar);
 }

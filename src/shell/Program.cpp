@@ -55,7 +55,7 @@ MunkaMappa MunkadirBeolvas()
 void RendszerdatumBeolvasas()
 {
     // The program file that updates replace; where the program is installed in another way, the one that runs.
-    QFileInfo program(utvonal({ProgramKonyvtar, "Palvena2018.exe"}));
+    QFileInfo program(utvonal({ProgramKonyvtar, PROGRAMFAJL}));
     if (!program.exists())
         program.setFile(QCoreApplication::applicationFilePath());
     ProgramDatum = FajlDatum(program.filePath());

@@ -1,4 +1,5 @@
 #pragma once
+#include "store/Kiadas.h"
 #include "store/ShortString.h"
 
 // What the whole program shares: who works, in which folders, on which company and year.
@@ -12,7 +13,7 @@ inline QString HetiBerDatum;            // offered as the date of the next weekl
 inline QString ProgramDatum = "0000.00.00";
 inline QString VerzioSzoveg() // the edition with the month and day of the program file
 {
-    return "8.19." + ProgramDatum.mid(5, 2) + ProgramDatum.mid(8, 2);
+    return KIADAS + "." + ProgramDatum.mid(5, 2) + ProgramDatum.mid(8, 2);
 }
 inline QString ProgramCim()
 {

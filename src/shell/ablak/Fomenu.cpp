@@ -308,11 +308,11 @@ template <const ExportNyomtatvany &nyomtatvany> void anykExport()
 void haviBevallas()
 {
     RendszerdatumBeolvasas();
-    if (MaiDatum < "2018.02.08")
+    if (MaiDatum < BEVALLAS_VEGLEGES)
         uzenet("Tisztelt Partnerünk! \nA program jelenlegi verziója már elkészíti a bevallást, de annak tesztelése még "
                "folyamatban van. \nKérjük, hogy ha használja, azt nagy körültekintéssel tegye, amennyiben valamilyen "
-               "hibát tapasztal, azt jelezze felénk. Ezzel nagyban segíti munkánkat. A végleges verzió a 2018.02.08 "
-               "napján lesz letölthető!");
+               "hibát tapasztal, azt jelezze felénk. Ezzel nagyban segíti munkánkat. A végleges verzió a " +
+               BEVALLAS_VEGLEGES + " napján lesz letölthető!");
     anykExport<ExportNyomtatvanyok::HaviBevallas>();
 }
 

@@ -116,7 +116,7 @@ bool TFoform::elokeszites()
     ProgramCimke->setText(ProgramCim());
     LokalisCimke->setVisible(mappa == MunkaMappa::Lokalis);
     Label11->setText(MaiDatum);
-    Label14->setText("2018.12");
+    Label14->setText(FORRASKOD_HONAPJA);
     Label17->setText(ProgramDatum);
     const QPixmap kep(utvonal({ProgramKonyvtar, "PVNembl.bmp"}));
     SajatLogo->setPixmap(kep);

@@ -111,11 +111,10 @@ bool TSajatFTPform::bezarhato()
 
 namespace
 {
-const QString AUTOMATA_VEGE = "2019.06.30"; // this edition no longer looks for updates by itself
-
 bool automataKereses()
 {
-    return !FejlesztoiMunkaKonyvtar() && MaiDatum < AUTOMATA_VEGE && INTBEALLfile.munka().ertek().value_or(0) != 0;
+    return !FejlesztoiMunkaKonyvtar() && MaiDatum < AUTOMATA_FRISSITES_VEGE &&
+           INTBEALLfile.munka().ertek().value_or(0) != 0;
 }
 
 QString verzioKeresese()
