@@ -178,14 +178,13 @@ void FolytatasKovetkezik(Nyomtatas &ny)
 
 double SzerzodesesBer(const Igazolando &kie)
 {
-    constexpr int HAVI_ORAK = 174; // of a job with 8 hours a day
     const JVMtype &munkakor = kie.munkakor;
     double ber = 0;
     for (const JRtype &tetel : kie.adatok->bertabla(kie.jogviszony))
         if (tetel.kod.kezdodik("1101", "1201", "1202", "1181") &&
             (munkakor.JVMssz == 0 || tetel.JVMssz == munkakor.JVMssz)) {
             if (munkakor.bermod == Bermod::Oradijas)
-                ber = Kerekites(0, tetel.erteke * HAVI_ORAK * munkakor.napiora / 8);
+                ber = Kerekites(0, tetel.erteke * kie.torveny().HaviOrak * munkakor.napiora / 8);
             else if (Egyike(munkakor.bermod, {Bermod::HaviDijas, Bermod::TeljBer, Bermod::MunkaidoKeret}))
                 ber = tetel.erteke;
             break;

@@ -6,6 +6,7 @@
 #include "platform/Kerdes.h"
 #include "reports/SzabadsagAllitas.h"
 #include "rules/Keresesek.h"
+#include "rules/KozpontiTablak.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
@@ -179,6 +180,23 @@ QStringList lejartKedvezmenyek(const std::vector<CSALSZABtype> &csaladok, const 
     return nevek;
 }
 
+QStringList megszuntJogcimek(std::span<const JRtype> bertabla)
+{
+    const auto kodok = [](const QString &ev) {
+        QSet<QString> mind;
+        for (const JRtype &jogcim : KozpontiJogcimek(ev))
+            mind.insert(jogcim.kod);
+        return mind;
+    };
+    const QSet<QString> megszuntek = kodok(elozoEv().ev) - kodok(AktualisEv);
+    QStringList sorok;
+    for (const JRtype &tetel : bertabla)
+        if (megszuntek.contains(tetel.kod))
+            sorok += SzokozTorles(tetel.kod) + ' ' + SzokozTorles(tetel.nev);
+    sorok.removeDuplicates();
+    return sorok;
+}
+
 // Whom the old year has no data of keeps this year's, and everybody the e-mail address.
 void csaladokCsereje(std::vector<CSALSZABtype> csaladok)
 {
@@ -265,13 +283,15 @@ void ellenoriz(const ElozoEv &regi, const ElozoEviValasztas &valasztas)
 }
 } // namespace
 
-QString LejartKedvezmenyekUzenete(const AtvettAdatok &atvett)
+QString AtvetelTeendoi(const AtvettAdatok &atvett)
 {
-    const QStringList &nevek = atvett.lejartKedvezmenyek;
-    if (nevek.isEmpty())
-        return {};
-    return "\nAz előző év végével lejárt a családi kedvezménye. Ha idén is jár, kérem, állítsa be: " +
-           felsorolas(nevek, ", ") + '.';
+    const auto sor = [](const QString &mit, const QStringList &kik) {
+        return kik.isEmpty() ? QString() : '\n' + mit + felsorolas(kik, ", ") + '.';
+    };
+    return sor("Az előző év végével lejárt a családi kedvezménye. Ha idén is jár, kérem, állítsa be: ",
+               atvett.lejartKedvezmenyek) +
+           sor("Idén már nincs a központi jogcímek között, de dolgozók bértáblájában szerepel. Kérem, ellenőrizze: ",
+               atvett.megszuntJogcimek);
 }
 
 void ElozoEviAtvetelEllenorzese(const ElozoEviValasztas &valasztas)
@@ -291,7 +311,8 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     std::vector<CSALSZABtype> csaladok;
     if (valasztas.csaladok)
         csaladok = csaladokAzEvElejen(ny, torzs);
-    AtvettAdatok atvett{.lejartKedvezmenyek = lejartKedvezmenyek(csaladok, torzs)};
+    AtvettAdatok atvett;
+    atvett.lejartKedvezmenyek = lejartKedvezmenyek(csaladok, torzs);
 
     EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be stored until it ends
     ellenoriz(regi, valasztas);
@@ -302,6 +323,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
         AutoMentes(BERTABLAfile);
         tetelekAtvetele(BERTABLAfile, regi.bertabla, regi.dolgozok);
         tetelekAtvetele(BERTILTOfile, regi.bertilto, regi.dolgozok);
+        atvett.megszuntJogcimek = megszuntJogcimek(regi.bertabla);
     }
     if (valasztas.bankok) {
         bankokCsereje(regi);
@@ -340,7 +362,7 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
     csaladokCsereje(csaladok);
     egyutt.kesz();
     HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));
-    return {qsizetype(csaladok.size()), lejartKedvezmenyek(csaladok, torzs)};
+    return {qsizetype(csaladok.size()), lejartKedvezmenyek(csaladok, torzs), {}};
 }
 
 void ElozoEviPenztarak()

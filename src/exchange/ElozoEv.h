@@ -17,9 +17,10 @@ struct ElozoEviValasztas {
 struct AtvettAdatok {
     qsizetype dolgozok = 0;
     QStringList lejartKedvezmenyek; // whose family allowance began within the old year and ended with it
+    QStringList megszuntJogcimek;   // codes in wage tables that the central list no longer has
 };
 // What the clerk has to look after; empty when there is nothing.
-QString LejartKedvezmenyekUzenete(const AtvettAdatok &atvett);
+QString AtvetelTeendoi(const AtvettAdatok &atvett);
 
 // Refuses when the old year has nobody, or when this year has a payroll of somebody whom the old year does not know.
 void ElozoEviAtvetelEllenorzese(const ElozoEviValasztas &valasztas);

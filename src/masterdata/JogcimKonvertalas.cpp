@@ -1,4 +1,5 @@
 #include "masterdata/JogcimKonvertalas.h"
+#include "rules/JogcimValtozasok.h"
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/UjRekordok.h"
@@ -55,12 +56,15 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
     std::vector<JRtype> idei = konvertalva(regiek, valtozottErtekek()), folytatodok;
-    const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = QString::number(AktualisEv.toInt() - 1) + ".12.31";
+    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
+    const JogcimValtozasok valtozasok(KozpontiJogcimek(elozoEv), KozpontiJogcimek(AktualisEv));
+    const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = elozoEv + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];
         if (!UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap)
             continue;
         JRtype &uj = folytatodok.emplace_back(idei[i]);
+        valtozasok.kovet(uj);
         if (regi.idkezd > elsoNap)
             uj.idkezd = regi.idkezd;
         if (regi.idvege >= elsoNap)

@@ -146,7 +146,7 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
     int eltartottak = 0;
     for (int i = 1; i <= csalad.nev.size(); ++i)
         eltartottak += KedvezmenyreJogosit(csalad, i);
-    const Torveny &torveny = TorvenyEkkor(MaiHonap());
+    const Torveny &torveny = MaiTorveny();
     const double naluk = eltartottak >= 3   ? torveny.CsaladiKedvezmeny3
                          : eltartottak == 2 ? torveny.CsaladiKedvezmeny2
                                             : torveny.CsaladiKedvezmeny1;

@@ -116,8 +116,9 @@ double Alapber::haviAlapber()
     if (EKHOalapberE(t.kod)) {
         double &ekhoDij = sz.fej.EKHOtavol;
         if (ekhoDij == 0 && tavollet != 0) {
-            ekhoDij = Kerekites(2, t.sz_alap / 174 * napiora);
-            ekhoDij = TetelErtekBekeres(t, "EKHO-s napi távolléti díj (174 órával számolva) ", ekhoDij);
+            ekhoDij = Kerekites(2, t.sz_alap / sz.torveny.HaviOrak * napiora);
+            ekhoDij = TetelErtekBekeres(
+                t, "EKHO-s napi távolléti díj (" + SzamSzoveg(sz.torveny.HaviOrak) + " órával számolva) ", ekhoDij);
         }
         return Kerekites(0, m.ledolgnap * t.erteke / m.munkanap) + Kerekites(0, (m.fizszab + m.fiztavol) * ekhoDij) +
                Kerekites(0, m.betegszab * ekhoDij * betegSzaz);

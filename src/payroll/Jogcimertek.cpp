@@ -36,7 +36,7 @@ double oraber174(Szamolas &sz)
     for (const MunkaTetel &tetel : sz.tetelek)
         if (AlapberE(tetel.kod))
             havi += tetel.erteke * (sz.munkakor.bermod == Bermod::MunkaidoKeret && tetel.szkeres ? haviOra : 1);
-    return Kerekites(2, (napiora == 0 ? 1 : 8 / napiora) * havi / 174);
+    return Kerekites(2, (napiora == 0 ? 1 : 8 / napiora) * havi / sz.torveny.HaviOrak);
 }
 
 double oraberHaviOrabol(Szamolas &sz)

@@ -1,6 +1,7 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
 #include "platform/Kerdes.h"
+#include "rules/JogcimValtozasok.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
 #include "rules/UjRekordok.h"
@@ -105,6 +106,8 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
         uj.erteke = uj.sz_alap = eloleg;
         lista.emplace_back(uj);
     }
+    for (const JogcimValtozasok &valtozasok = EvkozbeniValtozasok(alap.honap); MunkaTetel & t : lista)
+        valtozasok.kovet(t);
     for (MunkaTetel &t : lista)
         if (t.szkeres && t.szorzo == 0 && t.sz_ert != 0) {
             t.sz_ert = 0;

@@ -1,5 +1,6 @@
 #include "rules/EvTabla.h"
 #include "platform/Hiba.h"
+#include "store/Allapot.h"
 
 #include <QDir>
 
@@ -8,6 +9,13 @@ QStringList IsmertEvek()
     QStringList evek = QDir(EvTablakMappa).entryList(QDir::Dirs | QDir::NoDotAndDotDot, QDir::Name);
     evek.removeIf([](const QString &ev) { return !QFile::exists(QDir(EvTablakMappa).filePath(ev + "/torveny.tsv")); });
     return evek;
+}
+
+QString IndulasiEv()
+{
+    const QStringList evek = IsmertEvek();
+    const QString idei = MaiDatum.left(4);
+    return evek.contains(idei) ? idei : evek.constLast();
 }
 
 std::vector<EvTablaSor> EvTabla(const QString &ev, const QString &fajlnev)
@@ -19,6 +27,8 @@ std::vector<EvTablaSor> EvTabla(const QString &ev, const QString &fajlnev)
     const QStringList oszlopok = sorok.takeFirst().split('\t');
     std::vector<EvTablaSor> tabla;
     for (const QString &szoveg : sorok) {
+        if (szoveg.trimmed().isEmpty()) // as spreadsheets leave them behind
+            continue;
         const QStringList cellak = szoveg.split('\t');
         EvTablaSor sor;
         for (int i = 0; i < oszlopok.size(); ++i)

@@ -7,6 +7,9 @@
 
 inline QString EvTablakMappa = ":/data";
 QStringList IsmertEvek(); // the years that have a law, in their order
+// The year to begin with where none was chosen yet: the working date's, though the next one may be known already. The
+// last one when the program is too old for the date.
+QString IndulasiEv();
 
 using EvTablaSor = QHash<QString, QString>; // the cells by the name of their column
 std::vector<EvTablaSor> EvTabla(const QString &ev, const QString &fajl);

@@ -5,41 +5,28 @@
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
-#include <variant>
-
 namespace
 {
-// The columns that are numbers are named after their fields. A value of the law stands there by its name.
-void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek, const QString &ev)
+void beallit(JRtype &jogcim, const QString &mezo, const QString &ertek, const QString &ev, int honap = 1)
 {
-    using Mezo = std::variant<Boolean JRtype::*, Byte JRtype::*, Integer JRtype::*, Double JRtype::*>;
-    static const QHash<QString, Mezo> MEZOK = {
-        {"alapjc", &JRtype::alapjc},   {"jovtip", &JRtype::jovtip},   {"szkeres", &JRtype::szkeres},
-        {"noveli", &JRtype::noveli},   {"mibol", &JRtype::mibol},     {"szamol", &JRtype::szamol},
-        {"foglalk", &JRtype::foglalk}, {"ajszaz", &JRtype::ajszaz},   {"erteke", &JRtype::erteke},
-        {"ktsg_sz", &JRtype::ktsg_sz}, {"ktsgtip", &JRtype::ktsgtip}, {"ktsg_alapokbol_is", &JRtype::ktsg_alapokbol_is},
-        {"egyseg", &JRtype::egyseg},   {"hmin", &JRtype::hmin},       {"hmax", &JRtype::hmax},
-        {"emax", &JRtype::emax},       {"betsbol", &JRtype::betsbol}, {"tappbol", &JRtype::tappbol},
-        {"TBalap", &JRtype::TBalap},   {"Koralap", &JRtype::Koralap}, {"NYJalap", &JRtype::NYJalap},
-        {"EGBalap", &JRtype::EGBalap}, {"SZJAalp", &JRtype::SZJAalp},
-    };
-    const auto x = TorvenyiErtek(ertek, ev);
-    if (!x || !MEZOK.contains(mezo))
+    const auto x = TorvenyiErtek(ertek, ev, honap);
+    if (!x || !JogcimSzamMezok().contains(mezo))
         throw Hiba("Hibás központi jogcím: " + jogcim.kod + " " + mezo + "=" + ertek);
-    std::visit([&](auto hova) { jogcim.*hova = std::remove_cvref_t<decltype(jogcim.*hova)>(*x); }, MEZOK[mezo]);
+    std::visit([&](auto hova) { jogcim.*hova = std::remove_cvref_t<decltype(jogcim.*hova)>(*x); },
+               JogcimSzamMezok()[mezo]);
 }
 
-JRtype jogcim(const EvTablaSor &sor, const QString &ev)
+JRtype jogcim(const EvTablaSor &sor, const QString &ev, int honap = 1)
 {
     static const QSet<QString> NEM_SZAM = {"kod", "nev", "ajogc", "tartozik", "kovetel", "ellenorizendo", "megj"};
     JRtype r;
     r.kod = JobbraToltes(sor["kod"], 8);
-    r.nev = JobbraToltes(TorvenyiErtekekkel(sor["nev"], ev), 50);
+    r.nev = JobbraToltes(TorvenyiErtekekkel(sor["nev"], ev, honap), 50);
     if (!sor["ajogc"].isEmpty())
         r.ajogc = JobbraToltes(sor["ajogc"], 8);
     for (auto cella = sor.begin(); cella != sor.end(); ++cella)
         if (!NEM_SZAM.contains(cella.key()) && !cella.value().isEmpty())
-            beallit(r, cella.key(), cella.value(), ev);
+            beallit(r, cella.key(), cella.value(), ev, honap);
     r.idkezd = r.moddat = ev + ".01.01";
     r.idvege = ev + ".12.31";
     r.modido = "00:00:00"; // the same bytes at each delivery
@@ -106,6 +93,30 @@ std::vector<JRtype> bertabla(const QString &leiras, std::span<const JRtype> jogc
     return sorok;
 }
 } // namespace
+
+const QHash<QString, JogcimSzamMezo> &JogcimSzamMezok()
+{
+    static const QHash<QString, JogcimSzamMezo> MEZOK = {
+        {"alapjc", &JRtype::alapjc},   {"jovtip", &JRtype::jovtip},   {"szkeres", &JRtype::szkeres},
+        {"noveli", &JRtype::noveli},   {"mibol", &JRtype::mibol},     {"szamol", &JRtype::szamol},
+        {"foglalk", &JRtype::foglalk}, {"ajszaz", &JRtype::ajszaz},   {"erteke", &JRtype::erteke},
+        {"ktsg_sz", &JRtype::ktsg_sz}, {"ktsgtip", &JRtype::ktsgtip}, {"ktsg_alapokbol_is", &JRtype::ktsg_alapokbol_is},
+        {"egyseg", &JRtype::egyseg},   {"hmin", &JRtype::hmin},       {"hmax", &JRtype::hmax},
+        {"emax", &JRtype::emax},       {"betsbol", &JRtype::betsbol}, {"tappbol", &JRtype::tappbol},
+        {"TBalap", &JRtype::TBalap},   {"Koralap", &JRtype::Koralap}, {"NYJalap", &JRtype::NYJalap},
+        {"EGBalap", &JRtype::EGBalap}, {"SZJAalp", &JRtype::SZJAalp},
+    };
+    return MEZOK;
+}
+
+std::vector<JRtype> KozpontiJogcimek(const QString &ev, int honap)
+{
+    std::vector<JRtype> jogcimek;
+    if (IsmertEvek().contains(ev))
+        for (const EvTablaSor &sor : EvTabla(ev, "jogcimek.tsv"))
+            jogcimek.push_back(jogcim(sor, ev, honap));
+    return jogcimek;
+}
 
 KozpontiTablak::KozpontiTablak(const QString &ev)
 {

@@ -6,6 +6,7 @@
 #include "store/rekordok/UTALtype.h"
 
 #include <QHash>
+#include <variant>
 #include <vector>
 
 // The central tables that come with the program: the pay item codes of a year, the lines that the wage table of each
@@ -24,3 +25,11 @@ struct KozpontiTablak {
     std::vector<TDEFtype> adatlap;
     std::vector<FEORtype> feor;
 };
+
+// The pay item codes with what the law sets in a month of the year; the tables above have January's.
+std::vector<JRtype> KozpontiJogcimek(const QString &ev, int honap = 1);
+
+// The columns of the pay item codes that are numbers are named after their fields. A value of the law stands there by
+// its name.
+using JogcimSzamMezo = std::variant<Boolean JRtype::*, Byte JRtype::*, Integer JRtype::*, Double JRtype::*>;
+const QHash<QString, JogcimSzamMezo> &JogcimSzamMezok();

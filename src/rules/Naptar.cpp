@@ -1,6 +1,7 @@
 #include "rules/Naptar.h"
 #include "platform/Hiba.h"
 #include "rules/EvTabla.h"
+#include "store/Datumok.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 
@@ -22,7 +23,8 @@ const QHash<QString, QString> &naptar()
     QHash<QString, QString> napok;
     for (const EvTablaSor &sor : EvTabla(AktualisEv, "naptar.tsv")) {
         napok[sor["nap"]] = sor["fajta"];
-        if (!QStringList{UNNEP, PIHENONAP, MUNKANAP}.contains(sor["fajta"]))
+        const bool vanNap = DatumLetezik(AktualisEv + "." + sor["nap"]);
+        if (!vanNap || !QStringList{UNNEP, PIHENONAP, MUNKANAP}.contains(sor["fajta"]))
             throw Hiba("Hibás sor a " + AktualisEv + ". év naptárában: " + sor["nap"]);
     }
     return evek[kulcs] = napok;

@@ -1,6 +1,7 @@
 #include "rules/Torveny.h"
 #include "platform/Hiba.h"
 #include "rules/EvTabla.h"
+#include "store/Datumok.h"
 #include "store/Szamok.h"
 
 #include <QRegularExpression>
@@ -18,6 +19,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"MinimalberOra", &Torveny::MinimalberOra},
         {"GarantaltBerminimum", &Torveny::GarantaltBerminimum},
         {"GarantaltBerminimumOra", &Torveny::GarantaltBerminimumOra},
+        {"HaviOrak", &Torveny::HaviOrak},
         {"Minimalnyugdij", &Torveny::Minimalnyugdij},
         {"Szja", &Torveny::Szja},
         {"CsaladiKedvezmeny1", &Torveny::CsaladiKedvezmeny1},
@@ -154,7 +156,12 @@ const Torveny &TorvenyEkkor(int honap, const QString &ev)
     return hol->second[elem];
 }
 
-std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev)
+const Torveny &MaiTorveny()
+{
+    return TorvenyEkkor(EvMaiNapja().mid(5, 2).toInt());
+}
+
+std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, int honap)
 {
     const QStringList tenyezok = keplet.split('*');
     double szorzat = 1;
@@ -169,18 +176,18 @@ std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev)
             const auto mezo = mezok().value(tenyezo, nullptr);
             if (!mezo)
                 return {};
-            ertek = TorvenyEkkor(1, ev).*mezo;
+            ertek = TorvenyEkkor(honap, ev).*mezo;
         }
         szorzat *= ertek;
     }
     return tenyezok.size() == 1 ? szorzat : Kerekites(0, szorzat);
 }
 
-QString TorvenyiErtekekkel(QString szoveg, const QString &ev)
+QString TorvenyiErtekekkel(QString szoveg, const QString &ev, int honap)
 {
     static const QRegularExpression HELY("\\{(\\w+)\\}");
     for (const QRegularExpressionMatch &hely : HELY.globalMatch(QString(szoveg)))
-        if (const auto ertek = TorvenyiErtek(hely.captured(1), ev))
+        if (const auto ertek = TorvenyiErtek(hely.captured(1), ev, honap))
             szoveg.replace(hely.captured(), SzamSzoveg(*ertek));
     return szoveg;
 }

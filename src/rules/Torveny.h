@@ -8,6 +8,7 @@
 struct Torveny {
     // Minimum wages of a month and of an hour. The guaranteed one is due in jobs that need a qualification.
     double Minimalber, MinimalberOra, GarantaltBerminimum, GarantaltBerminimumOra;
+    double HaviOrak;       // of a job with 8 hours a day: what makes an hourly wage of a monthly one
     double Minimalnyugdij; // garnishments leave this much
 
     // Income tax, and its monthly allowances
@@ -80,10 +81,11 @@ struct Torveny {
 
 // Of a month of the open company's year. Throws when the program does not know that year.
 const Torveny &TorvenyEkkor(int honap, const QString &ev = AktualisEv);
+const Torveny &MaiTorveny(); // of the working date, or of the month of the processed year next to it
 
-// A cell of the year's other tables: a number, the name of a value (that of January counts), or several of them, as in
-// "2*Minimalber*Szocho%" which is rounded to forints. Nothing when it is none of these.
-std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev);
+// A cell of the year's other tables: a number, the name of a value, or several of them, as in "2*Minimalber*Szocho%"
+// which is rounded to forints. Nothing when it is none of these.
+std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, int honap = 1);
 
-// A text in which "{Szja}" stands for this value of January, as in "EHO ({EHO}%)"; what names no value stays.
-QString TorvenyiErtekekkel(QString szoveg, const QString &ev = AktualisEv);
+// A text in which "{Szja}" stands for this value, as in "EHO ({EHO}%)"; what names no value stays.
+QString TorvenyiErtekekkel(QString szoveg, const QString &ev = AktualisEv, int honap = 1);

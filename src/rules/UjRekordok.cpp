@@ -16,7 +16,7 @@ template <class T> void belyeg(T &rekord)
 DOLGtype UjDolgozo()
 {
     DOLGtype uj;
-    const Torveny &torveny = TorvenyEkkor(MaiHonap());
+    const Torveny &torveny = MaiTorveny();
     uj.betegszaz = torveny.BetegszabadsagSzazalek;
     uj.tappenzszaz = torveny.TappenzSzazalek;
     return uj;

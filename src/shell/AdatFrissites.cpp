@@ -114,7 +114,7 @@ void bertablaFrissites()
         if (!jogcimek.contains(jogcim.kod.bajtok()))
             jogcimek.insert(jogcim.kod.bajtok(), &jogcim);
 
-    const double szemelyiKedvezmeny = TorvenyEkkor(MaiHonap()).SzemelyiKedvezmeny;
+    const double szemelyiKedvezmeny = MaiTorveny().SzemelyiKedvezmeny;
     BERTABLAfile.munka().atir([&](std::vector<JRtype> &tetelek) {
         for (JRtype &tetel : tetelek) {
             if (SzemelyiKedvezmenyE(tetel.kod))

@@ -21,7 +21,7 @@ using Ev = ShortString<4>;
 // The year that was last processed for the company on this workstation.
 RekordFile<Ev> konyveltEvFajl()
 {
-    return {utvonal({HelyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(IsmertEvek().constLast())};
+    return {utvonal({HelyMappa(Hely::HelyiCeg), "PVNfile18.dta"}), Ev(IndulasiEv())};
 }
 
 Double programVerzio()
@@ -60,7 +60,7 @@ void csaladiKedvezmenyek()
         fajl.atir([](std::vector<CSALSZABtype> &mind) { std::ranges::for_each(mind, EgeszEvesKedvezmenyAtvitele); });
 }
 
-// A new year's central list of pay item codes is first made at the developers.
+// Where the program has brought no central list of pay item codes for a new year, developers start from the old one.
 void kozpontiAlaplista(const QString &elozoEv)
 {
     const QString regi = JOGCkozpontifile.ut({}, {.ev = elozoEv});
@@ -105,7 +105,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     mappaLetrehozas(HelyMappa(Hely::HelyiCeg));
     AktualisEv = konyveltEvFajl().olvas();
     if (AktualisEv.toInt() == 0) // the file is damaged
-        AktualisEv = IsmertEvek().constLast();
+        AktualisEv = IndulasiEv();
     TorvenyEkkor(1); // refuses a year that the program does not know
     const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
 
@@ -116,8 +116,8 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     beallitasok();
     PRVERZIOfile.munka().ertekIras(programVerzio());
     csaladiKedvezmenyek();
-    kozpontiAlaplista(elozoEv);
     KozpontiTablakSzallitasa();
+    kozpontiAlaplista(elozoEv);
     CegesAlaplistaMegnyitas();
     HetiBerDatum = MaiDatum;
 

@@ -39,7 +39,7 @@ MunkaMappa MunkadirBeolvas()
     if (FejlesztoiMod())
         ProgramKonyvtar = utvonal(beallitas("telepitesi_mappa", "C:\\Palvena"));
     CegKonyvtar = "00000000";
-    AktualisEv = IsmertEvek().constLast(); // until a company is open
+    AktualisEv = IndulasiEv(); // until a company is open
 
     if (elerheto(MunkaKonyvtar))
         return MunkaMappa::Megvan;

@@ -107,6 +107,32 @@ TEST_F(SzamfejtesProba, a_kovetkezo_ev_a_tablaibol_el)
     EXPECT_TRUE(sora(lap([&](Nyomtatas &ny) { Adatlap(ny, {dolgozo, jogviszony}); }), "│ 65.│").endsWith("│ 48000│"));
 }
 
+// A change within the year reaches the items of wage tables and templates, which stand there with January's values.
+TEST_F(SzamfejtesProba, az_ev_kozben_valtozo_torveny_a_honapjatol_el)
+{
+    ProbaEv(mappa, "2019", [](QString &torveny) {
+        torveny.replace("Szocho\t1\t19.5", "Szocho\t7\t17.5\nSzocho\t1\t19.5");
+        torveny.replace("KozfoglHatar\t1\t105989", "KozfoglHatar\t7\t120000\nKozfoglHatar\t1\t100000");
+    });
+    tablak();
+    ber("1101", 300'000);
+    ber("4402", 9.75);
+    ber("4411", 9.75); // only the amount of this one is limited
+    ber("5119", 5);    // somebody has set it
+    const auto tetelek = [&](int honap) {
+        const Szamfejtes sz = szamfejt(honap, munkaido(honap));
+        QStringList mind;
+        for (const char *kod : {"2121", "4402", "4411", "5119"})
+            mind += QString::number(tetel(sz, kod));
+        for (const MunkaTetel &t : sz.tetelek)
+            if (t.kod == "5119    ")
+                mind += SzokozTorles(t.nev);
+        return mind.join(' ');
+    };
+    EXPECT_EQ(tetelek(6), "58500 9750 9750 15000 EHO utána fizetendő (19,5%)");
+    EXPECT_EQ(tetelek(7), "52500 8750 10500 15000 EHO utána fizetendő (17,5%)");
+}
+
 // A year with a premium in February, an allowance for three children in March, sick leave, sick pay, and half a month
 // at the end. What the payslips add up to stands on many papers.
 TEST_F(SzamfejtesProba, egy_ev_osszegei_minden_papiron_egyeznek)

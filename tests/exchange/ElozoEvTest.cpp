@@ -243,17 +243,42 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     JVMtype munkakor{.ssz = 1};
     munkakor.fixvege = "2019.05.31";
     JVMfile.munka().hozzafuz(munkakor);
-    BERTABLAfile.munka().hozzafuz(std::vector(2, JRtype{.ssz = 1}));
+    const auto jogcim = [](const char *kod) {
+        for (JRtype &r : KozpontiJogcimek("2018"))
+            if (r.kod == JobbraToltes(kod, 8)) {
+                r.ssz = 1;
+                return r;
+            }
+        throw std::out_of_range(kod);
+    };
+    JRtype sajatHatar = jogcim("4412");
+    sajatHatar.hmax = 5'000;
+    BERTABLAfile.munka().hozzafuz(std::vector{jogcim("5111"), jogcim("4411"), sajatHatar, jogcim("8515")});
     CONFIGrek.alairtilt = 1;
     CONFIGrek.kivakezd = "2018.01.01";
     CONFIGrek.kivavege = "2018.12.31";
     CONFIGfile.munka().felulir(0, CONFIGrek);
 
-    ProbaEv(mappa, "2019", [](QString &) {});
+    ProbaEv(mappa, "2018", [](QString &) {});
+    ProbaEv(mappa, "2019", [](QString &torveny) {
+        torveny.replace("EHO\t1\t14", "EHO\t1\t16");
+        torveny.replace("KozfoglHatar\t1\t105989", "KozfoglHatar\t1\t120000");
+        torveny.replace("KozfoglSzakkepzettHatar\t1\t138521.5", "KozfoglSzakkepzettHatar\t1\t150000");
+    });
+    QFile jogcimek(mappa.ut("data/2019/jogcimek.tsv"));
+    ASSERT_TRUE(jogcimek.open(QIODevice::ReadWrite));
+    const QByteArray ujKoddal = jogcimek.readAll().replace("\n8515\t", "\n8520\t");
+    jogcimek.seek(0);
+    jogcimek.write(ujKoddal);
+    jogcimek.close();
     Nyomtatas ny;
-    ElozoEviAtvetel(ny, {});
+    EXPECT_EQ(ElozoEviAtvetel(ny, {}).megszuntJogcimek, QStringList("8515 Iskolarendszerű képzés"));
     EXPECT_EQ(JVMfile.munka().olvas().fixvege, "2019.05.31");
-    EXPECT_EQ(BERTABLAfile.munka().rekordok().size(), 2u);
+    const auto bertabla = BERTABLAfile.munka().rekordok();
+    ASSERT_EQ(bertabla.size(), 4u);
+    EXPECT_EQ(SzokozTorles(bertabla[0].nev), "EHO osztalék után (16%)");
+    EXPECT_EQ(bertabla[1].hmax, 11'700);
+    EXPECT_EQ(bertabla[2].hmax, 5'000);
     EXPECT_EQ(CONFIGrek.alairtilt, 1);
     EXPECT_TRUE(UresDatumE(CONFIGrek.kivakezd) && UresDatumE(CONFIGrek.kivavege)) << "they were days of 2018";
 }

@@ -1,6 +1,7 @@
 #include "shell/Megnyitas.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "platform/Beallitasok.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
@@ -292,6 +293,14 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     EXPECT_EQ(KONTfile.munka().rekordok().size(), tablak.konyveles.size());
     EXPECT_EQ(nevek(BTfile.munka(33)).size(), 2);
     EXPECT_EQ(FEORujKod("3635", FEORfile.munka().rekordok()), "3613    ");
+
+    // Developers have last year's list, too, from which they can start one where none was brought.
+    beallitasokCsere({{"fejlesztoi_szo_munka", MunkaKonyvtar.right(6)}});
+    ASSERT_TRUE(QFile::remove(JOGCkozpontifile.ut()));
+    ir(JOGCkozpontifile.ut({}, {.ev = "2017"}), QByteArray(512, 0));
+    Megnyitas({});
+    beallitasokCsere({});
+    EXPECT_EQ(JOGCkozpontifile.munka().rekordok().size(), tablak.jogcimek.size());
 
     // As if the program had brought other tables before: only what nobody has changed follows the new ones.
     const auto elso = BTfile.munka(1), masodik = BTfile.munka(2);

@@ -58,6 +58,6 @@ void TAdatImportForm::feladat()
     uzenet(kesz +
            "\nA szabadságokat az idei szabály szerint állítottam be, erről lista következik. A tavalyról "
            "maradt napokat (\"Nyitó áthozat\") és a családi kedvezmény összegét kérem, ellenőrizze!" +
-           LejartKedvezmenyekUzenete(atvett));
+           AtvetelTeendoi(atvett));
     ablak<TNyomt>().mutat("Éves szabadságok");
 }

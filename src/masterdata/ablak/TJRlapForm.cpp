@@ -92,7 +92,7 @@ void TJRlapForm::koltsegModja()
         return;
     }
     if (CBktsgtip->currentIndex() == KtsgTip::Szazalekos)
-        Ektsg_sz->setText(SzamSzoveg(TorvenyEkkor(MaiHonap()).Koltseghanyad));
+        Ektsg_sz->setText(SzamSzoveg(MaiTorveny().Koltseghanyad));
     if (ertek(Ektsg_ft) != 0)
         uzenet("Csak tételes esetben lehet megadva összeg!");
     Ektsg_ft->setText("0");

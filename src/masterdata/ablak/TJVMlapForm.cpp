@@ -36,7 +36,7 @@ void TJVMlapForm::betolt()
         rek.mhirsz = CEGrek.irsz;
     if (SzokozTorles(rek.mhnev).isEmpty())
         rek.mhnev = CEGrek.nev;
-    const QStringList kivaKedvezmenyek = KivaKedvezmenyek(TorvenyEkkor(MaiHonap()));
+    const QStringList kivaKedvezmenyek = KivaKedvezmenyek(MaiTorveny());
     for (int i = 0; i < kivaKedvezmenyek.size(); ++i)
         CBKIVAkedv->setItemText(i, kivaKedvezmenyek[i]);
     JogviszonyLap::betolt();

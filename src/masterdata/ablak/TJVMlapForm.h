@@ -40,7 +40,7 @@ public:
     QGroupBox *kedvezmenyek = csoport("Támogatás, kedvezmény");
     QCheckBox *CBTamNFA = jelolo("NFA tám.", rek.tamnfa);
     MaszkEdit *ETamKezd = datumMelle("Kezdete", rek.tamkezd);
-    ValasztoBox *CBKIVAkedv = valaszto("KIVA kedv.", rek.kivakedv, KivaKedvezmenyek(TorvenyEkkor(MaiHonap())));
+    ValasztoBox *CBKIVAkedv = valaszto("KIVA kedv.", rek.kivakedv, KivaKedvezmenyek(MaiTorveny()));
     MaszkEdit *EGYEDkezd = datum("GYED melletti munkavégzés", rek.gyedkezd);
     MaszkEdit *EGYEDvege = datumMelle("-", rek.gyedvege, rek.gyedkezd);
     MaszkEdit *EGYESkezd = datum("GYES melletti munkavégzés", rek.gyeskezd);

@@ -27,7 +27,7 @@ TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
     valtozaskor(CBj_teny, [this] { jarulekAlapValtozas(); });
     valtozaskor(CBelsohazasfajta, [this] {
         const bool igen = CBelsohazasfajta->currentIndex() > 0;
-        Eelsohazasosszeg->setText(igen ? SzamSzoveg(TorvenyEkkor(MaiHonap()).ElsoHazasKedvezmeny) : "0");
+        Eelsohazasosszeg->setText(igen ? SzamSzoveg(MaiTorveny().ElsoHazasKedvezmeny) : "0");
     });
     elhagyaskor(CBjvfajt, [this] {
         if (const int mod = CBjvfajt->currentIndex(); mod == FoglMod::TartosAllaskereso || mod == FoglMod::Kozhasznu) {
@@ -105,7 +105,7 @@ void TJVlapForm::jarulekAlapValtozas()
 {
     enged(EjarAlap, CBj_teny->currentIndex() != JarAlap::Tenyleges, "0");
     if (CBj_teny->currentIndex() == JarAlap::GarantaltBerminimum)
-        EjarAlap->setText(SzamSzoveg(TorvenyEkkor(MaiHonap()).GarantaltBerminimum));
+        EjarAlap->setText(SzamSzoveg(MaiTorveny().GarantaltBerminimum));
 }
 
 void TJVlapForm::belepesElhagyasa()

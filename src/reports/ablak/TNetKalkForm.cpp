@@ -39,7 +39,7 @@ void TNetKalkForm::betolt()
 void TNetKalkForm::szamol()
 {
     const double netto = szamma<double>(ENetto), alap = szamma<double>(ECsalAlap);
-    const NettoKalkulacio k = BruttoKereses(netto, alap, CBjarkedvis->isChecked(), TorvenyEkkor(MaiHonap()));
+    const NettoKalkulacio k = BruttoKereses(netto, alap, CBjarkedvis->isChecked(), MaiTorveny());
     kiiras({{ENetto, netto}});
     ECsalAlap->setText(SzamSzoveg(alap));
     kiir(k);

@@ -164,7 +164,7 @@ void elozoEviCsaladok()
         nyomtatas([](Nyomtatas &ny) {
             const AtvettAdatok atvett = ElozoEviCsaladok(ny);
             uzenet(QString("Átvettem %1 dolgozó családi és szabadság adatait.").arg(atvett.dolgozok) +
-                   LejartKedvezmenyekUzenete(atvett));
+                   AtvetelTeendoi(atvett));
         });
 }
 
