@@ -20,9 +20,13 @@ QString MappaVegjellel(const QString &mappa);
 
 constexpr int EGESZ_EV = 13; // as a month
 
-// The year whose official forms the exports fill in. Forms of another year have other fields.
-inline const QString NYOMTATVANYOK_EVE = "2018";
-inline const QString HAVI_NYOMTATVANY = NYOMTATVANYOK_EVE.mid(2) + "08"; // the monthly return
+// The years whose official forms the exports can fill in: each year's fields must be compared first. The old year's
+// are still needed in the new one, for December and for the yearly certificates.
+inline const QStringList NYOMTATVANYOK_EVEI = {"2018"};
+inline QString HaviNyomtatvany() // the monthly return
+{
+    return AktualisEv.mid(2) + "08";
+}
 
 struct ExportValasztas {
     ExportMappa hova;

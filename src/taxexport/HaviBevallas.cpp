@@ -53,14 +53,14 @@ QStringList fejlec(const SzemelyBevallas &bevallas, const QString &info)
     if (bevallas.jarulekLap)
         lapok += "9";
     lapok += {"10", "11", "12", "13"};
-    QStringList sorok = {"$ny_azon=" + HAVI_NYOMTATVANY + "M",
+    QStringList sorok = {"$ny_azon=" + HaviNyomtatvany() + "M",
                          QString("$sorok_száma=%1").arg(lapok.size() + 4 + bevallas.mezok.db()),
                          QString("$d_lapok_száma=%1").arg(lapok.size())};
     if (bevallas.csaladiLapok > 0) // in none of the two numbers
-        sorok += QString("$d_lap2=%1-04-01,%2").arg(HAVI_NYOMTATVANY).arg(bevallas.csaladiLapok);
+        sorok += QString("$d_lap2=%1-04-01,%2").arg(HaviNyomtatvany()).arg(bevallas.csaladiLapok);
     for (int i = 0; i < lapok.size(); ++i)
-        sorok += QString("$d_lap%1=%2-%3,1").arg(i + 1).arg(HAVI_NYOMTATVANY, lapok[i]);
-    return sorok << "$info=" + HAVI_NYOMTATVANY + "M " + info;
+        sorok += QString("$d_lap%1=%2-%3,1").arg(i + 1).arg(HaviNyomtatvany(), lapok[i]);
+    return sorok << "$info=" + HaviNyomtatvany() + "M " + info;
 }
 } // namespace
 
@@ -81,7 +81,7 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
     const QString honapSzoveg = QString("%1. hónap").arg(valasztas.honap);
     const QString honapSzo = EkezetNelkul(HonapNev(valasztas.honap));
 
-    const QString cegesLap = HAVI_NYOMTATVANY + "A", szemelyLap = HAVI_NYOMTATVANY + "M";
+    const QString cegesLap = HaviNyomtatvany() + "A", szemelyLap = HaviNyomtatvany() + "M";
     const MezoSorok ceges = MunkaltatoiLapok(munkaltato, valasztas.idoszak, torzs, honap);
     if (ImportFajlKiiras(menet, valasztas.hova, "E" + cegesLap + ".TXT", "IMP" + cegesLap + "_" + honapSzo + ".IMP",
                          {"$ny_azon=" + cegesLap, QString("$sorok_száma=%1").arg(ceges.db() + 4), "$d_lapok_száma=0",

@@ -117,7 +117,7 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
                " össz béren kívüli: " + SzamFormazas(12, 2, berenKivuli) + " jutszja: " + SzamFormazas(12, 2, egyes) +
                " BJrek0.cafjszja: " + SzamFormazas(12, 2, tobbi));
     if (Ezerforint(egyes) != 0)
-        uzenet("FIGYELEM!!! Kérem ellenőrizze a " + HAVI_NYOMTATVANY +
+        uzenet("FIGYELEM!!! Kérem ellenőrizze a " + HaviNyomtatvany() +
                "A-01-01 lapon a cafeteria SZJA megbontását (a Cafeteria adó tábla alapján)!");
     mezok.irHaVan(19930, Ezerforint(egyes));
     mezok.irHaVan(19931, Ezerforint(tobbi));

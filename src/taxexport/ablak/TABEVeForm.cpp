@@ -81,8 +81,8 @@ TABEVeForm::TABEVeForm()
 void TABEVeForm::megnyit(const ExportNyomtatvany &nyomtatvany, std::function<void(const QString &)> utvonalMasolas,
                          std::function<bool(const HonapTartomany &)> ellenorzes)
 {
-    if (AktualisEv != NYOMTATVANYOK_EVE)
-        throw Elutasitas("Ez a nyomtatvány a " + NYOMTATVANYOK_EVE + ". évhez készült.");
+    if (!NYOMTATVANYOK_EVEI.contains(AktualisEv))
+        throw Elutasitas("Ez a nyomtatvány a " + NYOMTATVANYOK_EVEI.join("., ") + ". évhez készült.");
     m_nyomtatvany = &nyomtatvany;
     m_utvonalMasolas = std::move(utvonalMasolas);
     m_ellenorzes = std::move(ellenorzes);
