@@ -48,7 +48,7 @@ TEST_F(Feor, kereses_es_valasztas)
     m_valaszok.var("Először válasszon ki egy sort!");
     megnyilaskor<TFEORform>([](TFEORform &form) {
         EXPECT_FALSE(form.TablaOlvasasGomb->isVisible());
-        gomb(Qt::Key_Return);
+        form.KivalasztGomb->click();
         gepel("takar");
         EXPECT_EQ(form.Lista->currentRow(), 2);
         gomb(Qt::Key_Escape); // ends the search only

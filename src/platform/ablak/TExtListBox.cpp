@@ -1,6 +1,27 @@
 #include "platform/ablak/TExtListBox.h"
 #include "platform/ablak/Ablak.h"
 
+namespace
+{
+// The style draws the text of a selected line in one colour; a marked one must stand out there, too.
+class SorRajzolo : public QStyledItemDelegate
+{
+public:
+    SorRajzolo(int jel, QObject *szulo) : QStyledItemDelegate(szulo), m_jel(jel) {}
+
+protected:
+    void initStyleOption(QStyleOptionViewItem *hogyan, const QModelIndex &sor) const override
+    {
+        QStyledItemDelegate::initStyleOption(hogyan, sor);
+        if (sor.data(m_jel).toBool())
+            hogyan->palette.setColor(QPalette::HighlightedText, QColor("#ffc9b8"));
+    }
+
+private:
+    const int m_jel;
+};
+} // namespace
+
 TExtListBox::TExtListBox()
     : FontItem(listaBetu()), illik([](const QString &sor, const QString &keresett) { return sor.contains(keresett); })
 {
@@ -8,6 +29,7 @@ TExtListBox::TExtListBox()
     setUniformItemSizes(true);
     setAlternatingRowColors(true);
     setAutoScroll(true);
+    setItemDelegate(new SorRajzolo(MARKED, this));
     kapcsol(this, &QListWidget::itemDoubleClicked, this, [this] { valasztas(); });
 }
 
@@ -51,31 +73,51 @@ bool TExtListBox::keres(const QString &szoveg, int honnan)
     return false;
 }
 
+// Without a selected line there is nothing to choose: Enter goes to the first one, and on an empty list it does what
+// the window is for.
+void TExtListBox::enter()
+{
+    const bool pipas = count() > 0 && item(0)->data(Qt::CheckStateRole).isValid();
+    if (currentItem() || pipas)
+        valasztas();
+    else if (count() > 0)
+        setCurrentRow(0);
+    else
+        for (auto *gomb : window()->findChildren<QPushButton *>())
+            if (gomb->isDefault())
+                return gomb->click();
+}
+
 void TExtListBox::keyPressEvent(QKeyEvent *gomb)
 {
     const QString betu = gomb->text();
+    const bool ujSzo = kereso.isEmpty() || m_visszatert;
     const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
     if (enter && kereso.isEmpty())
-        vedett([this] { valasztas(); });
+        vedett([this] { this->enter(); });
     else if (enter)
         keres(kereso, currentRow() + 1);
     else if (gomb->key() == Qt::Key_Escape && !kereso.isEmpty())
         keresesVege();
-    else if (betu == " " && kereso.isEmpty()) { // begins no search: every line has blanks
+    else if (betu == " " && ujSzo) { // begins no search: every line has blanks
         if (currentItem() && currentItem()->data(Qt::CheckStateRole).isValid())
             QListWidget::keyPressEvent(gomb); // ticks the line
     } else if (!betu.isEmpty() && betu[0] > u'\x1f' && betu[0] != u'\x7f' &&
                !(gomb->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {
-        if (keres(kereso + betu, kereso.isEmpty() ? 0 : currentRow())) {
+        const QString eddig = ujSzo ? std::exchange(kereso, {}) : kereso;
+        if (keres(kereso + betu, ujSzo ? 0 : currentRow())) {
             kereso += betu;
+            m_visszatert = false;
             keresesValtozott();
-        }
+        } else
+            kereso = eddig;
     } else
         QListWidget::keyPressEvent(gomb);
 }
 
 void TExtListBox::focusInEvent(QFocusEvent *fokusz)
 {
+    m_visszatert = fokusz->reason() != Qt::PopupFocusReason;
     // Qt makes the first line current without showing it, and a button would then act on that line.
     if (currentItem())
         return QListWidget::focusInEvent(fokusz);

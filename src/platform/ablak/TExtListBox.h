@@ -2,7 +2,8 @@
 #include <QtWidgets>
 
 // The list control of the list windows: fixed-pitch lines, each with the number of its record, any number of them
-// marked in a font of their own. Typing finds a line, Enter the next one, Esc ends the search.
+// marked in a font of their own. Typing finds a line, Enter the next one, Esc ends the search. Who comes back from
+// another window or control types the next name.
 class TExtListBox : public QListWidget
 {
 public:
@@ -24,7 +25,7 @@ public:
     // Whether a line answers the typed text (both in capitals).
     std::function<bool(const QString &sor, const QString &keresett)> illik;
     std::function<void()> keresesValtozott = [] {};
-    std::function<void()> valasztas = [] {}; // Enter without a search, or a double click
+    std::function<void()> valasztas = [] {}; // Enter without a search, or a double click, on a line or on ticked ones
 
 protected:
     void keyPressEvent(QKeyEvent *gomb) override;
@@ -33,6 +34,8 @@ protected:
 private:
     static constexpr int MARKED = Qt::UserRole + 1;
     bool keres(const QString &szoveg, int honnan);
+    void enter();
+    bool m_visszatert = false; // since the last letter of the search
 };
 
 // Stands below a list and tells what is being searched in it.
