@@ -234,6 +234,23 @@ TEST(Urlap, az_enter_es_a_hiba_a_masik_oldalra_vezet)
     form.megnyit();
 }
 
+TEST(Urlap, visszafele_ugyanazok_a_mezok_jonnek)
+{
+    struct Listas : Urlap {
+        Listas() : Urlap("Próba") { Orszag->setEditable(true); }
+        QLineEdit *Nev = mezo("Név", new QLineEdit);
+        ValasztoBox *Orszag = mezo("Ország", new ValasztoBox({"HU", "AT"}));
+        QLineEdit *Varos = mezo("Város", new QLineEdit);
+    } form;
+    megnyilaskor<Listas>([](Listas &f) {
+        for (QWidget *mezo : QWidgetList{f.Varos, f.Orszag, f.Nev}) {
+            gomb(Qt::Key_Return, Qt::ShiftModifier);
+            EXPECT_EQ(f.focusWidget(), mezo);
+        }
+    });
+    form.megnyit();
+}
+
 TEST(Urlap, a_gombok_szabad_billentyut_kapnak)
 {
     struct Gombos : Urlap {

@@ -127,7 +127,7 @@ void Urlap::elutasit(QWidget *mezo, const QString &uzenet)
 bool Urlap::focusNextPrevChild(bool kovetkezo)
 {
     // A page that is being turned away asks too, and must not come back.
-    if (!m_oldalak || !focusWidget() || oldala(focusWidget())->isHidden())
+    if (!focusWidget() || oldala(focusWidget())->isHidden())
         return QDialog::focusNextPrevChild(kovetkezo);
     const auto lep = [=](QWidget *w) { return kovetkezo ? w->nextInFocusChain() : w->previousInFocusChain(); };
     for (QWidget *w = lep(focusWidget()); w != focusWidget(); w = lep(w))
