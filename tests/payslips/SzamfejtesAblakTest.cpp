@@ -170,6 +170,7 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
         EXPECT_FALSE(f.SzamfejtesGomb->isEnabled());
         f.RBegyedi->click();
         EXPECT_TRUE(f.SzamfejtesGomb->isEnabled());
+        valaszok.igenek += "Így a távolléti díj 0 Ft";
         megnyilaskor<THMIbekerForm>([](THMIbekerForm &b) {
             kep(b, "ledolgozott_napok");
             EXPECT_FALSE(b.RendbenGomb->isEnabled());
@@ -335,7 +336,13 @@ TEST_F(SzamfejtesAblak, tavolleti_dij_a_jelolt_potlekokkal)
 
         valaszok.igenek += "Bitztosan";
         f.UjraGomb->click();
-        megnyilaskor<TTavolletiForm>([](TTavolletiForm &t) { t.MegseGomb->click(); });
+        megnyilaskor<TTavolletiForm>([&](TTavolletiForm &t) {
+            gomb(Qt::Key_Escape);
+            EXPECT_TRUE(t.isVisible()); // not by accident
+            valaszok.igenek += "Így a távolléti díj 0 Ft";
+            t.MegseGomb->click();
+            EXPECT_FALSE(t.isVisible());
+        });
         f.SzamfejtesGomb->click(); // and is not asked once more
         EXPECT_EQ(f.Ebrutto->text(), "225'000");
         valaszok.igenek += "Nem rögzítette";
@@ -356,6 +363,8 @@ TEST_F(SzamfejtesAblak, atlagkereset_szabalyai)
                 EXPECT_TRUE(a.RadioButton2->isChecked());
                 EXPECT_EQ(a.ENapiAtlag->text(), "9 782,61");
                 EXPECT_EQ(a.alapok[5]->text(), "300 000");
+                a.MegseGomb->click();
+                EXPECT_TRUE(a.isVisible());
                 a.RadioButton3->click();
                 EXPECT_EQ(a.ENapiAtlag->text(), "10 000,00");
                 a.RendbenGomb->click();

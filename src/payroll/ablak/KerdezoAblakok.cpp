@@ -49,6 +49,11 @@ bool KerdezoAblakok::kerdes(const QString &szoveg)
     return m_igenek[szoveg] = elozo ? m_kerdezett->kerdes(szoveg) : m_kerdezett->kockazatosKerdes(szoveg);
 }
 
+bool KerdezoAblakok::kockazatosKerdes(const QString &szoveg)
+{
+    return m_kerdezett->kockazatosKerdes(szoveg);
+}
+
 std::optional<QString> KerdezoAblakok::bekeres(const QString &cim, const QString &felirat, const QString &alap,
                                                const ValaszEllenorzes &ellenorzes)
 {

@@ -65,6 +65,12 @@ void TAtlagKerForm::valasztas(AtlagKereset::Szabaly szabaly)
     ENapiAtlag->setText(SzamFormazasElval(2, ' ', m_szamitott->napi(szabaly)));
 }
 
+bool TAtlagKerForm::bezarhato()
+{
+    return m_szamitott->napi() == 0 ||
+           kockazatosKerdes("Így az átlagkereset 0 Ft, táppénz nem jár. Biztosan ezt szeretné?");
+}
+
 void TAtlagKerForm::elfogadas()
 {
     m_napi = szamma<double>(ENapiAtlag);

@@ -9,7 +9,7 @@ class TAtlagKerForm : public Urlap
 {
 public:
     TAtlagKerForm() : Urlap("Átlagkereset meghatározása") {}
-    double meghatarozas(const AtlagKereset &szamitott); // 0 when it was cancelled
+    double meghatarozas(const AtlagKereset &szamitott); // 0 when it was cancelled, which the clerk confirms
 
     MaszkEdit *EJogNap = mezo("Ellátásra jogosultság kezdőnapja", new MaszkEdit("9999.99.99"));
     QGroupBox *szabalyok = tablazat(ujOszlopsor("Átlagkereset"), {"", "Időszak kezdete", "Biztosított napok száma",
@@ -36,6 +36,7 @@ public:
 
 protected:
     QWidget *elsoMezo() override { return ENapiAtlag; }
+    bool bezarhato() override;
 
 private:
     QRadioButton *szabaly(const QString &felirat, AtlagKereset::Szabaly melyik);

@@ -124,6 +124,14 @@ void TTavolletiForm::szamitas(const TavolletiDij &dij)
     m_dij = dij.dij;
 }
 
+bool TTavolletiForm::bezarhato()
+{
+    return m_dij != 0 || m_szamitott->dij == 0 ||
+           kockazatosKerdes(
+               "Így a távolléti díj 0 Ft, a szabadságért és a betegszabadságért nem jár semmi. Biztosan ezt "
+               "szeretné?");
+}
+
 void TTavolletiForm::elfogadas()
 {
     m_dij = szamma<double>(Edit17);

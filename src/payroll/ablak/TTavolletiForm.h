@@ -8,7 +8,7 @@ class TTavolletiForm : public Urlap
 {
 public:
     TTavolletiForm();
-    // The fee that counts. Cancelled: that of the last change of a tick, 0 without one.
+    // The fee that counts. Cancelled: that of the last change of a tick, and 0 without one, which the clerk confirms.
     double megerosites(const TavolletiDij &szamitott);
 
     struct HonapSor {
@@ -43,6 +43,7 @@ public:
 
 protected:
     QWidget *elsoMezo() override { return Edit17; }
+    bool bezarhato() override;
 
 private:
     using Jelolesek = std::array<bool, 6>;
