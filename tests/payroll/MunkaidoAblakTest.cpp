@@ -61,8 +61,13 @@ TEST_F(MunkaidoAblak, honap_felvetele_billentyuzetrol)
         EXPECT_EQ(f.focusWidget(), f.RBleptetett);
         EXPECT_FALSE(f.TorlesGomb->isEnabled());
         EXPECT_FALSE(f.KiesoToligGomb->isEnabled());
+        f.RBspeci->setFocus();
+        f.RBspeci->click();
         gomb(Qt::Key_Return);
-        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.focusWidget(), f.CBspeci);
+        f.RBleptetett->setFocus();
+        f.RBleptetett->click();
+        gomb(Qt::Key_Return); // the list is for that kind only
         EXPECT_EQ(f.focusWidget(), nap(f, 1));
         gomb(Qt::Key_Down);
         gomb(Qt::Key_Right);

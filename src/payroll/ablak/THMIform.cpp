@@ -156,6 +156,8 @@ void THMIform::speciValtozas()
 {
     RBspeci->setIcon(NapfajtaKep(speciNapfajta()));
     KiesoToligGomb->setEnabled(RBspeci->isChecked() && CBspeci->currentIndex() >= 0);
+    // From any other kind Enter and Tab lead straight to the calendar.
+    CBspeci->setFocusPolicy(RBspeci->isChecked() ? Qt::StrongFocus : Qt::ClickFocus);
 }
 
 void THMIform::idoszakBeallitas(Integer napfajta)
