@@ -136,7 +136,11 @@ TEST_F(HaviEllenorzes, utalasok_elott)
     valaszok.var(kerdes);
     EXPECT_TRUE(HibaEllenorzesUtan({2, 2}));
     valaszok.igen(kerdes);
-    megnyilaskor<THibaEllForm>([](THibaEllForm &f) { EXPECT_EQ(f.TetelLabel->text(), "Nem találtam hibát."); });
+    megnyilaskor<THibaEllForm>([](THibaEllForm &f) {
+        EXPECT_EQ(f.TetelLabel->text(), "Nem találtam hibát.");
+        gomb(Qt::Key_Return);
+        EXPECT_FALSE(f.isVisible());
+    });
     EXPECT_TRUE(HibaEllenorzesUtan({2, 2}));
 
     szamfejtes(2, 1, 1, {});

@@ -17,7 +17,10 @@ public:
 protected:
     void sorok() override;
     QString tetelek() const override;
-    QWidget *elsoMezo() override { return CBHonap; }
+    QWidget *elsoMezo() override // without an error, Enter closes it and what was to come goes on
+    {
+        return Lista->count() == 0 ? BezarasGomb : static_cast<QWidget *>(CBHonap);
+    }
 
 private:
     HonapTartomany honapok() const;
