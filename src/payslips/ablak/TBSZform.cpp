@@ -47,6 +47,7 @@ void TBSZform::gombokBeallitasa()
     EgyszKilepoGomb->setEnabled(egyszIgazolasok && fej && fej->efjell != EFJelleg::Nincs);
     MegnyitasGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
+    TorlesGomb->setToolTip(fej && LezartE(*fej) ? "A hónap le van zárva, ezért a számfejtés nem törölhető." : "");
     NyomtatGomb->setEnabled(fej);
     const bool vanJelolt = !jeloltek().empty();
     for (QPushButton *jelolteke : {KijeloltNyomtGomb, NemetNyomtGomb, AngolNyomtGomb})
