@@ -8,6 +8,7 @@
 #include "masterdata/ablak/TJVlapForm.h"
 #include "masterdata/ablak/TJVvalForm.h"
 #include "platform/ablak/TDatumBeForm.h"
+#include "rules/KozpontiTablak.h"
 
 namespace
 {
@@ -67,10 +68,13 @@ protected:
 TEST_F(JogviszonyAblak, uj_jogviszony_munkakorrel)
 {
     jogviszony(7, 1, 0, "8-20-170101-001", "2017.12.31");
+    FEORfile.munka().hozzafuz(KozpontiTablak(AktualisEv).feor);
     listaban([&](TJVform &lista) {
         megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
             EXPECT_FALSE(lap.RogzitesGomb->isEnabled());
             lap.CBjelleg->setCurrentIndex(5);
+            lap.Eazon->setFocus(); // there is no code yet that could be asked about
+            QCoreApplication::processEvents();
             m_valaszok.var("Van már a dolgozónak jogviszonya, ezért a sorszámot megváltoztattam!");
             kitolt(lap.EBelep, "20180301");
             EXPECT_EQ(lap.Eazon->teljes(), "8 -20-180301-002");
@@ -90,6 +94,8 @@ TEST_F(JogviszonyAblak, uj_jogviszony_munkakorrel)
                 munkakor.EFEOR->setFocus();
                 gepel("2421");
                 EXPECT_EQ(munkakor.CBfmod->currentIndex(), 1);
+                gomb(Qt::Key_Return);
+                EXPECT_EQ(munkakor.EMKor->text(), "Középiskolai tanár");
                 munkakor.CBmido->setCurrentIndex(1);
                 EXPECT_EQ(munkakor.EHora->text(), "40");
                 munkakor.EHora->setText("37,5");

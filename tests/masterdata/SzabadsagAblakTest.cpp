@@ -66,6 +66,8 @@ TEST_F(SzabadsagAblak, csalad_felvetele_billentyuzetrol)
             gomb(Qt::Key_Return);
         }
         EXPECT_EQ(f.focusWidget(), f.Tagok[3].nev);
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.focusWidget(), f.CBmegoszt);
         EXPECT_EQ(f.EosszKedv->text(), "233'340");
         EXPECT_EQ(f.EGYkieg->text() + "/" + f.EKiegOra->text(), "4/30");
         kep(f, "TSZABform");

@@ -16,6 +16,7 @@ TJVMlapForm::TJVMlapForm() : JogviszonyLap("Jogviszony kiegészítő adatlapja")
         [this] { rek.munkakor = JobbraToltes(EMKor->text().trimmed(), 30); });
 
     kapcsol(EFEOR, &QLineEdit::textEdited, this, [this] { feorValtozas(); });
+    elhagyaskor(EFEOR, [this] { feorElhagyasa(); });
     f1re(EFEOR, [this] { feorValasztas(); });
     elhagyaskor(CBfmod, [this] { beosztasElhagyasa(); });
     kapcsol(ENapiOra, &QLineEdit::textEdited, this, [this] { hetiOraSzamitas(); });
@@ -98,9 +99,26 @@ void TJVMlapForm::feorValasztas()
 {
     if (const auto valasztott = ablak<TFEORform>().valaszt(EFEOR->text())) {
         EFEOR->setText(valasztott->ujkod.szoveg().trimmed());
-        EMKor->setText(valasztott->ujnev.szoveg().left(40).trimmed());
+        munkakorNeve(*valasztott);
         feorValtozas();
     }
+}
+
+// A typed code names the job as a chosen one does, but never over a name that is there.
+void TJVMlapForm::feorElhagyasa()
+{
+    if (!EMKor->text().trimmed().isEmpty() || EgyeniVallalkozoE(m_jogviszony))
+        return;
+    const ShortString<8> kod = JobbraToltes(EFEOR->text().trimmed(), 8);
+    const auto kodok = FEORfile.munka().rekordok();
+    const auto hol = std::ranges::find(kodok, kod, &FEORtype::ujkod);
+    if (hol != kodok.end())
+        munkakorNeve(*hol);
+}
+
+void TJVMlapForm::munkakorNeve(const FEORtype &foglalkozas)
+{
+    EMKor->setText(foglalkozas.ujnev.szoveg().left(40).trimmed());
 }
 
 void TJVMlapForm::feorValtozas()

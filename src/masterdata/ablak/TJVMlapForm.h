@@ -62,6 +62,8 @@ private:
     void munkaidoElhagyasa();
     void feorValasztas();
     void feorValtozas();
+    void feorElhagyasa();
+    void munkakorNeve(const FEORtype &foglalkozas);
     void beosztasElhagyasa();
     void hetiOraSzamitas();
     void rogzit();

@@ -175,7 +175,8 @@ void TJVlapForm::kodMezoben()
         Eazon->beallit(JVazonositoKijelzes(JogviszonyKod(m_dolgozo, mutatott(), m_sorszam)));
     sorszamUzenet();
     const QString statusz = QString::number(m_dolgozo.ny_fajta).leftJustified(2);
-    if (!Eazon->teljes().startsWith(statusz) &&
+    const bool vanKod = !uj() || JogviszonyKodMentheto(Eazon->teljes()); // a new one comes with the entry date
+    if (vanKod && !Eazon->teljes().startsWith(statusz) &&
         kerdes("Módosíthatom a nyugdíjas státuszt a foglalkoztatás minősége kódban?"))
         Eazon->beallit(statusz + Eazon->teljes().mid(2));
 }

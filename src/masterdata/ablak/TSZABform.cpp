@@ -62,6 +62,11 @@ TSZABform::Tag TSZABform::tagSor(int i)
         if (jogositott != KedvezmenyreJogosit(rek, i))
             kedvezmenySzamitas();
     });
+    enterre(t.nev, [=, this] { // behind the last member Enter leads on to what stands below them
+        const bool vanMeg = std::any_of(Tagok.begin() + i - 1, Tagok.end(),
+                                        [](const Tag &tag) { return !tag.nev->text().trimmed().isEmpty(); });
+        vanMeg ? void(focusNextPrevChild(true)) : CBmegoszt->setFocus(Qt::TabFocusReason);
+    });
     elhagyaskor(t.szulido, [this] { gyermekSzabadsag(); });
     kapcsol(t.egyeb, &QPushButton::clicked, this, [=, this] { egyebAdatok(i); });
     return t;
