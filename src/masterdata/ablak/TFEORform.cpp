@@ -7,7 +7,7 @@ TFEORform::TFEORform()
     : RekordLista("FEOR kódok",
                   QString(" Régi FEOR Megnevezés                              Új FEOR  Megnevezés").leftJustified(100))
 {
-    Lista->setMinimumHeight(Lista->fontMetrics().height() * 30);
+    hosszuLista();
     Lista->valasztas = [this] { kivalaszt(); };
 }
 

@@ -31,9 +31,9 @@ void ListaAblak::oszlopok(const QString &fej, const QString &utanuk)
     Lista->setMinimumWidth(Fejsor->fontMetrics().horizontalAdvance(fej + utanuk) + 30);
 }
 
-void ListaAblak::hosszuLista()
+void ListaAblak::hosszuLista(int sorok)
 {
-    Lista->setMinimumHeight(Lista->fontMetrics().height() * 30);
+    Lista->setMinimumHeight(Lista->fontMetrics().height() * sorok);
 }
 
 void ListaAblak::pipasLista()

@@ -18,9 +18,9 @@ public:
     void oszlopok(const QString &fej, const QString &utanuk = "      [0000]");
 
 protected:
-    void hosszuLista();              // shows as many lines at once as fit a small screen
-    virtual void sorok() {}          // fills the empty list
-    virtual QString tetelek() const; // what TetelLabel says
+    void hosszuLista(int sorok = 30); // shows so many lines at once; more than 30 do not fit a small screen
+    virtual void sorok() {}           // fills the empty list
+    virtual QString tetelek() const;  // what TetelLabel says
     void szamlalo() { TetelLabel->setText(tetelek()); }
 
     // Of a list whose lines can be ticked

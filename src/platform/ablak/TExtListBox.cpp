@@ -14,7 +14,7 @@ protected:
     {
         QStyledItemDelegate::initStyleOption(hogyan, sor);
         if (sor.data(m_jel).toBool())
-            hogyan->palette.setColor(QPalette::HighlightedText, QColor("#ffc9b8"));
+            hogyan->palette.setColor(QPalette::HighlightedText, QColor("#ffd08a"));
     }
 
 private:

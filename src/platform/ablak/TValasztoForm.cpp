@@ -9,6 +9,8 @@ void TValasztoForm::betolt()
 {
     ok = false;
     valasz.clear();
+    hosszuLista(std::clamp(Lista->count() + 2, 14, 30));
+    adjustSize();
     Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : 0);
     szamlalo();
 }
