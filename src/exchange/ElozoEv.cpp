@@ -223,9 +223,9 @@ Integer dolgozoja(const TFtype &foglalkoztato)
 
 // Gives this year's employees what they had; what belongs to people whom the old year does not know stays.
 template <class T>
-void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiek, const DolgozoIndex<DOLGtype> &regiDolgozok)
+void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiek, const QSet<Integer> &ideiek,
+                     const DolgozoIndex<DOLGtype> &regiDolgozok)
 {
-    const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
     std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(dolgozoja(r)); });
     if (regiek.empty())
         return;
@@ -318,11 +318,12 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     ellenoriz(regi, valasztas);
     if (valasztas.dolgozok)
         emberekAtvetele(regi);
+    const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
     csaladokCsereje(std::move(csaladok));
     if (valasztas.bertablak) {
         AutoMentes(BERTABLAfile);
-        tetelekAtvetele(BERTABLAfile, regi.bertabla, regi.dolgozok);
-        tetelekAtvetele(BERTILTOfile, regi.bertilto, regi.dolgozok);
+        tetelekAtvetele(BERTABLAfile, regi.bertabla, ideiek, regi.dolgozok);
+        tetelekAtvetele(BERTILTOfile, regi.bertilto, ideiek, regi.dolgozok);
         atvett.megszuntJogcimek = megszuntJogcimek(regi.bertabla);
     }
     if (valasztas.bankok) {
@@ -333,7 +334,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
         munkaszamokAtvetele(regi.munkaszamok);
         if (!regi.foglalkoztatok.empty())
             lecserel(TFfile, regi.foglalkoztatok);
-        tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, regi.dolgozok);
+        tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, ideiek, regi.dolgozok);
     }
     if (valasztas.beallitasok) {
         if (regi.beallitasok)
@@ -346,7 +347,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     // Or the next change of the settings would store the old ones again.
     CONFIGrek = CONFIGfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    atvett.dolgozok = qsizetype(DOLGfile.munka().rekordok().size());
+    atvett.dolgozok = ideiek.size();
     HNiras(QString("Adatok átvétele az előző évről: %1 dolgozó").arg(atvett.dolgozok));
     return atvett;
 }

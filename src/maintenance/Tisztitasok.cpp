@@ -1,6 +1,7 @@
 #include "maintenance/Tisztitasok.h"
 #include "maintenance/EllenorzoRutin.h"
 #include "maintenance/TomegesModositas.h"
+#include "maintenance/Visszaallitas.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/Felsorolas.h"
 #include "rules/Keresesek.h"
@@ -56,19 +57,14 @@ QSet<Integer> masEvekDolgozoi()
 }
 
 struct Dolgozok {
-    const DolgozoIndex<DOLGtype> ideiek{DOLGfile.munka().rekordok()}, toroltek{DOLGfile.toroltek().rekordok()};
+    const DolgozoIndex<DOLGtype> ideiek{DOLGfile.munka().rekordok()};
+    const QHash<Integer, DOLGtype> mind = MindenDolgozo(); // also those who can be brought back
 
-    // Also one who can be brought back; null when there is none.
-    const DOLGtype *operator()(Integer ssz) const
-    {
-        const DOLGtype *idei = ideiek.elso(ssz);
-        return idei ? idei : toroltek.elso(ssz);
-    }
-    bool torolt(Integer ssz) const { return !ideiek.elso(ssz) && toroltek.elso(ssz); }
+    bool torolt(Integer ssz) const { return !ideiek.elso(ssz) && mind.contains(ssz); }
     QString nev(Integer ssz) const
     {
-        const DOLGtype *dolgozo = (*this)(ssz);
-        return QString("%1 (%2)").arg(dolgozo ? DolgozoNeve(*dolgozo).trimmed() : "ismeretlen").arg(ssz);
+        const auto dolgozo = mind.constFind(ssz);
+        return QString("%1 (%2)").arg(dolgozo == mind.cend() ? "ismeretlen" : DolgozoNeve(*dolgozo)).arg(ssz);
     }
 };
 
@@ -115,7 +111,7 @@ QString CsalSzabFileTisztitas()
         return MasolattalModosit(CSALSZABfile, {}, [&](std::vector<CSALSZABtype> &szabadsagok) {
             const std::size_t elotte = szabadsagok.size();
             szabadsagok = HasznaltRekordok(std::move(szabadsagok));
-            std::erase_if(szabadsagok, [&](const CSALSZABtype &r) { return !dolgozok(r.ssz); });
+            std::erase_if(szabadsagok, [&](const CSALSZABtype &r) { return !dolgozok.mind.contains(r.ssz); });
             return qsizetype(elotte - szabadsagok.size());
         });
     });

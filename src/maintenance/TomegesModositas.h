@@ -3,6 +3,13 @@
 
 #include <map>
 
+// The key of a record by value, to look it up in sets and maps.
+template <KulcsosRekord T> auto RekordKulcsa(const T &rekord)
+{
+    return std::apply([](const auto &...mezok) { return std::tuple(mezok...); }, rekord.kulcs());
+}
+template <KulcsosRekord T> using RekordKulcs = decltype(RekordKulcsa(std::declval<T>()));
+
 // Any change of a file of the year. When `modosit` says that there is one, a safety copy of the file is kept.
 template <class T, class F> auto MasolattalModosit(const Allomany<T> &allomany, const FajlResz &resz, F modosit)
 {
@@ -21,16 +28,13 @@ template <class T, class F> auto MasolattalModosit(const Allomany<T> &allomany, 
 template <KulcsosRekord T, class Sor, class F>
 bool TomegesModositas(const Allomany<T> &allomany, const std::vector<Sor> &sorok, T Sor::*rekordja, F modosit)
 {
-    const auto kulcsa = [](const T &r) {
-        return std::apply([](const auto &...mezok) { return std::tuple(mezok...); }, r.kulcs());
-    };
-    std::map<decltype(kulcsa(T())), const Sor *> varok;
+    std::map<RekordKulcs<T>, const Sor *> varok;
     for (const Sor &sor : sorok)
-        varok.emplace(kulcsa(sor.*rekordja), &sor);
+        varok.emplace(RekordKulcsa(sor.*rekordja), &sor);
     return MasolattalModosit(allomany, {}, [&](std::vector<T> &rekordok) {
         const std::vector<T> elotte = rekordok;
         for (T &r : rekordok)
-            if (const auto hol = varok.find(kulcsa(r)); hol != varok.end() && modosit(r, *hol->second))
+            if (const auto hol = varok.find(RekordKulcsa(r)); hol != varok.end() && modosit(r, *hol->second))
                 varok.erase(hol);
         if (!varok.empty())
             rekordok = elotte;

@@ -1,5 +1,6 @@
 #include "maintenance/Visszaallitas.h"
 #include "maintenance/EllenorzoRutin.h"
+#include "maintenance/TomegesModositas.h"
 #include "masterdata/Jogviszonyok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
@@ -10,11 +11,7 @@
 
 namespace
 {
-template <class T> auto kulcsa(const T &rekord)
-{
-    return std::apply([](const auto &...mezok) { return std::tuple(mezok...); }, rekord.kulcs());
-}
-template <class T> using Kulcsok = std::set<decltype(kulcsa(std::declval<T>()))>;
+template <class T> using Kulcsok = std::set<RekordKulcs<T>>;
 
 template <class T> std::vector<T> utoljaraToroltek(const Allomany<T> &allomany)
 {
@@ -22,7 +19,7 @@ template <class T> std::vector<T> utoljaraToroltek(const Allomany<T> &allomany)
     Kulcsok<T> megvannak;
     std::vector<T> utolsok;
     for (const T &r : toroltek | std::views::reverse)
-        if (megvannak.insert(kulcsa(r)).second)
+        if (megvannak.insert(RekordKulcsa(r)).second)
             utolsok.push_back(r);
     std::ranges::reverse(utolsok);
     return utolsok;
@@ -33,11 +30,11 @@ template <class T, class F> std::vector<T> visszatesz(const Allomany<T> &alloman
 {
     Kulcsok<T> megvannak;
     for (const T &r : allomany.munka(resz).rekordok())
-        megvannak.insert(kulcsa(r));
+        megvannak.insert(RekordKulcsa(r));
     std::vector<T> vissza;
     allomany.toroltek(resz).atir([&](std::vector<T> &toroltek) {
         for (auto r = toroltek.end(); r != toroltek.begin();)
-            if (--r; kell(*r) && megvannak.insert(kulcsa(*r)).second) {
+            if (--r; kell(*r) && megvannak.insert(RekordKulcsa(*r)).second) {
                 vissza.push_back(*r);
                 r = toroltek.erase(r);
             }
@@ -148,7 +145,7 @@ QString HianyzoMunkakorokVisszaallitasa()
     return EgyuttModosit("Törölt jv. kiegészítő adat helyreállítása", "visszaállítottam", [] {
         Kulcsok<JVtype> hianyosak;
         for (const JVtype &jv : JVfile.munka().rekordok())
-            hianyosak.insert(kulcsa(jv));
+            hianyosak.insert(RekordKulcsa(jv));
         for (const JVMtype &m : JVMfile.munka().rekordok())
             hianyosak.erase({m.ssz, m.jvssz});
         return qsizetype(visszatesz(JVMfile, [&](const JVMtype &m) {

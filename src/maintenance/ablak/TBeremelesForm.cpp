@@ -1,7 +1,6 @@
 #include "maintenance/ablak/TBeremelesForm.h"
 
 #include "maintenance/TaroltSorok.h"
-#include "maintenance/TomegesModositas.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
@@ -40,15 +39,15 @@ void TBeremelesForm::ujLista()
     if (!DatumLetezik(EDatum->teljes()) || EDatum->teljes().left(4) != AktualisEv)
         elutasit(EDatum, "A(z) " + AktualisEv + ". év egyik napját adja meg!");
     m_nap = EDatum->teljes();
-    m_jeloltek = jeloltek();
+    m_jeloltek.clear();
+    for (const EmelhetoBer &ber : jeloltek())
+        m_jeloltek.emplace(RekordKulcsa(ber.tetel), ber.tetel.erteke);
     ListaAblak::betolt();
 }
 
 bool TBeremelesForm::jelolve(const EmelhetoBer &ber) const
 {
-    return std::ranges::any_of(m_jeloltek, [&](const EmelhetoBer &jelolt) {
-        return jelolt.tetel.kulcs() == ber.tetel.kulcs() && jelolt.tetel.erteke == ber.tetel.erteke;
-    });
+    return m_jeloltek.contains({RekordKulcsa(ber.tetel), ber.tetel.erteke});
 }
 
 QString TBeremelesForm::sor(const EmelhetoBer &ber) const

@@ -1,6 +1,9 @@
 #pragma once
 #include "maintenance/Beremeles.h"
+#include "maintenance/TomegesModositas.h"
 #include "platform/ablak/ValogatoLista.h"
+
+#include <set>
 
 // Raises the base wages of the ticked jobs.
 class TBeremelesForm : public ValogatoLista<EmelhetoBer>
@@ -33,6 +36,6 @@ private:
     void ertesitok();
     void beremeles();
 
-    QString m_nap; // whose wages the list shows
-    std::vector<EmelhetoBer> m_jeloltek;
+    QString m_nap;                                               // whose wages the list shows
+    std::set<std::pair<RekordKulcs<JRtype>, double>> m_jeloltek; // with their wages
 };
