@@ -61,6 +61,23 @@ QString LetiltasSor(const TKtype &letiltas)
            FixSzelesseg(letiltas.kedvn, 20) + " " + SzamFormazas(12, 0, letiltas.ossz) + " " + allapot + "     ";
 }
 
+TKBtype SajatResz(const TKtype &letiltas, double osszeg)
+{
+    TKBtype resz;
+    resz.ssz = letiltas.ssz;
+    resz.hatsz = letiltas.hatsz;
+    resz.kedvn = letiltas.kedvn;
+    resz.kirsz = letiltas.kirsz;
+    resz.kcim = letiltas.kcim;
+    resz.banksz = letiltas.banksz;
+    resz.iban = letiltas.iban;
+    resz.bankn = letiltas.bankn;
+    resz.birsz = letiltas.birsz;
+    resz.bcim = letiltas.bcim;
+    resz.szamolt = osszeg;
+    return resz;
+}
+
 DolgozoIndex<TKMtype> LetiltasMozgasok()
 {
     std::vector<TKMtype> mozgasok;

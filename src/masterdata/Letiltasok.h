@@ -1,5 +1,6 @@
 #pragma once
 #include "store/DolgozoIndex.h"
+#include "store/rekordok/TKBtype.h"
 #include "store/rekordok/TKMtype.h"
 #include "store/rekordok/TKtype.h"
 
@@ -18,6 +19,9 @@ inline bool KifizetettE(const TKtype &letiltas)
 inline const QString LETILTAS_FEJ =
     "Hat. kelte Határozat sorszáma   Kedvezményezett neve  Teljes össz.    Hátra van Lev.% Havi min.";
 QString LetiltasSor(const TKtype &letiltas);
+
+// A part of the order that goes to its own payee, with so much of a deduction.
+TKBtype SajatResz(const TKtype &letiltas, double osszeg = 0);
 
 // All that payrolls have ever deducted for such orders, year by year.
 DolgozoIndex<TKMtype> LetiltasMozgasok();

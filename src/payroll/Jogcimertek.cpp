@@ -171,7 +171,7 @@ double OtreKerekites(double osszeg, bool otosbolTiz)
     return kerekitett;
 }
 
-void HatarokKozott(const Szamolas &, JRtype &tetel)
+void HatarokKozott(JRtype &tetel)
 {
     if (KivasCeg() && SzochoE(tetel.kod))
         tetel.sz_alap = tetel.sz_ert = 0;

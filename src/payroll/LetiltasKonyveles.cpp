@@ -68,23 +68,6 @@ const TKtype &valtozatlan(std::span<const TKtype> letiltasok, const SzamfejtesAl
 }
 } // namespace
 
-TKBtype SajatResz(const TKtype &letiltas, double osszeg)
-{
-    TKBtype resz;
-    resz.ssz = letiltas.ssz;
-    resz.hatsz = letiltas.hatsz;
-    resz.kedvn = letiltas.kedvn;
-    resz.kirsz = letiltas.kirsz;
-    resz.kcim = letiltas.kcim;
-    resz.banksz = letiltas.banksz;
-    resz.iban = letiltas.iban;
-    resz.bankn = letiltas.bankn;
-    resz.birsz = letiltas.birsz;
-    resz.bcim = letiltas.bcim;
-    resz.szamolt = osszeg;
-    return resz;
-}
-
 void LetiltasokKonyvelese(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
 {
     if (szamfejtes.levonasok.empty())

@@ -133,7 +133,7 @@ void Utana::tetel(JRtype &t)
     if (EuSzolgJarulekE(t.kod))
         egeszsegugyi(t);
     t.sz_ert = Szazalek(t, t.sz_ert);
-    HatarokKozott(sz, t);
+    HatarokKozott(t);
     if (szochoKedv)
         mostErvenyesitendo(t, legfeljebb);
     if (SzochoE(t.kod))

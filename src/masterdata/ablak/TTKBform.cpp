@@ -1,4 +1,5 @@
 #include "masterdata/ablak/TTKBform.h"
+#include "masterdata/Letiltasok.h"
 #include "masterdata/ablak/TTKBlapForm.h"
 
 TTKBform::TTKBform()
@@ -50,18 +51,8 @@ void TTKBform::betolt()
 
 void TTKBform::hozzaadas()
 {
-    TKBtype uj;
-    uj.ssz = m_letiltas.ssz;
-    uj.hatsz = m_letiltas.hatsz;
+    TKBtype uj = SajatResz(m_letiltas);
     uj.megj = m_letiltas.megj;
-    uj.kedvn = m_letiltas.kedvn;
-    uj.kirsz = m_letiltas.kirsz;
-    uj.kcim = m_letiltas.kcim;
-    uj.banksz = m_letiltas.banksz;
-    uj.iban = m_letiltas.iban;
-    uj.bankn = m_letiltas.bankn;
-    uj.birsz = m_letiltas.birsz;
-    uj.bcim = m_letiltas.bcim;
     hozzaad(uj, ablak<TTKBlapForm>());
 }
 
