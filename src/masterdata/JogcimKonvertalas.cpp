@@ -20,9 +20,14 @@ void JRrekKonvert(JRtype &tetel, const Ertekek &torvenyiErtekek)
     tetel.erteke = torvenyiErtekek.value(kod, tetel.erteke);
 }
 
+CegEv elozoEv()
+{
+    return {.ev = QString::number(AktualisEv.toInt() - 1)};
+}
+
 std::vector<JRtype> elozoEviTetelek(const QString &elozoEvi)
 {
-    return EvRekordjai<JRtype>(elozoEvi, AktualisEv.toInt() - 1);
+    return EvRekordjai<JRtype>(elozoEvi, elozoEv().ev.toInt());
 }
 
 std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek, const Ertekek &torvenyiErtekek)
@@ -37,7 +42,7 @@ std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek, const Ertekek &torv
 Ertekek valtozottErtekek()
 {
     Ertekek ertekek = KozpontiTablak(AktualisEv).torvenyiErtekek;
-    const QString regiLista = JOGCfile.ut({}, {.ev = QString::number(AktualisEv.toInt() - 1)});
+    const QString regiLista = JOGCfile.ut({}, elozoEv());
     if (QFile::exists(regiLista))
         for (const JRtype &regi : elozoEviTetelek(regiLista))
             if (const auto uj = ertekek.find(regi.kod.bajtok().toByteArray());
@@ -56,9 +61,9 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
     std::vector<JRtype> idei = konvertalva(regiek, valtozottErtekek()), folytatodok;
-    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
-    const JogcimValtozasok valtozasok(KozpontiJogcimek(elozoEv), KozpontiJogcimek(AktualisEv));
-    const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = elozoEv + ".12.31";
+    const QString tavaly = elozoEv().ev;
+    const JogcimValtozasok valtozasok(KozpontiJogcimek(tavaly), KozpontiJogcimek(AktualisEv));
+    const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = tavaly + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];
         if (!UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap)
@@ -75,7 +80,8 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 
 QStringList EvesTablakKonvertalasa()
 {
-    const CegEv elozo{.ev = QString::number(AktualisEv.toInt() - 1)};
+    const CegEv elozo = elozoEv();
+    const Ertekek torvenyiErtekek = KozpontiTablak(AktualisEv).torvenyiErtekek;
     QStringList kimaradtak;
     const auto atvesz = [&]<class T>(const Allomany<T> &allomany, const FajlResz &resz, auto beolvas, auto beir) {
         const QString regi = allomany.ut(resz, elozo);
@@ -86,9 +92,10 @@ QStringList EvesTablakKonvertalasa()
             allomany.munka(resz).atir([&](std::vector<T> &ideiek) { beir(ideiek, atvettek); });
     };
     const auto lecserel = [](auto &ideiek, const auto &atvettek) { ideiek = atvettek; };
-    atvesz(JOGCkozpontifile, {}, JRfileKonvert, lecserel);
+    const auto tetelek = [&](const QString &ut) { return konvertalva(elozoEviTetelek(ut), torvenyiErtekek); };
+    atvesz(JOGCkozpontifile, {}, tetelek, lecserel);
     for (int sablon = 1; sablon <= BertablaFajtak.size(); ++sablon)
-        atvesz(BTfile, sablon, JRfileKonvert, lecserel);
+        atvesz(BTfile, sablon, tetelek, lecserel);
 
     const auto szabalyok = [](const QString &ut) {
         const auto rekordok = RekordFile<KONTtype>(ut).rekordok();

@@ -23,13 +23,14 @@ QString nevKulcs(const DOLGtype &d)
 
 QString exportSor(const DOLGtype &d)
 {
+    static const QRegularExpression ELVALASZTO("[;\"\r\n]");
     QString sor;
     for (const DolgozoOszlop &oszlop : DolgozoOszlopok()) {
         if (&oszlop == &DolgozoOszlopok().back() && d.isk_vegz <= 0) // who has no education ends before it
             break;
         QString ertek = oszlop.ki(d);
         // Only where a spreadsheet would take the text apart.
-        if (ertek.contains(QRegularExpression("[;\"\r\n]")))
+        if (ertek.contains(ELVALASZTO))
             ertek = '"' + ertek.replace('"', "\"\"") + '"';
         sor += ertek + ';';
     }
