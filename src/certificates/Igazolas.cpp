@@ -181,7 +181,7 @@ double SzerzodesesBer(const Igazolando &kie)
     const JVMtype &munkakor = kie.munkakor;
     double ber = 0;
     for (const JRtype &tetel : kie.adatok->bertabla(kie.jogviszony))
-        if (tetel.kod.kezdodik("1101", "1201", "1202", "1181") &&
+        if ((AlapberE(tetel.kod) || TanuloBereE(tetel.kod)) &&
             (munkakor.JVMssz == 0 || tetel.JVMssz == munkakor.JVMssz)) {
             if (munkakor.bermod == Bermod::Oradijas)
                 ber = Kerekites(0, tetel.erteke * kie.torveny().HaviOrak * munkakor.napiora / 8);

@@ -3,7 +3,6 @@
 #include "payslips/HaviUtalasok.h"
 #include "payslips/UtalandoAdok.h"
 #include "platform/Haladas.h"
-#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Penztarak.h"
 #include "rules/Szabalyok.h"

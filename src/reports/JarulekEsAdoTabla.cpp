@@ -106,9 +106,9 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     sor(UtanaEHO, mindketto, kod.kezdodik("5119"));
     sor(MunkaltatoiEKHO, {t.sz_ert, 0}, EKHOjovedelemE(kod)); // the pay itself, on which the employer owes the EKHO
     sor(MunkaltatoiEKHO, osszeg, MunkaltatoiEKHOE(kod));
-    sor(LevontEKHO, mindketto, kod.kezdodik("2016"));
-    sor(NyugdijEKHO, mindketto, kod.kezdodik("2017"));
-    sor(EgeszsegEKHO, mindketto, kod.kezdodik("2018"));
+    sor(LevontEKHO, mindketto, EKHOszjaE(kod));
+    sor(NyugdijEKHO, mindketto, EKHOnyugdijE(kod));
+    sor(EgeszsegEKHO, mindketto, EKHOegbiztE(kod));
 }
 
 double tamogatas(const JRtype &t, const JVtype &jogviszony, const JVMtype &munkakor, const HonapAdatok &honap,

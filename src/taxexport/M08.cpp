@@ -13,22 +13,16 @@ void idoszak(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &ido)
     mezok.ir(elsoMezo + 1, lap, DatumJegyek(ido.vege));
 }
 
-bool tanuloVagyBerbeado(const JogviszonyHonap &j)
-{
-    return j.jellege({Jelleg::Tanuloszerzodes, Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
-}
-
 void munkakor(MezoSorok &mezok, const JogviszonyHonap &j)
 {
     const JVMtype &m = j.munkakor;
-    if (SzamTisztitas(m.feor).toInt() != 0 && !tanuloVagyBerbeado(j)) {
+    if (SzamTisztitas(m.feor).toInt() != 0) {
         mezok.ir(13653, j.lap, m.feor);
         idoszak(mezok, 13654, j.lap, j.idoszak());
     }
     // The form asks it of partners who are students (TanuloTag), but not of the others.
-    const bool munkaidoNelkul =
-        tanuloVagyBerbeado(j) || j.jellege({Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::Megbizas,
-                                            Jelleg::NyugdijasTag, Jelleg::TagsagMellettiTag, Jelleg::EVMellettiTag});
+    const bool munkaidoNelkul = j.jellege({Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::Megbizas,
+                                           Jelleg::NyugdijasTag, Jelleg::TagsagMellettiTag, Jelleg::EVMellettiTag});
     if (m.napiora <= 0 || munkaidoNelkul || !Egyike(m.mido, {Mido::Teljes, Mido::Resz}))
         return;
     const int mezo = m.mido == Mido::Teljes ? 13662 : 13659;
@@ -89,8 +83,7 @@ void M08(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     const int lap = tavolletek(mezok, j);
     aranyosSzolgalatiIdo(mezok, j, lap);
     const Datum &kilep = j.jogviszony.kilep;
-    if (kilep >= j.szemely.idoszak.kezd && kilep <= j.szemely.idoszak.vege &&
-        !j.jellege({Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles}))
+    if (kilep >= j.szemely.idoszak.kezd && kilep <= j.szemely.idoszak.vege)
         mezok.ir(20127, lap, DatumJegyek(kilep));
     const JVMtype &m = j.munkakor;
     if (!UresDatumE(m.gyedkezd) || !UresDatumE(m.gyedvege)) {

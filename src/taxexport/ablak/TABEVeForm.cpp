@@ -152,7 +152,8 @@ void TABEVeForm::leallitas()
 
 void TABEVeForm::exportGomb()
 {
-    if (CBhonap->currentIndex() == 0 || (CBhonap->currentIndex() == EGESZ_EV && !m_nyomtatvany->eves))
+    const int honap = CBhonap->currentIndex();
+    if (honap == 0 || (honap == EGESZ_EV && !m_nyomtatvany->eves))
         elutasit(CBhonap, "Válassza ki a hónapot!");
     for (MaszkEdit *datum : {Ekezd, Evege, EKelt})
         if (!DatumLetezik(datum->teljes()))
@@ -163,11 +164,10 @@ void TABEVeForm::exportGomb()
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
     szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
-    const int honap = CBhonap->currentIndex();
     if (!m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
         return;
     exportal({.hova = {Eutvonal->text(), EOlvUtv->text()},
-              .honap = CBhonap->currentIndex(),
+              .honap = honap,
               .idoszak = {Ekezd->teljes(), Evege->teljes()},
               .kelt = EKelt->teljes(),
               .egyszerusitettNelkul = CBegyszTilt->isChecked(),
