@@ -91,7 +91,7 @@ int tablazat(Nyomtatas &ny, const Igazolando &kie)
     const EviJovedelem tavaly = rendszeresJovedelem(kie, kie.elozoHonapok()),
                        iden = rendszeresJovedelem(kie, kie.adatok->honapok);
     const QStringList idoszakok = jovedelemNelkuliIdoszakok(kie);
-    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
+    const QString elozoEv = ElozoCegEv().ev;
     const auto sor = [&](const QString &cim, const QString &tavalyi, const QString &idei, const QString &idoszak) {
         ny.sor("    │" + JobbraToltes(cim, 16) + "│" + JobbraToltes(tavalyi, 13) + "│" + JobbraToltes(idei, 14) + "│ " +
                FixSzelesseg(idoszak, 50) + "│");

@@ -16,11 +16,6 @@ namespace
 {
 const char *const NINCS_ELOZO = "Az előző évnek nincs átvehető adata, ezért az idei adatok változatlanok maradtak.";
 
-CegEv elozoEv()
-{
-    return {.ev = QString::number(AktualisEv.toInt() - 1)};
-}
-
 // The day from which it is due has no year: what began within the old one would begin again.
 void elsoHazasKedvezmenyAtvitele(JVtype &jogviszony)
 {
@@ -30,13 +25,13 @@ void elsoHazasKedvezmenyAtvitele(JVtype &jogviszony)
 
 template <class T> std::vector<T> elozoEvi(const Allomany<T> &allomany)
 {
-    const QString ut = allomany.ut({}, elozoEv());
+    const QString ut = allomany.ut({}, ElozoCegEv());
     if (!QFileInfo::exists(ut))
         return {};
     if constexpr (std::is_same_v<T, JRtype>)
         return &allomany == &BERTILTOfile ? JRfileKonvert(ut) : FolytatodoTetelek(ut); // a code is blocked for good
     else {
-        std::vector<T> rekordok = EvRekordjai<T>(ut, elozoEv().ev.toInt());
+        std::vector<T> rekordok = EvRekordjai<T>(ut, ElozoCegEv().ev.toInt());
         if constexpr (std::is_same_v<T, JVtype>)
             std::ranges::for_each(rekordok, elsoHazasKedvezmenyAtvitele);
         return rekordok;
@@ -45,10 +40,10 @@ template <class T> std::vector<T> elozoEvi(const Allomany<T> &allomany)
 
 template <class T> std::optional<T> elozoEvi(const BeallitasAllomany<T> &allomany)
 {
-    const QString ut = allomany.ut({}, elozoEv());
+    const QString ut = allomany.ut({}, ElozoCegEv());
     if (!QFileInfo::exists(ut))
         return {};
-    std::vector<T> rekordok = EvRekordjai<T>(ut, elozoEv().ev.toInt());
+    std::vector<T> rekordok = EvRekordjai<T>(ut, ElozoCegEv().ev.toInt());
     if (rekordok.empty())
         return {};
     if constexpr (std::is_same_v<T, CONFIGtype>) {
@@ -169,7 +164,7 @@ std::vector<CSALSZABtype> csaladokAzEvElejen(Nyomtatas &ny, TorzsAdatok &torzs)
 // An allowance that did not last the whole year is not carried on, so that somebody may get less in January.
 QStringList lejartKedvezmenyek(const std::vector<CSALSZABtype> &csaladok, const TorzsAdatok &torzs)
 {
-    const Datum elozoUtolsoNap = elozoEv().ev + ".12.31";
+    const Datum elozoUtolsoNap = ElozoCegEv().ev + ".12.31";
     QStringList nevek;
     for (const CSALSZABtype &r : csaladok)
         for (int tag = 1; tag <= r.vege.size(); ++tag)
@@ -188,7 +183,7 @@ QStringList megszuntJogcimek(std::span<const JRtype> bertabla)
             mind.insert(jogcim.kod);
         return mind;
     };
-    const QSet<QString> megszuntek = kodok(elozoEv().ev) - kodok(AktualisEv);
+    const QSet<QString> megszuntek = kodok(ElozoCegEv().ev) - kodok(AktualisEv);
     QStringList sorok;
     for (const JRtype &tetel : bertabla)
         if (megszuntek.contains(tetel.kod))

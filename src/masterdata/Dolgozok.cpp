@@ -17,7 +17,7 @@ public:
     explicit Szamozas(std::span<const DOLGtype> dolgozok) : m_kovetkezo(std::max(SSZCONFfile.munka().olvas().kovssz, 1))
     {
         utan(dolgozok);
-        if (const CegEv tavaly{.ev = QString::number(AktualisEv.toInt() - 1)}; QFile::exists(DOLGfile.ut({}, tavaly)))
+        if (const CegEv tavaly = ElozoCegEv(); QFile::exists(DOLGfile.ut({}, tavaly)))
             utan(DOLGfile.munka({}, tavaly).rekordok());
         hagyatek(TKfile);
         hagyatek(TKMfile);

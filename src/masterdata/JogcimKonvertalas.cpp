@@ -20,14 +20,9 @@ void JRrekKonvert(JRtype &tetel, const Ertekek &torvenyiErtekek)
     tetel.erteke = torvenyiErtekek.value(kod, tetel.erteke);
 }
 
-CegEv elozoEv()
-{
-    return {.ev = QString::number(AktualisEv.toInt() - 1)};
-}
-
 std::vector<JRtype> elozoEviTetelek(const QString &elozoEvi)
 {
-    return EvRekordjai<JRtype>(elozoEvi, elozoEv().ev.toInt());
+    return EvRekordjai<JRtype>(elozoEvi, ElozoCegEv().ev.toInt());
 }
 
 std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek, const Ertekek &torvenyiErtekek)
@@ -42,7 +37,7 @@ std::vector<JRtype> konvertalva(std::vector<JRtype> tetelek, const Ertekek &torv
 Ertekek valtozottErtekek()
 {
     Ertekek ertekek = KozpontiTablak(AktualisEv).torvenyiErtekek;
-    const QString regiLista = JOGCfile.ut({}, elozoEv());
+    const QString regiLista = JOGCfile.ut({}, ElozoCegEv());
     if (QFile::exists(regiLista))
         for (const JRtype &regi : elozoEviTetelek(regiLista))
             if (const auto uj = ertekek.find(regi.kod.bajtok().toByteArray());
@@ -61,7 +56,7 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
     std::vector<JRtype> idei = konvertalva(regiek, valtozottErtekek()), folytatodok;
-    const QString tavaly = elozoEv().ev;
+    const QString tavaly = ElozoCegEv().ev;
     const JogcimValtozasok valtozasok(KozpontiJogcimek(tavaly), KozpontiJogcimek(AktualisEv));
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = tavaly + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
@@ -80,7 +75,7 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 
 QStringList EvesTablakKonvertalasa()
 {
-    const CegEv elozo = elozoEv();
+    const CegEv elozo = ElozoCegEv();
     const Ertekek torvenyiErtekek = KozpontiTablak(AktualisEv).torvenyiErtekek;
     QStringList kimaradtak;
     const auto atvesz = [&]<class T>(const Allomany<T> &allomany, const FajlResz &resz, auto beolvas, auto beir) {

@@ -161,7 +161,7 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
 
 bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad)
 {
-    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
+    const QString elozoEv = ElozoCegEv().ev;
     const Datum kezdete = elozoEv + ".01.01", vege = elozoEv + ".12.31";
     bool volt = false;
     for (int i = 1; i <= csalad.kezd.size(); ++i)

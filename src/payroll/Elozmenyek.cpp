@@ -26,7 +26,7 @@ void Elozmenyek::frissit()
 const DolgozoIndex<DOLGtype> &Elozmenyek::elozoDolgozok()
 {
     if (!m_elozoDolgozok)
-        m_elozoDolgozok = {ElozoEviTabla(DOLGfile), {DOLGfile.ut({}, {.ev = QString::number(AktualisEv.toInt() - 1)})}};
+        m_elozoDolgozok = {ElozoEviTabla(DOLGfile), {DOLGfile.ut({}, ElozoCegEv())}};
     return m_elozoDolgozok->adatok;
 }
 

@@ -107,7 +107,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
     if (AktualisEv.toInt() == 0) // the file is damaged
         AktualisEv = IndulasiEv();
     TorvenyEkkor(1); // refuses a year that the program does not know
-    const QString elozoEv = QString::number(AktualisEv.toInt() - 1);
+    const QString elozoEv = ElozoCegEv().ev;
 
     konyvtarak(elozoEv);
     FelbeszakadtVisszatoltes();

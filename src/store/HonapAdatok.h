@@ -30,7 +30,7 @@ private:
 // The same file of the year before. A company that began this year has none, and gets none here.
 template <class T> Tabla<T> ElozoEviTabla(const Allomany<T> &allomany)
 {
-    const CegEv melyik{.ev = QString::number(AktualisEv.toInt() - 1)};
+    const CegEv melyik = ElozoCegEv();
     return Tabla<T>([&allomany, melyik]() -> DolgozoIndex<T> {
         if (QFile::exists(allomany.ut({}, melyik)))
             return allomany.helyi({}, melyik).rekordok();

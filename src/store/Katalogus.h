@@ -46,6 +46,10 @@ struct CegEv {
     QString ceg = CegKonyvtar; // the company's folder
     QString ev = AktualisEv;
 };
+inline CegEv ElozoCegEv() // the open company's year before
+{
+    return {.ev = QString::number(AktualisEv.toInt() - 1)};
+}
 
 QString HelyMappa(Hely hely, const CegEv &melyik = {});
 
