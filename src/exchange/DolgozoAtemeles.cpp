@@ -59,47 +59,49 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const 
     Ovek ovek(konyvtar, kik);
     const Rekordok<DOLGtype> ott = ovek.dolgozok;
 
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const FelvettDolgozok felvettek = DolgozokFelvetele(ovek.dolgozok);
-    if (felvettek.sorszamok.empty())
+    const FelvettDolgozok felvettek = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        FelvettDolgozok felvettek = DolgozokFelvetele(ovek.dolgozok);
+        if (felvettek.sorszamok.empty())
+            return felvettek;
+        QHash<Integer, Integer> ujSzamok;
+        for (std::size_t i = 0; i < ott.size(); ++i)
+            if (ovek.dolgozok[i].ssz != 0)
+                ujSzamok[ott[i].ssz] = ovek.dolgozok[i].ssz;
+
+        const auto atszamoz = [&](auto &rekordok) {
+            std::erase_if(rekordok, [&](const auto &r) { return !ujSzamok.contains(r.ssz); });
+            for (auto &r : rekordok)
+                r.ssz = ujSzamok[r.ssz];
+        };
+        const auto felvesz = [&](const auto &allomany, auto &rekordok) {
+            atszamoz(rekordok);
+            allomany.munka().hozzafuz(rekordok);
+        };
+        Integer azonosito =
+            KovetkezoSorszam<JVMtype>(JVMfile.munka().rekordok(), &JVMtype::JVMazon, [](auto &) { return true; });
+        for (JVMtype &munkakor : ovek.munkakorok)
+            munkakor.JVMazon = azonosito++;
+        AutoMentes(BERTABLAfile);
+        felvesz(JVfile, ovek.jogviszonyok);
+        felvesz(JVMfile, ovek.munkakorok);
+        felvesz(BERTABLAfile, ovek.bertabla);
+        felvesz(BERTILTOfile, ovek.bertilto);
+        felvesz(DBfile, ovek.bankok);
+        felvesz(NYPfile, ovek.nyugdijpenztarak);
+        felvesz(EGPfile, ovek.egeszsegpenztarak);
+        felvesz(DKfile, ovek.kepzettsegek);
+
+        atszamoz(ovek.csaladok);
+        TorzsAdatok ujak;
+        ujak.dolgozok = Tabla(ovek.dolgozok);
+        ujak.jogviszonyok = Tabla(ovek.jogviszonyok);
+        ujak.munkakorok = Tabla(ovek.munkakorok);
+        ujak.szabadsagok = Tabla(ovek.csaladok);
+        SzabadsagAllitas(ny, ujak, ovek.csaladok);
+        CSALSZABfile.munka().hozzafuz(ovek.csaladok);
         return felvettek;
-    QHash<Integer, Integer> ujSzamok;
-    for (std::size_t i = 0; i < ott.size(); ++i)
-        if (ovek.dolgozok[i].ssz != 0)
-            ujSzamok[ott[i].ssz] = ovek.dolgozok[i].ssz;
-
-    const auto atszamoz = [&](auto &rekordok) {
-        std::erase_if(rekordok, [&](const auto &r) { return !ujSzamok.contains(r.ssz); });
-        for (auto &r : rekordok)
-            r.ssz = ujSzamok[r.ssz];
-    };
-    const auto felvesz = [&](const auto &allomany, auto &rekordok) {
-        atszamoz(rekordok);
-        allomany.munka().hozzafuz(rekordok);
-    };
-    Integer azonosito =
-        KovetkezoSorszam<JVMtype>(JVMfile.munka().rekordok(), &JVMtype::JVMazon, [](auto &) { return true; });
-    for (JVMtype &munkakor : ovek.munkakorok)
-        munkakor.JVMazon = azonosito++;
-    AutoMentes(BERTABLAfile);
-    felvesz(JVfile, ovek.jogviszonyok);
-    felvesz(JVMfile, ovek.munkakorok);
-    felvesz(BERTABLAfile, ovek.bertabla);
-    felvesz(BERTILTOfile, ovek.bertilto);
-    felvesz(DBfile, ovek.bankok);
-    felvesz(NYPfile, ovek.nyugdijpenztarak);
-    felvesz(EGPfile, ovek.egeszsegpenztarak);
-    felvesz(DKfile, ovek.kepzettsegek);
-
-    atszamoz(ovek.csaladok);
-    TorzsAdatok ujak;
-    ujak.dolgozok = Tabla(ovek.dolgozok);
-    ujak.jogviszonyok = Tabla(ovek.jogviszonyok);
-    ujak.munkakorok = Tabla(ovek.munkakorok);
-    ujak.szabadsagok = Tabla(ovek.csaladok);
-    SzabadsagAllitas(ny, ujak, ovek.csaladok);
-    CSALSZABfile.munka().hozzafuz(ovek.csaladok);
-    egyutt.kesz();
-    HNiras(QString("Dolgozók átemelése (%1): %2 dolgozó").arg(konyvtar).arg(felvettek.sorszamok.size()));
+    });
+    if (!felvettek.sorszamok.empty())
+        HNiras(QString("Dolgozók átemelése (%1): %2 dolgozó").arg(konyvtar).arg(felvettek.sorszamok.size()));
     return felvettek;
 }

@@ -263,9 +263,7 @@ bool bankokCsereje(const ElozoEv &regi)
 void ujratoltes(bool (*csere)(const ElozoEv &), const char *kesz)
 {
     const ElozoEv regi;
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const bool vanElozo = csere(regi);
-    egyutt.kesz();
+    const bool vanElozo = egyuttIr(HelyMappa(Hely::Ceg), [&] { return csere(regi); });
     uzenet(vanElozo ? kesz : NINCS_ELOZO);
 }
 
@@ -309,40 +307,41 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     AtvettAdatok atvett;
     atvett.lejartKedvezmenyek = lejartKedvezmenyek(csaladok, torzs);
 
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be stored until it ends
-    ellenoriz(regi, valasztas);
-    if (valasztas.dolgozok)
-        emberekAtvetele(regi);
-    const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
-    csaladokCsereje(std::move(csaladok));
-    if (valasztas.bertablak) {
-        AutoMentes(BERTABLAfile);
-        tetelekAtvetele(BERTABLAfile, regi.bertabla, ideiek, regi.dolgozok);
-        tetelekAtvetele(BERTILTOfile, regi.bertilto, ideiek, regi.dolgozok);
-        atvett.megszuntJogcimek = megszuntJogcimek(regi.bertabla);
-    }
-    if (valasztas.bankok) {
-        bankokCsereje(regi);
-        penztarakCsereje(regi);
-    }
-    if (valasztas.munkaszamok) {
-        munkaszamokAtvetele(regi.munkaszamok);
-        if (!regi.foglalkoztatok.empty())
-            lecserel(TFfile, regi.foglalkoztatok);
-        tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, ideiek, regi.dolgozok);
-    }
-    if (valasztas.beallitasok) {
-        if (regi.beallitasok)
-            CONFIGfile.munka().felulir(0, *regi.beallitasok);
-        if (regi.abevBeallitasok)
-            ABEVCONFfile.munka().felulir(0, *regi.abevBeallitasok);
-    }
-    egyutt.kesz();
+    // No payroll can be stored until it ends.
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        ellenoriz(regi, valasztas);
+        if (valasztas.dolgozok)
+            emberekAtvetele(regi);
+        const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
+        atvett.dolgozok = ideiek.size();
+        csaladokCsereje(std::move(csaladok));
+        if (valasztas.bertablak) {
+            AutoMentes(BERTABLAfile);
+            tetelekAtvetele(BERTABLAfile, regi.bertabla, ideiek, regi.dolgozok);
+            tetelekAtvetele(BERTILTOfile, regi.bertilto, ideiek, regi.dolgozok);
+            atvett.megszuntJogcimek = megszuntJogcimek(regi.bertabla);
+        }
+        if (valasztas.bankok) {
+            bankokCsereje(regi);
+            penztarakCsereje(regi);
+        }
+        if (valasztas.munkaszamok) {
+            munkaszamokAtvetele(regi.munkaszamok);
+            if (!regi.foglalkoztatok.empty())
+                lecserel(TFfile, regi.foglalkoztatok);
+            tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, ideiek, regi.dolgozok);
+        }
+        if (valasztas.beallitasok) {
+            if (regi.beallitasok)
+                CONFIGfile.munka().felulir(0, *regi.beallitasok);
+            if (regi.abevBeallitasok)
+                ABEVCONFfile.munka().felulir(0, *regi.abevBeallitasok);
+        }
+    });
 
     // Or the next change of the settings would store the old ones again.
     CONFIGrek = CONFIGfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    atvett.dolgozok = ideiek.size();
     HNiras(QString("Adatok átvétele az előző évről: %1 dolgozó").arg(atvett.dolgozok));
     return atvett;
 }
@@ -353,10 +352,10 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
     const std::vector<CSALSZABtype> csaladok = csaladokAzEvElejen(ny, torzs);
     if (csaladok.empty())
         throw Elutasitas(NINCS_ELOZO);
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    AutoMentes(CSALSZABfile);
-    csaladokCsereje(csaladok);
-    egyutt.kesz();
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        AutoMentes(CSALSZABfile);
+        csaladokCsereje(csaladok);
+    });
     HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));
     return {qsizetype(csaladok.size()), lejartKedvezmenyek(csaladok, torzs), {}};
 }

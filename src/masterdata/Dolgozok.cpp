@@ -68,7 +68,7 @@ void emailCimTarolas(Integer ssz, const QString &emailCim)
     uj.ssz = ssz;
     const auto beir = [&](CSALSZABtype &r) { r.emailcim = emailCim; };
     if (emailCim.isEmpty())
-        CSALSZABfile.munka().valtoztatElso([ssz](const CSALSZABtype &r) { return r.ssz == ssz; }, beir);
+        (void)CSALSZABfile.munka().valtoztatElso([ssz](const CSALSZABtype &r) { return r.ssz == ssz; }, beir);
     else
         CSALSZABfile.munka().valtoztatVagyHozzafuz(uj, beir);
 }
@@ -159,20 +159,21 @@ void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &e
 
 void DolgozoTorles(const DOLGtype &dolgozo)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
-    const HaviAdat gatlo = TorlestGatloAdat(dolgozo);
-    if (gatlo.szamfejtes)
-        throw Elutasitas("Nem törölhető a dolgozó, mert van rögzített számfejtése. Először vonja vissza azt, "
-                         "ezután törölheti a dolgozót!");
-    if (gatlo.eloleg)
-        throw Elutasitas("Nem törölhető a dolgozó, mert van olyan heti bérelőlege, amelyet a havi számfejtés még nem "
-                         "vont le!");
-    const auto ove = [&](const auto &r) { return r.ssz == dolgozo.ssz; };
-    for (int honap = 1; honap <= 12; ++honap)
-        HMIfile.munka(honap).torolMind(ove);
-    JVMfile.munka().torolMind(ove);
-    JVfile.munka().torolMind(ove);
-    DOLGfile.munka().torolMind(ove);
-    egyutt.kesz();
+    // No payroll can be saved meanwhile.
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const HaviAdat gatlo = TorlestGatloAdat(dolgozo);
+        if (gatlo.szamfejtes)
+            throw Elutasitas("Nem törölhető a dolgozó, mert van rögzített számfejtése. Először vonja vissza azt, "
+                             "ezután törölheti a dolgozót!");
+        if (gatlo.eloleg)
+            throw Elutasitas("Nem törölhető a dolgozó, mert van olyan heti bérelőlege, amelyet a havi számfejtés még "
+                             "nem vont le!");
+        const auto ove = [&](const auto &r) { return r.ssz == dolgozo.ssz; };
+        for (int honap = 1; honap <= 12; ++honap)
+            HMIfile.munka(honap).torolMind(ove);
+        JVMfile.munka().torolMind(ove);
+        JVfile.munka().torolMind(ove);
+        DOLGfile.munka().torolMind(ove);
+    });
     HNiras(QString("Dolgozó törlése: (%1)").arg(dolgozo.ssz));
 }
