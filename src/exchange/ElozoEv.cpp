@@ -1,4 +1,5 @@
 #include "exchange/ElozoEv.h"
+#include "masterdata/DolgozoFajljai.h"
 #include "masterdata/JogcimKonvertalas.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/EgyuttIras.h"
@@ -11,6 +12,8 @@
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
 #include "store/RegiRekordok.h"
+
+#include <any>
 
 namespace
 {
@@ -58,14 +61,23 @@ struct ElozoEv {
     DolgozoIndex<DOLGtype> dolgozok{elozoEvi(DOLGfile)};
     DolgozoIndex<JVtype> jogviszonyok{elozoEvi(JVfile)};
     DolgozoIndex<JVMtype> munkakorok{elozoEvi(JVMfile)};
-    std::vector<JRtype> bertabla = elozoEvi(BERTABLAfile), bertilto = elozoEvi(BERTILTOfile);
-    std::vector<DBtype> bankok = elozoEvi(DBfile);
-    std::vector<NYPtype> nyugdijpenztarak = elozoEvi(NYPfile);
-    std::vector<EGPtype> egeszsegpenztarak = elozoEvi(EGPfile);
     std::vector<MSZtype> munkaszamok = elozoEvi(MSZfile);
-    std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile), dolgozokFoglalkoztatoi = elozoEvi(TFDOLGfile);
+    std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile);
     std::optional<CONFIGtype> beallitasok = elozoEvi(CONFIGfile);
     std::optional<ABEVCONFtype> abevBeallitasok = elozoEvi(ABEVCONFfile);
+    std::map<const AllomanyLeiras *, std::any> tovabbiak; // what else belongs to the employees
+
+    ElozoEv()
+    {
+        DolgozoFajljai([this](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
+            if (sorsa.ujEv != UjEv::Semmit && sorsa.ujEv != UjEv::Kulon)
+                tovabbiak[&allomany] = elozoEvi(allomany);
+        });
+    }
+    template <class T> const std::vector<T> &operator[](const Allomany<T> &allomany) const
+    {
+        return *std::any_cast<std::vector<T>>(&tovabbiak.at(&allomany));
+    }
 };
 
 template <class T> std::vector<T> rekordok(const DolgozoIndex<T> &index)
@@ -206,26 +218,16 @@ void csaladokCsereje(std::vector<CSALSZABtype> csaladok)
     });
 }
 
-Integer dolgozoja(const JRtype &tetel)
-{
-    return tetel.ssz;
-}
-
-Integer dolgozoja(const TFtype &foglalkoztato)
-{
-    return foglalkoztato.dolgozo;
-}
-
 // Gives this year's employees what they had; what belongs to people whom the old year does not know stays.
 template <class T>
 void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiek, const QSet<Integer> &ideiek,
                      const DolgozoIndex<DOLGtype> &regiDolgozok)
 {
-    std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(dolgozoja(r)); });
+    std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(DolgozoSzama(r)); });
     if (regiek.empty())
         return;
     const auto fajl = allomany.munka();
-    fajl.torolMind([&](const T &r) { return regiDolgozok.elso(dolgozoja(r)) != nullptr; });
+    fajl.torolMind([&](const T &r) { return regiDolgozok.elso(DolgozoSzama(r)) != nullptr; });
     fajl.hozzafuz(regiek);
 }
 
@@ -241,17 +243,17 @@ void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
 // These tell whether the old year had anything.
 bool penztarakCsereje(const ElozoEv &regi)
 {
-    if (regi.nyugdijpenztarak.empty() && regi.egeszsegpenztarak.empty())
+    if (regi[NYPfile].empty() && regi[EGPfile].empty())
         return false;
-    lecserel(NYPfile, regi.nyugdijpenztarak);
-    lecserel(EGPfile, regi.egeszsegpenztarak);
+    lecserel(NYPfile, regi[NYPfile]);
+    lecserel(EGPfile, regi[EGPfile]);
     return true;
 }
 
 bool bankokCsereje(const ElozoEv &regi)
 {
     const QSet<Integer> dolgozok = sorszamok(DOLGfile.munka().rekordok());
-    std::vector<DBtype> szamlak = regi.bankok;
+    std::vector<DBtype> szamlak = regi[DBfile];
     std::erase_if(szamlak, [&](const DBtype &szamla) {
         return !dolgozok.contains(szamla.ssz) || (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
     });
@@ -315,11 +317,16 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
         const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
         atvett.dolgozok = ideiek.size();
         csaladokCsereje(std::move(csaladok));
+        const auto atvesz = [&](UjEv mit) {
+            DolgozoFajljai([&](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
+                if (sorsa.ujEv == mit)
+                    tetelekAtvetele(allomany, regi[allomany], ideiek, regi.dolgozok);
+            });
+        };
         if (valasztas.bertablak) {
             AutoMentes(BERTABLAfile);
-            tetelekAtvetele(BERTABLAfile, regi.bertabla, ideiek, regi.dolgozok);
-            tetelekAtvetele(BERTILTOfile, regi.bertilto, ideiek, regi.dolgozok);
-            atvett.megszuntJogcimek = megszuntJogcimek(regi.bertabla);
+            atvesz(UjEv::Bertablak);
+            atvett.megszuntJogcimek = megszuntJogcimek(regi[BERTABLAfile]);
         }
         if (valasztas.bankok) {
             bankokCsereje(regi);
@@ -329,7 +336,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
             munkaszamokAtvetele(regi.munkaszamok);
             if (!regi.foglalkoztatok.empty())
                 lecserel(TFfile, regi.foglalkoztatok);
-            tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, ideiek, regi.dolgozok);
+            atvesz(UjEv::Munkaszamok);
         }
         if (valasztas.beallitasok) {
             if (regi.beallitasok)
