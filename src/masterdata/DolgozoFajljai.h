@@ -18,8 +18,8 @@ struct FajlSorsa {
     const char *neve = ""; // for whoever is brought back after it was archived
 };
 
-// The files that hold data by employee number, apart from payrolls, which keep their employee from being deleted:
-// calls f(allomany, resz, sorsa) for each.
+// Calls f(allomany, resz, sorsa) for each file that holds data by employee number. Only payrolls and weekly pay are
+// missing: they keep their employee from being deleted, and no other year or company takes them over.
 template <class F> void DolgozoFajljai(F f)
 {
     const auto sor = [&](const auto &allomany, const FajlSorsa &sorsa) {
@@ -30,6 +30,7 @@ template <class F> void DolgozoFajljai(F f)
     sor(JVfile, {.torlodik = true, .ujEv = UjEv::Kulon});
     sor(JVMfile, {.torlodik = true, .ujEv = UjEv::Kulon});
     sor(HMIfile, {.torlodik = true});
+    sor(MSZHfile, {});
     sor(CSALSZABfile, {.ujEv = UjEv::Kulon});
     sor(BERTABLAfile, {.atemelheto = true, .ujEv = UjEv::Bertablak});
     sor(BERTILTOfile, {.atemelheto = true, .ujEv = UjEv::Bertablak});
