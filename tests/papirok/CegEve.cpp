@@ -10,6 +10,7 @@
 #include "platform/Hiba.h"
 #include "rules/Szabalyok.h"
 #include "shell/AdatFrissites.h"
+#include "store/Hozzaferes.h"
 
 namespace
 {
@@ -30,6 +31,14 @@ public:
 QString nap(int ev, int honap, int nap)
 {
     return QString("%1.%2.%3").arg(ev).arg(honap, 2, 10, QChar('0')).arg(nap, 2, 10, QChar('0'));
+}
+
+// The next number that has the right check digit
+QString szamjegyek(qint64 szam, bool (*helyes)(const QString &))
+{
+    while (!helyes(QString::number(szam)))
+        ++szam;
+    return QString::number(szam);
 }
 } // namespace
 
@@ -67,9 +76,8 @@ const std::vector<CegEve::Foglalkoztatas> CegEve::FOGLALKOZTATASOK = {
 void CegEve::letrehoz(Fajta fajta, unsigned mag)
 {
     m_fajta = fajta;
-    m_veletlen = Veletlen(2 * mag + fajta);
+    m_veletlen = Veletlen(10 * mag + fajta);
     KezeloNev = "Próba";
-    valaszok.igenek = {"A vállalkozó ", "Több napot írt ki", "Kezeljem a családi kedvezményt"};
     Kitolto kitolto;
     kerdesek = &kitolto;
     ceg();
@@ -90,9 +98,9 @@ void CegEve::letrehoz(Fajta fajta, unsigned mag)
     };
     std::vector<Foglalkoztatas> kik;
     for (const Foglalkoztatas &mi : FOGLALKOZTATASOK)
-        if (fajta == Egy || m_veletlen.esely(35))
+        if (fajta == Egy || m_veletlen.esely(fajta == Tobb ? 35 : 25))
             kik.push_back(mi);
-    for (const std::size_t osszesen = fajta == Egy ? 60 : 30; kik.size() < osszesen;)
+    for (const std::size_t osszesen = fajta == Egy ? 60 : fajta == Tobb ? 30 : 20; kik.size() < osszesen;)
         kik.push_back(alkalmazott());
     for (const Foglalkoztatas &mi : kik) {
         belep(mi);
@@ -115,7 +123,7 @@ void CegEve::letrehoz(Fajta fajta, unsigned mag)
 void CegEve::ceg()
 {
     MaiDatum = "2018.01.31";
-    CEGrek.nev = m_fajta == Egy ? "Minta Kft." : "Több Számfejtés Kft.";
+    CEGrek.nev = "Minta Kft.";
     CEGrek.irsz = "8000";
     CEGrek.varos = "Székesfehérvár";
     CEGrek.cim = "Fő utca 1.";
@@ -132,6 +140,10 @@ void CegEve::ceg()
     CONFIGrek.netto = CONFIGrek.eves = CONFIGrek.besor = true; // payslips show all that they can
     CONFIGrek.bsz44 = Betegszabadsag44::Beleszamit;
     CONFIGrek.szak2 = KKV::Igen;
+    if (m_fajta == Kiva) {
+        CONFIGrek.adomod = Adozas::Kiva;
+        CONFIGrek.kivakezd = "2018.01.01";
+    }
     CONFIGfile.munka().felulir(0, CONFIGrek);
     KozpontiTablakSzallitasa();
     for (const char *kod : MUNKASZAMOK) {
@@ -157,8 +169,8 @@ void CegEve::belep(const Foglalkoztatas &mi)
     const int ev = mi.nyugdijas ? m_veletlen(1945, 1953) : m_veletlen(1955, 1996);
     dolgozo.szulido = nap(ev, m_veletlen(1, 12), m_veletlen(1, 28));
     dolgozo.szulhely = "Mór";
-    dolgozo.adoazon = QString::number(8'400'000'000 + 1237 * m_ssz);
-    dolgozo.tajszam = QString("123 456 %1").arg(m_ssz, 3, 10, QChar('0'));
+    dolgozo.adoazon = szamjegyek(8'400'000'000 + 12'370 * m_ssz, AdoazonositoEllenorzes);
+    dolgozo.tajszam = szamjegyek(123'400'000 + 100 * m_ssz, TAJellenorzes).insert(6, ' ').insert(3, ' ');
     dolgozo.all_irsz = "8060";
     dolgozo.all_varos = "Mór";
     dolgozo.all_utca = "Kossuth";
@@ -185,14 +197,25 @@ void CegEve::ujJogviszony(const Foglalkoztatas &mi)
     munkakor.fmod = m_veletlen(Beosztas::Fizikai, Beosztas::Szellemi);
     munkakor.feor = munkakor.fmod == Beosztas::Fizikai ? "9112    " : "4110    ";
     munkakor.munkakor = munkakor.fmod == Beosztas::Fizikai ? "Takarító" : "Irodai adminisztrátor";
+    munkakor.kivakedv = m_fajta == Kiva ? Byte(m_veletlen(0, 6)) : 0;
     munkakor.mhirsz = m_veletlen.egyik<QString>({"1117", "8000", "8060"});
     munkakor.ktsghely = m_veletlen.egyik<QString>({"", "K1", "K2"});
     m_ber.clear();
     if (!mi.kod)
         return;
     m_ber.emplace_back(mi.kod, mi.ber);
-    if (m_veletlen.esely(60))
-        tavollet(m_veletlen(1, 12), 5, m_veletlen(7, 16), NapKod::Szabadsag);
+    const auto neha = [&](int szazalek, Integer kod, int napok) {
+        if (m_veletlen.esely(szazalek)) {
+            const int honap = m_veletlen(1, 12), tol = m_veletlen(1, 20);
+            tavollet(honap, tol, tol + m_veletlen(0, napok - 1), kod);
+        }
+    };
+    neha(60, NapKod::Szabadsag, 14);
+    neha(40, NapKod::Szabadsag, 7);
+    neha(25, NapKod::Betegszabadsag, 12);
+    neha(20, NapKod::Tappenz, 25);
+    neha(12, NapKod::FizetesNelkuli, 30);
+    neha(8, NapKod::FizetettTavollet, 3);
 }
 
 void CegEve::jogviszonyTarolas()
@@ -247,7 +270,7 @@ void CegEve::gyerekek(int hany, Byte mire)
         m_csalad.szulido[i] = nap(m_veletlen(2002, 2018), m_veletlen(1, 12), m_veletlen(1, 28));
         m_csalad.eltart[i] = i == 4 ? Eltartas::Eltartott : Eltartas::Kedvezmenyezett;
         m_csalad.jogosult[i] = 1;
-        m_csalad.adoazon[i] = QString::number(8'470'000'000 + 100 * m_ssz + i);
+        m_csalad.adoazon[i] = szamjegyek(8'470'000'000 + 1'000 * m_ssz + 20 * i, AdoazonositoEllenorzes);
     }
     CsaladiKedvezmenySzamitas(m_csalad);
 }
@@ -403,12 +426,9 @@ std::vector<Pakli::Lap> CegEve::altalanosLapok()
             jogviszony.mszmod = "közös megegyezéssel";
         },
         [this] { hozottJovedelem(); },
-        [this] { tavollet(m_veletlen(2, 11), 5, m_veletlen(6, 15), NapKod::Betegszabadsag); },
-        [this] { tavollet(m_veletlen(2, 11), 8, m_veletlen(10, 27), NapKod::Tappenz); },
-        [this] { tavollet(m_veletlen(1, 12), 3, m_veletlen(5, 28), NapKod::FizetesNelkuli); },
         [this] {
-            tavollet(m_veletlen(1, 12), 10, 12, NapKod::FizetettTavollet);
             tavollet(m_veletlen(1, 12), 17, 18, NapKod::Igazolatlan);
+            tavollet(m_veletlen(1, 12), 10, 20, NapKod::BalesetiTappenz);
         },
         tetel("8501", 8'000),
         tetel("85031", 30'000),
@@ -537,6 +557,11 @@ void CegEve::honapSzamfejtese(int honap)
 {
     MaiDatum = nap(2018, honap, 28);
     for (const JogviszonySor &kie : BerszamfejtesLista(honap)) {
+        // Every other employee has a clerk who agrees to all.
+        valaszok.igenek = kie.dolgozo.ssz % 2 == 0
+                              ? QStringList{""}
+                              : QStringList{"A vállalkozó ", "Több napot írt ki", "Kezeljem a családi kedvezményt"};
+        valaszok.ertekek = {{"1101 ", "155000"}, {"1141 ", "290000"}}; // a performance wage
         const QString ki = QString("%1. hó %2/%3/%4")
                                .arg(honap)
                                .arg(kie.jogviszony.ssz)
@@ -630,7 +655,6 @@ void CegEve::tovabbiSzamfejtesek(int honap, const JogviszonySor &kie)
         for (const char *mi : {"Prémium", "Jutalom", "Osztalék", "Osztalékelőleg", "Ingatlan bérbeadás"})
             valaszok.ertekek[mi + QString(" számítás alapja")] = QString::number(osszeg);
         szamfejtes(honap, kie, modszer);
-        valaszok.ertekek.clear();
     };
     const int osszeg = 1'000 * m_veletlen(20, 250);
     switch (m_veletlen(1, 16)) {

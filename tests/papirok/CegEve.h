@@ -48,8 +48,9 @@ class CegEve : public SzamfejtesProba
 {
 protected:
     enum Fajta {
-        Egy, // each employee has one relationship, and that one payroll in a month
-        Tobb // several of both, special payments, weekly advances, pay taken back
+        Egy,  // each employee has one relationship, and that one payroll in a month
+        Tobb, // several of both, special payments, weekly advances, pay taken back
+        Kiva  // as the first one, in a company that pays the small business tax
     };
     void letrehoz(Fajta fajta, unsigned mag);
     QStringList naplo; // what the payrolls told and asked

@@ -1,7 +1,7 @@
 #pragma once
 #include "CegEve.h"
 #include "Nyomtatott.h"
-#include "platform/Hiba.h"
+#include "exchange/BankExport.h"
 #include "taxexport/Export.h"
 
 struct IgazolasAdatok;
@@ -37,6 +37,7 @@ private:
     void berlapok(int honap);
     void kifizetesek(int honap);
     void hetiKifizetesek(int honap);
+    void bank(const QString &nev, BankExportValasztas valasztas);
     void haviTablak(int honap);
     void eves();
     void torzsadatok();
