@@ -18,7 +18,7 @@ const std::vector<QString> FERFIAK = {"Béla", "Gábor", "István", "Zoltán", "
 const std::vector<QString> NOK = {"Ágnes", "Éva", "Katalin", "Zsuzsanna", "Ildikó", "Réka"};
 const std::vector<QString> CSALADNEVEK = {"Kovács", "Szabó", "Tóth",   "Őry",    "Nagy",  "Szűcs",   "Horváth",
                                           "Kiss",   "Varga", "Molnár", "Németh", "Árvai", "Zsoldos", "Csáki"};
-const std::vector<const char *> MUNKASZAMOK = {"A100", "A200", "B100", "C300"};
+const std::vector<const char *> MUNKASZAMOK = {"A100", "A200", "B100"};
 
 // Dialogs that propose nothing useful
 class Kitolto : public SzamfejtesKerdesek
@@ -31,6 +31,12 @@ public:
 QString nap(int ev, int honap, int nap)
 {
     return QString("%1.%2.%3").arg(ev).arg(honap, 2, 10, QChar('0')).arg(nap, 2, 10, QChar('0'));
+}
+
+QString valamikor(Veletlen &veletlen, int evTol, int evIg, int honapTol = 1, int honapIg = 12)
+{
+    const int ev = veletlen(evTol, evIg), honap = veletlen(honapTol, honapIg);
+    return nap(ev, honap, veletlen(1, 28));
 }
 
 // The next number that has the right check digit
@@ -70,6 +76,8 @@ const std::vector<CegEve::Foglalkoztatas> CegEve::FOGLALKOZTATASOK = {
     {Jelleg::Kozfoglalkoztatas, "1101", 81'530},
     {Jelleg::SzocialisSzovetkezet, "1203", 130'000},
     {Jelleg::AMkonyves},
+    {Jelleg::Egyszerusitett},
+    {Jelleg::Egyszerusitett},
     {Jelleg::Egyszerusitett},
 };
 
@@ -166,8 +174,7 @@ void CegEve::belep(const Foglalkoztatas &mi)
     dolgozo.aker_nev = m_veletlen.egyik(NOK);
     dolgozo.allamp = "HU";
     dolgozo.ny_fajta = mi.nyugdijas;
-    const int ev = mi.nyugdijas ? m_veletlen(1945, 1953) : m_veletlen(1955, 1996);
-    dolgozo.szulido = nap(ev, m_veletlen(1, 12), m_veletlen(1, 28));
+    dolgozo.szulido = mi.nyugdijas ? valamikor(m_veletlen, 1945, 1953) : valamikor(m_veletlen, 1955, 1996);
     dolgozo.szulhely = "Mór";
     dolgozo.adoazon = szamjegyek(8'400'000'000 + 12'370 * m_ssz, AdoazonositoEllenorzes);
     dolgozo.tajszam = szamjegyek(123'400'000 + 100 * m_ssz, TAJellenorzes).insert(6, ' ').insert(3, ' ');
@@ -191,7 +198,7 @@ void CegEve::ujJogviszony(const Foglalkoztatas &mi)
     jogviszony.ssz = munkakor.ssz = m_ssz;
     jogviszony.jvssz = munkakor.jvssz = jvssz;
     jogviszony.jelleg = mi.jelleg;
-    jogviszony.belep = jogviszony.JVkezd = nap(m_veletlen(2005, 2017), m_veletlen(1, 12), m_veletlen(1, 28));
+    jogviszony.belep = jogviszony.JVkezd = valamikor(m_veletlen, 2005, 2017);
     munkakor.mido = Mido::Teljes;
     munkakor.vegzigeny = m_veletlen(VegzettsegIgeny::DolgozoSzerint, VegzettsegIgeny::Szakkepzettseg);
     munkakor.fmod = m_veletlen(Beosztas::Fizikai, Beosztas::Szellemi);
@@ -201,6 +208,13 @@ void CegEve::ujJogviszony(const Foglalkoztatas &mi)
     munkakor.mhirsz = m_veletlen.egyik<QString>({"1117", "8000", "8060"});
     munkakor.ktsghely = m_veletlen.egyik<QString>({"", "K1", "K2"});
     m_ber.clear();
+    const int munkaszam = m_veletlen(1, 10);
+    if (munkaszam == 1)
+        munkaszamok({{"A100", 60}, {"A200", 40}});
+    else if (munkaszam == 2)
+        munkaszamok({{"A100", 100}});
+    else if (munkaszam == 3)
+        munkaszamok({{"B100", 50}}); // the rest belongs to none
     if (!mi.kod)
         return;
     m_ber.emplace_back(mi.kod, mi.ber);
@@ -225,8 +239,12 @@ void CegEve::jogviszonyTarolas()
     jogviszony.JVkezd = jogviszony.belep;
     jogviszony.JVvege = jogviszony.kilep;
     jogviszony.azon = JogviszonyKod(dolgozo, jogviszony, jogviszony.jvssz);
-    if (jogviszony.jvssz == 1)
+    if (jogviszony.jvssz == 1) {
         DOLGfile.munka().hozzafuz(dolgozo);
+        const auto sajat = [this](const DBtype &b) { return b.ssz == m_ssz; };
+        if (m_veletlen.esely(60) && std::ranges::none_of(DBfile.munka().rekordok(), sajat))
+            szamla(100, 0);
+    }
     if (m_csalad.alapszab == 0) {
         m_csalad.alapszab = AlapSzabadsag(dolgozo, munkakor.feor);
         m_csalad.egykieg = GyermekPotszabadsag(m_csalad);
@@ -267,7 +285,7 @@ void CegEve::gyerekek(int hany, Byte mire)
     m_csalad.megoszt = Megosztas::Egyedul;
     for (int i = 1; i <= hany; ++i) {
         m_csalad.nev[i] = dolgozo.vez_nev1 + " " + m_veletlen.egyik(NOK);
-        m_csalad.szulido[i] = nap(m_veletlen(2002, 2018), m_veletlen(1, 12), m_veletlen(1, 28));
+        m_csalad.szulido[i] = valamikor(m_veletlen, 2002, 2018);
         m_csalad.eltart[i] = i == 4 ? Eltartas::Eltartott : Eltartas::Kedvezmenyezett;
         m_csalad.jogosult[i] = 1;
         m_csalad.adoazon[i] = szamjegyek(8'470'000'000 + 1'000 * m_ssz + 20 * i, AdoazonositoEllenorzes);
@@ -366,8 +384,6 @@ std::vector<Pakli::Lap> CegEve::altalanosLapok()
 {
     const auto tetel = [this](const char *kod, double ertek) { return [=, this] { m_ber.emplace_back(kod, ertek); }; };
     return {
-        [this] { szamla(100, 0); },
-        [this] { szamla(100, 0); },
         [this] {
             szamla(60, 0);
             szamla(40, 0);
@@ -393,15 +409,6 @@ std::vector<Pakli::Lap> CegEve::altalanosLapok()
         [this] { penztar(NYPfile, PenztarJelleg::Kotelezo, [](NYPtype &p) { p.jarszaz = 10; }); },
         [this] { penztar(EGPfile, PenztarJelleg::Onkentes, [](NYPtype &p) { p.djarft = 4'000; }); },
         [this] { penztar(EGPfile, PenztarJelleg::Onkentes, [](NYPtype &p) { p.mjarszaz = 2; }); },
-        [this] {
-            munkaszamok({{"A100", 60}, {"A200", 40}});
-        },
-        [this] {
-            munkaszamok({{"B100", 100}});
-        },
-        [this] {
-            munkaszamok({{"C300", 50}});
-        },
         [this] { gyerekek(1, CsalKedv::CsakAdo); },
         [this] { gyerekek(2, CsalKedv::AdoEsJarulek); },
         [this] { gyerekek(3, CsalKedv::AdoEsJarulek); },
@@ -418,8 +425,8 @@ std::vector<Pakli::Lap> CegEve::altalanosLapok()
             jogviszony.EHtarsazon = "8461234567";
             jogviszony.EHtarsNev = "Házas Társ";
         },
-        [this] { jogviszony.belep = nap(2018, m_veletlen(2, 9), m_veletlen(1, 28)); },
-        [this] { jogviszony.kilep = nap(2018, m_veletlen(3, 11), m_veletlen(1, 30)); },
+        [this] { jogviszony.belep = valamikor(m_veletlen, 2018, 2018, 2, 9); },
+        [this] { jogviszony.kilep = valamikor(m_veletlen, 2018, 2018, 3, 11); },
         [this] {
             jogviszony.belep = "2018.04.10";
             jogviszony.kilep = "2018.10.31";
@@ -623,6 +630,7 @@ void CegEve::egyszerusitett(int honap, const JogviszonySor &kie)
     fej.efvege = NullaToltes(kezd + napok - 1, 2);
     fej.kifizj = napok * 500 * m_veletlen(14, 30);
     fej.EFOora = 8 * napok;
+    fej.EFOment = EgyszerusitettMentesites(fej, kie.munkakor, TorvenyEkkor(honap));
     if (m_veletlen.esely(30))
         fej.EFOtulm = 2'000;
     EgyszerusitettRogzites(honap, kie.dolgozo, kie.jogviszony, kie.munkakor, fej);
