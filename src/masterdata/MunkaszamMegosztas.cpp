@@ -6,10 +6,7 @@
 #include <map>
 #include <set>
 
-HaviMegosztas::HaviMegosztas(int honap)
-    : m_munkakorNapja(AktualisEv + "." + NullaToltes(honap, 2) + ".00"), m_honap(honap), m_adatok(honap)
-{
-}
+HaviMegosztas::HaviMegosztas(int honap) : m_munkakorNapja(HonapSzoveg(honap)), m_honap(honap), m_adatok(honap) {}
 
 bool HaviMegosztas::ervenyes(const JVtype &jogviszony) const
 {

@@ -48,7 +48,7 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
             continue;
-        const JVMtype munkakor = JVMbetoltes(*jogviszony, valogatas.ho() + ".31", torzs.munkakorok);
+        const JVMtype munkakor = JVMbetoltes(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs, CIMLET_UTALAS);

@@ -63,7 +63,7 @@ private:
     const HonapAdatok &m_honap = m_utalasok.honap;
     const TorzsAdatok &m_torzs = m_utalasok.torzs;
     UtalasFajlok &m_fajlok;
-    const QString m_ho = QString::number(m_honap.ev) + "." + NullaToltes(m_honap.honap, 2);
+    const QString m_ho = HonapSzoveg(m_honap.honap);
     Lapozo m_lapok;
 };
 

@@ -128,7 +128,7 @@ void sorok(std::vector<UTALtype> &tabla, bool ujra)
 
 bool UtalasSzukites::munkahelye(const HonapAdatok &honap, const TorzsAdatok &torzs, const JVtype *jogviszony) const
 {
-    const QString honapVege = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2) + ".31";
+    const QString honapVege = HonapVege(honap.honap);
     return irsz.ures() || (jogviszony && JVMbetoltes(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
 }
 

@@ -21,7 +21,7 @@ using Jogcimek = std::map<ShortString<8>, Jogcim>; // by code
 
 Jogviszonyok szurtek(const JogcimTablaSzures &szures, const TorzsAdatok &torzs, int honap)
 {
-    const QString vege = AktualisEv + '.' + NullaToltes(honap, 2) + ".31";
+    const QString vege = HonapVege(honap);
     Jogviszonyok szurtek;
     for (const JVtype &jv : torzs.jogviszonyok())
         if ((szures.kik == szures.Mindenki || (szures.kik == szures.EgyeniVallalkozok) == EgyeniVallalkozoE(jv)) &&

@@ -86,7 +86,7 @@ QHash<std::pair<Integer, Integer>, Osszesen> jogviszonyokOsszegei(const HonapTar
 std::vector<Sor> gyujt(const TorzsAdatok &torzs, const MunkaugyiListaValasztas &v)
 {
     const auto osszegek = jogviszonyokOsszegei(v.honapok);
-    const QString vege = AktualisEv + '.' + NullaToltes(v.honapok.ig, 2) + ".31";
+    const QString vege = HonapVege(v.honapok.ig);
     std::vector<Sor> sorok;
     for (const JVtype &jv : torzs.jogviszonyok()) {
         JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok);

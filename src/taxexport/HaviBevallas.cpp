@@ -91,7 +91,7 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
 
     DolgozoFajlok fajlok(menet, valasztas.hova, "E" + szemelyLap + ".TXT", "I" + szemelyLap,
                          "IMPLIST_" + honapSzo + ".TXT");
-    const QString honapVege = AktualisEv + "." + NullaToltes(valasztas.honap, 2) + ".31";
+    const QString honapVege = HonapVege(valasztas.honap);
     bool figyelmeztetett = false;
     const auto dolgozok = ExportDolgozok(valasztas.kik, torzs.dolgozok(), menet);
     for (const auto &[dolgozo, sorok] : haladva(dolgozok)) {

@@ -8,6 +8,7 @@
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
+#include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
@@ -176,7 +177,7 @@ MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, co
     juttatasokAdoja(mezok, torzs, honap);
     if (KivasCeg())
         return mezok;
-    const QString nap = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
+    const QString nap = HonapVege(honap.honap);
     if (honap.honap < 12)
         szakkepzesi(mezok, torzs, {&honap, 1}, nap);
     else if (elszamolhato())
