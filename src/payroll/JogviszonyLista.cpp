@@ -72,7 +72,7 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
             uj.jelolt = fajta.jelolt(uj);
         };
         if (!fajta.munkakoronkent) {
-            felvesz(JVMbetoltes(jv, nap, munkakorok), {});
+            felvesz(HonapMunkakore(jv, nap, munkakorok), {});
             continue;
         }
         for (const JVMtype *m : munkakorok.index()[jv.ssz]) {
@@ -108,7 +108,7 @@ std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *co
         if (!dolgozo)
             continue;
         const auto felvesz = [&](const JVtype &jv) {
-            frissek.push_back({*dolgozo, jv, JVMbetoltes(jv, datum, torzs.munkakorok), s->szoveg});
+            frissek.push_back({*dolgozo, jv, HonapMunkakore(jv, datum, torzs.munkakorok), s->szoveg});
         };
         if (s->jogviszony.jvssz == 0)
             felvesz(s->jogviszony);

@@ -11,7 +11,7 @@ MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &hona
         for (const JVtype &jv : torzs.jogviszonyok(dolgozo)) {
             if (!jv.aktiv || !mikor.erinti(jv.belep, jv.kilep) || m_hol.contains({jv.ssz, jv.jvssz}))
                 continue;
-            const JVMtype munkakor = JVMbetoltes(jv, HonapVege(honap.honap), torzs.munkakorok);
+            const JVMtype munkakor = HonapMunkakore(jv, HonapVege(honap.honap), torzs.munkakorok);
             MunkaszamSor sor;
             sor.ssz = jv.ssz;
             sor.jvssz = jv.jvssz;

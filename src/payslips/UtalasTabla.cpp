@@ -129,7 +129,8 @@ void sorok(std::vector<UTALtype> &tabla, bool ujra)
 bool UtalasSzukites::munkahelye(const HonapAdatok &honap, const TorzsAdatok &torzs, const JVtype *jogviszony) const
 {
     const QString honapVege = HonapVege(honap.honap);
-    return irsz.ures() || (jogviszony && JVMbetoltes(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
+    return irsz.ures() ||
+           (jogviszony && HonapMunkakore(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
 }
 
 int UtalasSorszam(const UTALtype &sor)

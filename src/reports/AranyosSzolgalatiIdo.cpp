@@ -79,7 +79,7 @@ void AranyosSzolgalatiIdo(Nyomtatas &ny)
         if (EgyszerusitettE(jv))
             continue;
         lapok.nyit();
-        const JVMtype munkakor = JVMbetoltes(jv, EvUtolsoNapja(), torzs.munkakorok);
+        const JVMtype munkakor = EvVegiMunkakor(jv, torzs.munkakorok);
         if (dolgozo && (munkakor.mido == Mido::Resz || jovedelmek[i].nyugdijalap != 0))
             lapok.sor(sor(jv, *dolgozo, jovedelmek[i]));
         lapok.ellenoriz();

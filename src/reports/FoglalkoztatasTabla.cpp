@@ -123,10 +123,9 @@ std::vector<Sor> gyujt(const TorzsAdatok &torzs, const FoglalkoztatasValasztas &
     for (const HonapAdatok &honap : JelentesHonapjai(v.honapok))
         hozzaad(jogviszonyok, honap, OsszevontHonap(honap, torzs.munkakorok), tabla);
 
-    const QString vege = HonapVege(v.honapok.ig);
     std::vector<Sor> sorok;
     for (const JVtype &jv : torzs.jogviszonyok()) {
-        const JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(jv, HonapVege(v.honapok.ig), torzs.munkakorok);
         const Adatok adatok = jogviszonyok.value({jv.ssz, jv.jvssz});
         if (megfelel(v, jv, munkakor))
             sorok.push_back({&jv, munkakor, adatok, orak(adatok, munkakor)});

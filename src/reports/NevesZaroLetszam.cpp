@@ -38,7 +38,7 @@ std::array<int, FOCSOPORT_SZAM> letszamok(const QString &zaras, const ShortStrin
     for (const JVtype &jv : haladva(torzs.jogviszonyok())) {
         if (jv.belep.szoveg() > zaras || (!UresDatumE(jv.kilep) && jv.kilep.szoveg() <= zaras))
             continue;
-        const JVMtype munkakor = JVMbetoltes(jv, zaras, torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(jv, zaras, torzs.munkakorok);
         if (munkakor.mhirsz.kezdodik(irsz) && !StatKimaradE(jv, munkakor) &&
             !Egyike(jv.jelleg, {Jelleg::Tanuloszerzodes, Jelleg::Egyszerusitett}))
             ++letszam[focsoport(munkakor)];

@@ -189,7 +189,7 @@ void adatlap(Nyomtatas &ny, const JogviszonySor &kie, const Adatlap &lap, const 
     const DOLGtype &d = kie.dolgozo;
     const JVtype &jv = kie.jogviszony;
     const bool idenLepettKi = jv.kilep.szoveg().left(4) == AktualisEv;
-    const JVMtype munkakor = JVMbetoltes(jv, idenLepettKi ? jv.kilep.szoveg() : EvUtolsoNapja(), munkakorok);
+    const JVMtype munkakor = HonapMunkakore(jv, idenLepettKi ? jv.kilep.szoveg() : EvUtolsoNapja(), munkakorok);
 
     const auto fej = [&](int oldal) {
         cim(ny);

@@ -91,7 +91,7 @@ void SzabadsagOsszesito(Nyomtatas &ny, const SzabadsagOsszesitoValasztas &valasz
         if (!szabadsagNelkuli(jv) && !dolgozo)
             uzenet(NINCS_DOLGOZO);
         else if (!szabadsagNelkuli(jv) && jv.aktiv && (valasztas.kilepettis || !kilepett(jv, valasztas.honapok))) {
-            const JVMtype munkakor = JVMbetoltes(jv, EvUtolsoNapja(), torzs.munkakorok);
+            const JVMtype munkakor = EvVegiMunkakor(jv, torzs.munkakorok);
             if (munkakor.mhirsz.kezdodik(valasztas.irsz))
                 lapok.sor(sor(*dolgozo, jv, munkakor.feor, SzabadsagAdatok(*dolgozo, munkakor.feor, torzs.szabadsagok),
                               napok[i]));

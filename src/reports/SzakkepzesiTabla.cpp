@@ -41,7 +41,9 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
     const UtalasSzukites munkaszam{valasztas.munkaszam, false, {}};
     const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
         const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
-        const auto napiora = [&] { return JVMbetoltes(jogviszony, HonapVege(honap.honap), torzs.munkakorok).napiora; };
+        const auto napiora = [&] {
+            return HonapMunkakore(jogviszony, HonapVege(honap.honap), torzs.munkakorok).napiora;
+        };
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {

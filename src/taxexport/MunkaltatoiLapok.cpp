@@ -133,7 +133,7 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
     for (const JVtype *jv : haladva(jogviszonyok)) {
         const auto napiora = [&] {
-            const JVMtype m = JVMbetoltes(*jv, nap, torzs.munkakorok);
+            const JVMtype m = HonapMunkakore(*jv, nap, torzs.munkakorok);
             return m.napiora <= 8 ? m.napiora : m.hetiora / 5;
         };
         for (const HonapAdatok &honap : honapok) {
