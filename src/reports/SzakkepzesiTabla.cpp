@@ -1,8 +1,8 @@
 #include "reports/SzakkepzesiTabla.h"
-#include "payslips/UtalasTabla.h"
 #include "reports/EvesTabla.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
+#include "rules/Szukites.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -38,7 +38,7 @@ std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, cons
 void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
 {
     const TorzsAdatok torzs;
-    const UtalasSzukites munkaszam{valasztas.munkaszam, false, {}};
+    const Szukites munkaszam{valasztas.munkaszam, false, {}};
     const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
         const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
         const auto napiora = [&] {
