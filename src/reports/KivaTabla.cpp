@@ -96,7 +96,7 @@ void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &
         sor.brutto[ho] += fej.brutto;
         for (const JRtype &tetel : nemAlapok(fej)) {
             sor.nemalap[ho] += tetel.sz_ert;
-            if (mindigLevonando(tetel) || tetel.mibol == 0)
+            if (mindigLevonando(tetel) || tetel.mibol == Mibol::Brutto)
                 sor.brutto[ho] -= tetel.sz_ert;
         }
         if (sor.jelleg == Jelleg::FofoglalkozasuTag)
