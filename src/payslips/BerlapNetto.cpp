@@ -17,7 +17,7 @@ bool alapModosito(const JRtype &t)
 }
 bool nettohozAdando(const JRtype &t)
 {
-    return t.sz_ert != 0 && t.mibol == 1 && t.noveli && !t.kod.kezdodik("81", "82", "85");
+    return t.sz_ert != 0 && t.mibol == Mibol::Netto && t.noveli && !t.kod.kezdodik("81", "82", "85");
 }
 bool berenKivuli(const JRtype &t)
 {
@@ -30,12 +30,13 @@ bool nettobanJuttatas(const JRtype &t)
 }
 bool levonas(const JRtype &t)
 {
-    const bool csokkenti = !t.noveli && !t.foglalk && (t.mibol == 0 || t.mibol == 2 || t.mibol == 3 || t.mibol == 11);
+    const bool csokkenti = !t.noveli && !t.foglalk &&
+                           Egyike(t.mibol, {Mibol::Brutto, Mibol::SZJA, Mibol::SzochoAlap, Mibol::Nyugdijjarulek});
     return t.sz_ert != 0 && (csokkenti || t.kod.kezdodik("63"));
 }
 bool nettobolVonando(const JRtype &t)
 {
-    return t.sz_ert != 0 && !t.noveli && !t.foglalk && t.mibol == 1;
+    return t.sz_ert != 0 && !t.noveli && !t.foglalk && t.mibol == Mibol::Netto;
 }
 
 // ---- Lists of items ----
@@ -52,7 +53,9 @@ struct Lista {
 // An allowance gives back what the other deductions take; what touches only the employer's tax has no sign.
 QChar levonasJele(const JRtype &t)
 {
-    return t.mibol == 2 || t.mibol == 11 || t.kod.kezdodik("63") ? '+' : t.mibol == 3 ? ' ' : '-';
+    return Egyike(t.mibol, {Mibol::SZJA, Mibol::Nyugdijjarulek}) || t.kod.kezdodik("63") ? '+'
+           : t.mibol == Mibol::SzochoAlap                                                ? ' '
+                                                                                         : '-';
 }
 
 void tetelek(BerlapIro &iro, const Lista &lista)

@@ -5,6 +5,7 @@
 #include "reports/JelentesHonapjai.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
+#include "rules/Szukites.h"
 #include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -40,10 +41,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
     const TorzsAdatok torzs;
     const HonapAdatok honap(valasztas.honap);
     const double szorzo = TorvenyEkkor(valasztas.honap).JuttatasSzorzo;
-    const auto munkahelye = [&](const auto &kie) {
-        const JVMtype *munkakor = valasztas.irsz.ures() ? nullptr : torzs.munkakorok.elso(kie);
-        return valasztas.irsz.ures() || (munkakor && munkakor->mhirsz.kezdodik(valasztas.irsz));
-    };
+    const Szukites szukites{.irsz = valasztas.irsz};
     const QString vonal = "    " + Vonal(108);
     Osszegek<6> mind;
 
@@ -77,14 +75,14 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
         Osszegek<6> osszegek;
         std::vector<const JRtype *> juttatasok;
         for (const JRtype &tetel : honap.tetelek(jv))
-            if (JuttatasPenztarralE(tetel.kod) && munkahelye(tetel)) {
+            if (JuttatasPenztarralE(tetel.kod) && szukites.munkahelye(torzs, tetel)) {
                 osszegek += {egyesMeghatarozott(tetel), berenKivuli(tetel)};
                 juttatasok.push_back(&tetel);
             }
         if (osszegek[0] == 0 && osszegek[1] == 0)
             continue;
         for (const BJtype &f : honap.fejek(jv))
-            if (munkahelye(f))
+            if (szukites.munkahelye(torzs, f))
                 osszegek += {0, 0, szorzo * f.CafKedvA, szorzo * f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27};
         mind += osszegek;
         const QString sor = "    " + BalraToltes(jv.ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(*dolgozo), 20) + ' ' +

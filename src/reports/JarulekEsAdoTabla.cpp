@@ -1,13 +1,13 @@
 #include "reports/JarulekEsAdoTabla.h"
 
 #include "payslips/NFATamogatas.h"
-#include "payslips/UtalasTabla.h"
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
+#include "rules/Szukites.h"
 #include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -165,7 +165,7 @@ Sorok osszesites(const JarulekEsAdoTablaValasztas &valasztas)
                                                 : valasztas.foglmod == Valasztas::Fizikai ? 1
                                                                                           : 0,
                                         .ber = valasztas.egyediis ? 0 : 1};
-    const UtalasSzukites szukites{valasztas.munkaszam, false, {}};
+    const Szukites szukites{valasztas.munkaszam, false, {}};
     const TorzsAdatok torzs;
     Sorok mind;
     UresHonapokJelzese(valasztas.honapok);

@@ -1,8 +1,8 @@
 #include "reports/SzakkepzesiTabla.h"
-#include "payslips/UtalasTabla.h"
 #include "reports/EvesTabla.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
+#include "rules/Szukites.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -38,12 +38,11 @@ std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, cons
 void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
 {
     const TorzsAdatok torzs;
-    const UtalasSzukites munkaszam{valasztas.munkaszam, false, {}};
+    const Szukites munkaszam{valasztas.munkaszam, false, {}};
     const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
         const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
         const auto napiora = [&] {
-            const QString honapVege = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
-            return JVMbetoltes(jogviszony, honapVege, torzs.munkakorok).napiora;
+            return HonapMunkakore(jogviszony, HonapVege(honap.honap), torzs.munkakorok).napiora;
         };
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;

@@ -8,6 +8,7 @@
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
+#include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
@@ -132,7 +133,7 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
     for (const JVtype *jv : haladva(jogviszonyok)) {
         const auto napiora = [&] {
-            const JVMtype m = JVMbetoltes(*jv, nap, torzs.munkakorok);
+            const JVMtype m = HonapMunkakore(*jv, nap, torzs.munkakorok);
             return m.napiora <= 8 ? m.napiora : m.hetiora / 5;
         };
         for (const HonapAdatok &honap : honapok) {
@@ -176,7 +177,7 @@ MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, co
     juttatasokAdoja(mezok, torzs, honap);
     if (KivasCeg())
         return mezok;
-    const QString nap = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
+    const QString nap = HonapVege(honap.honap);
     if (honap.honap < 12)
         szakkepzesi(mezok, torzs, {&honap, 1}, nap);
     else if (elszamolhato())
