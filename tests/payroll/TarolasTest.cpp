@@ -185,7 +185,7 @@ TEST_F(TarolasProba, amit_kozben_masok_valtoztattak)
         SzamfejtesTarolasa(elotte, sz);
     });
 
-    JVMfile.munka().torol(0, munkakor);
+    EXPECT_TRUE(JVMfile.munka().torol(0, munkakor));
     elutasitja("közben egy másik munkaállomáson törölték", [&] { tarol(); });
     JVMfile.munka().hozzafuz(munkakor);
 
@@ -323,9 +323,7 @@ TEST_F(TarolasProba, a_koltsegek_mellett_is_veget_er)
             Letiltas{.jovedelem = 199'500, .hatar = 99'750}.vonas(alap.letiltasok, bontas, szamfejtes.fej, 3,
                                                                   szamfejtes.levonasok, szamfejtes.bontasok);
             levonasok.push_back(szamfejtes.levonasok[0].osszeg);
-            EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-            LetiltasokKonyvelese(alap, szamfejtes);
-            egyutt.kesz();
+            egyuttIr(HelyMappa(Hely::Ceg), [&] { LetiltasokKonyvelese(alap, szamfejtes); });
         }
         EXPECT_EQ(levonasok, vart);
         EXPECT_EQ(TKfile.munka().olvas().hatra, 0);
@@ -423,7 +421,7 @@ TEST_F(TarolasProba, torles_a_tarolas_kozben)
             if (kor % 2 == 0)
                 DolgozoTorles(dolgozo);
             else
-                JogviszonyTorles(jogviszony);
+                EXPECT_TRUE(JogviszonyTorles(jogviszony));
         } catch (const Elutasitas &) {
         }
         ::waitpid(masik, nullptr, 0);
