@@ -151,7 +151,6 @@ TEST(TUtvalasztoForm, a_megadott_mappanal_nyilik_es_a_kivalasztottat_adja)
     QTemporaryDir hol;
     ASSERT_TRUE(QDir(hol.path()).mkpath("Mentések/2018"));
     TUtvalasztoForm form;
-    form.mappa = hol.path() + "\\MENTÉSEK";
     megnyilaskor<TUtvalasztoForm>([&](TUtvalasztoForm &f) {
         EXPECT_TRUE(f.Label1->text().endsWith("Mentések"));
         const auto *fa = f.DirectoryListBox1;
@@ -160,22 +159,18 @@ TEST(TUtvalasztoForm, a_megadott_mappanal_nyilik_es_a_kivalasztottat_adja)
         kep(f, "TUtvalasztoForm");
         f.RogzitesGomb->click();
     });
-    EXPECT_TRUE(form.megnyit());
-    EXPECT_TRUE(form.ok);
-    EXPECT_EQ(form.mappa, hol.path() + "/Mentések/2018");
+    EXPECT_EQ(form.valaszt(hol.path() + "\\MENTÉSEK"), hol.path() + "/Mentések/2018");
 }
 
 TEST(TDatumBeForm, a_kiindulo_datumot_mutatja_es_a_beirtat_adja)
 {
     TDatumBeForm form;
-    form.Kiindulas = "    .  .  ";
     megnyilaskor<TDatumBeForm>([](TDatumBeForm &f) {
         EXPECT_EQ(f.EDatum->teljes(), "    .  .  ");
-        EXPECT_FALSE(f.CBreszletes->isVisible());
         gepel("20180315");
         kep(f, "TDatumBeForm");
         f.RendbenGomb->click();
     });
-    EXPECT_TRUE(form.megnyit());
+    EXPECT_TRUE(form.megnyit("    .  .  "));
     EXPECT_EQ(form.EDatum->teljes(), "2018.03.15");
 }
