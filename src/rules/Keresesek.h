@@ -2,7 +2,6 @@
 #include "store/DolgozoIndex.h"
 #include "store/rekordok/DBtype.h"
 #include "store/rekordok/DOLGtype.h"
-#include "store/rekordok/FEORtype.h"
 #include "store/rekordok/JVMtype.h"
 #include "store/rekordok/JVtype.h"
 #include "store/rekordok/NYPtype.h"
@@ -28,9 +27,6 @@ JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<
 
 // The title of the first job that is valid on the date, or in a month written yyyy.mm.00, padded to 30 letters.
 QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok);
-
-// The new occupation code in place of an old one; empty when the table does not know it.
-QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok);
 
 // Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);

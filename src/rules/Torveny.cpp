@@ -12,90 +12,86 @@ namespace
 {
 using Honapok = std::array<Torveny, 12>;
 
-using Mezo = std::pair<QLatin1String, double Torveny::*>;
-#define MEZO(nev) Mezo(#nev, &Torveny::nev)
-constexpr Mezo MEZOK[] = {
-    MEZO(Minimalber),
-    MEZO(MinimalberOra),
-    MEZO(GarantaltBerminimum),
-    MEZO(GarantaltBerminimumOra),
-    MEZO(HaviOrak),
-    MEZO(Minimalnyugdij),
-    MEZO(Szja),
-    MEZO(CsaladiKedvezmeny1),
-    MEZO(CsaladiKedvezmeny2),
-    MEZO(CsaladiKedvezmeny3),
-    MEZO(ElsoHazasKedvezmeny),
-    MEZO(SzemelyiKedvezmenySzazalek),
-    MEZO(Koltseghanyad),
-    MEZO(KoltseghanyadHatar),
-    MEZO(KulfoldiNapidijSzazalek),
-    MEZO(NapidijAtalany),
-    MEZO(NapidijAtalanyEuro),
-    MEZO(AdohianyHatar),
-    MEZO(BiztositasiHatar),
-    MEZO(Nyugdijjarulek),
-    MEZO(TermeszetbeniEgbizt),
-    MEZO(PenzbeliEgbizt),
-    MEZO(MunkaeropiaciJarulek),
-    MEZO(Szocho),
-    MEZO(SzakkSzazalek),
-    MEZO(FelszolgalasiNyugdij),
-    MEZO(KorkedvezmenyesJarulek),
-    MEZO(EuSzolgJarulekNapi),
-    MEZO(EHO),
-    MEZO(EHOevesMaximum),
-    MEZO(JuttatasSzorzo),
-    MEZO(VallalkozoiEgbiztAlap),
-    MEZO(VallalkozoiSzochoAlap),
-    MEZO(EKHOmunkaltato),
-    MEZO(EKHOlevont),
-    MEZO(EKHOnyugdijas),
-    MEZO(EKHOszja),
-    MEZO(EKHOnyugdij),
-    MEZO(EKHOegbizt),
-    MEZO(StartMasfelHatar),
-    MEZO(StartKetszeresHatar),
-    MEZO(Start1),
-    MEZO(Start2),
-    MEZO(StartExtra1),
-    MEZO(StartExtra2),
-    MEZO(StartBonusz1),
-    MEZO(StartBonusz2),
-    MEZO(SzochoKedvezmenyHatar),
-    MEZO(KutatoHatar),
-    MEZO(DoktoriHatar),
-    MEZO(KozfoglHatar),
-    MEZO(KozfoglSzakkepzettHatar),
-    MEZO(KivaKedvezmenyNagy),
-    MEZO(KivaKedvezmenyKicsi),
-    MEZO(BetegszabadsagSzazalek),
-    MEZO(TappenzSzazalek),
-    MEZO(BetegszabadsagNapok),
-    MEZO(SzallashelyKeret),
-    MEZO(VendeglatasKeret),
-    MEZO(SzabadidoKeret),
-    MEZO(KeszpenzKeret),
-    MEZO(BiztositasSzazalek),
-    MEZO(KulturaKeret),
-    MEZO(LakashitelKeret),
-    MEZO(KozteherMezogazdasagi),
-    MEZO(KozteherTurisztikai),
-    MEZO(KozteherAlkalmi),
-    MEZO(KozteherFilmstatiszta),
-    MEZO(EFOmentes),
-    MEZO(EFOmentesSzakkepzett),
-    MEZO(SzochoFele),
-    MEZO(SzemelyiKedvezmeny),
-    MEZO(EuSzolgJarulek),
-};
-#undef MEZO
-static_assert(std::size(MEZOK) * sizeof(double) == sizeof(Torveny), "each value has its name");
-
-double Torveny::*mezo(const QString &nev)
+const QHash<QString, double Torveny::*> &mezok()
 {
-    const auto *hol = std::ranges::find(MEZOK, nev, &Mezo::first);
-    return hol == std::end(MEZOK) ? nullptr : hol->second;
+    static constexpr std::pair<const char *, double Torveny::*> NEVEK[] = {
+        {"Minimalber", &Torveny::Minimalber},
+        {"MinimalberOra", &Torveny::MinimalberOra},
+        {"GarantaltBerminimum", &Torveny::GarantaltBerminimum},
+        {"GarantaltBerminimumOra", &Torveny::GarantaltBerminimumOra},
+        {"HaviOrak", &Torveny::HaviOrak},
+        {"Minimalnyugdij", &Torveny::Minimalnyugdij},
+        {"Szja", &Torveny::Szja},
+        {"CsaladiKedvezmeny1", &Torveny::CsaladiKedvezmeny1},
+        {"CsaladiKedvezmeny2", &Torveny::CsaladiKedvezmeny2},
+        {"CsaladiKedvezmeny3", &Torveny::CsaladiKedvezmeny3},
+        {"ElsoHazasKedvezmeny", &Torveny::ElsoHazasKedvezmeny},
+        {"SzemelyiKedvezmenySzazalek", &Torveny::SzemelyiKedvezmenySzazalek},
+        {"Koltseghanyad", &Torveny::Koltseghanyad},
+        {"KoltseghanyadHatar", &Torveny::KoltseghanyadHatar},
+        {"KulfoldiNapidijSzazalek", &Torveny::KulfoldiNapidijSzazalek},
+        {"NapidijAtalany", &Torveny::NapidijAtalany},
+        {"NapidijAtalanyEuro", &Torveny::NapidijAtalanyEuro},
+        {"AdohianyHatar", &Torveny::AdohianyHatar},
+        {"BiztositasiHatar", &Torveny::BiztositasiHatar},
+        {"Nyugdijjarulek", &Torveny::Nyugdijjarulek},
+        {"TermeszetbeniEgbizt", &Torveny::TermeszetbeniEgbizt},
+        {"PenzbeliEgbizt", &Torveny::PenzbeliEgbizt},
+        {"MunkaeropiaciJarulek", &Torveny::MunkaeropiaciJarulek},
+        {"Szocho", &Torveny::Szocho},
+        {"SzakkSzazalek", &Torveny::SzakkSzazalek},
+        {"FelszolgalasiNyugdij", &Torveny::FelszolgalasiNyugdij},
+        {"KorkedvezmenyesJarulek", &Torveny::KorkedvezmenyesJarulek},
+        {"EuSzolgJarulekNapi", &Torveny::EuSzolgJarulekNapi},
+        {"EHO", &Torveny::EHO},
+        {"EHOevesMaximum", &Torveny::EHOevesMaximum},
+        {"JuttatasSzorzo", &Torveny::JuttatasSzorzo},
+        {"VallalkozoiEgbiztAlap", &Torveny::VallalkozoiEgbiztAlap},
+        {"VallalkozoiSzochoAlap", &Torveny::VallalkozoiSzochoAlap},
+        {"EKHOmunkaltato", &Torveny::EKHOmunkaltato},
+        {"EKHOlevont", &Torveny::EKHOlevont},
+        {"EKHOnyugdijas", &Torveny::EKHOnyugdijas},
+        {"EKHOszja", &Torveny::EKHOszja},
+        {"EKHOnyugdij", &Torveny::EKHOnyugdij},
+        {"EKHOegbizt", &Torveny::EKHOegbizt},
+        {"StartMasfelHatar", &Torveny::StartMasfelHatar},
+        {"StartKetszeresHatar", &Torveny::StartKetszeresHatar},
+        {"Start1", &Torveny::Start1},
+        {"Start2", &Torveny::Start2},
+        {"StartExtra1", &Torveny::StartExtra1},
+        {"StartExtra2", &Torveny::StartExtra2},
+        {"StartBonusz1", &Torveny::StartBonusz1},
+        {"StartBonusz2", &Torveny::StartBonusz2},
+        {"SzochoKedvezmenyHatar", &Torveny::SzochoKedvezmenyHatar},
+        {"KutatoHatar", &Torveny::KutatoHatar},
+        {"DoktoriHatar", &Torveny::DoktoriHatar},
+        {"KozfoglHatar", &Torveny::KozfoglHatar},
+        {"KozfoglSzakkepzettHatar", &Torveny::KozfoglSzakkepzettHatar},
+        {"KivaKedvezmenyNagy", &Torveny::KivaKedvezmenyNagy},
+        {"KivaKedvezmenyKicsi", &Torveny::KivaKedvezmenyKicsi},
+        {"BetegszabadsagSzazalek", &Torveny::BetegszabadsagSzazalek},
+        {"TappenzSzazalek", &Torveny::TappenzSzazalek},
+        {"BetegszabadsagNapok", &Torveny::BetegszabadsagNapok},
+        {"SzallashelyKeret", &Torveny::SzallashelyKeret},
+        {"VendeglatasKeret", &Torveny::VendeglatasKeret},
+        {"SzabadidoKeret", &Torveny::SzabadidoKeret},
+        {"KeszpenzKeret", &Torveny::KeszpenzKeret},
+        {"BiztositasSzazalek", &Torveny::BiztositasSzazalek},
+        {"KulturaKeret", &Torveny::KulturaKeret},
+        {"LakashitelKeret", &Torveny::LakashitelKeret},
+        {"KozteherMezogazdasagi", &Torveny::KozteherMezogazdasagi},
+        {"KozteherTurisztikai", &Torveny::KozteherTurisztikai},
+        {"KozteherAlkalmi", &Torveny::KozteherAlkalmi},
+        {"KozteherFilmstatiszta", &Torveny::KozteherFilmstatiszta},
+        {"EFOmentes", &Torveny::EFOmentes},
+        {"EFOmentesSzakkepzett", &Torveny::EFOmentesSzakkepzett},
+        {"SzochoFele", &Torveny::SzochoFele},
+        {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
+        {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
+    };
+    static_assert(std::size(NEVEK) * sizeof(double) == sizeof(Torveny), "a value has no name, or two");
+    static const QHash<QString, double Torveny::*> MEZOK(std::begin(NEVEK), std::end(NEVEK));
+    return MEZOK;
 }
 
 const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "EuSzolgJarulek"};
@@ -116,14 +112,14 @@ Honapok betoltes(const QString &ev)
         double Torveny::*mezo;
     };
     std::vector<Ertek> ertekek;
-    QStringList hianyzik;
-    for (const auto &[nev, hol] : MEZOK)
-        if (!SZAMITOTTAK.contains(nev))
-            hianyzik.append(nev);
+    QStringList hianyzik = mezok().keys();
+    for (const QString &szamitott : SZAMITOTTAK)
+        hianyzik.removeOne(szamitott);
     for (const EvTablaSor &sor : EvTabla(ev, "torveny.tsv")) {
         const QString nev = sor["nev"];
         bool ertekJo = false;
-        const Ertek e{sor["honap"].toInt(), QString(sor["ertek"]).replace(',', '.').toDouble(&ertekJo), mezo(nev)};
+        const Ertek e{sor["honap"].toInt(), QString(sor["ertek"]).replace(',', '.').toDouble(&ertekJo),
+                      mezok().value(nev, nullptr)};
         if (!e.mezo || e.honap < 1 || e.honap > 12 || !ertekJo)
             throw Hiba("Hibás sor a " + ev + ". év törvényi adatai között: " + nev);
         ertekek.push_back(e);
@@ -179,10 +175,10 @@ std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, in
         bool szam = false;
         double ertek = tenyezo.toDouble(&szam);
         if (!szam) {
-            const auto hol = mezo(tenyezo);
-            if (!hol)
+            const auto mezo = mezok().value(tenyezo, nullptr);
+            if (!mezo)
                 return {};
-            ertek = TorvenyEkkor(honap, ev).*hol;
+            ertek = TorvenyEkkor(honap, ev).*mezo;
         }
         szorzat *= ertek;
     }

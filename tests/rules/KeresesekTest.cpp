@@ -83,15 +83,6 @@ TEST(Keresesek, munkakor_megnevezese)
     EXPECT_EQ(MunkakorMegnevezes(jv, "2018.03.00", munkakorok), QString(30, ' '));
 }
 
-TEST(Keresesek, feor_kod)
-{
-    FEORtype f;
-    f.regikod = "4129    ";
-    f.ujkod = "4121";
-    EXPECT_EQ(FEORujKod("4129", {&f, 1}), "4121");
-    EXPECT_EQ(FEORujKod("412", {&f, 1}), "");
-}
-
 TEST(Keresesek, honapban_ervenyes)
 {
     DBtype szamla;
