@@ -134,13 +134,6 @@ JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &mu
     return utolsoMunkakor(jogviszony, {}, HonapSzoveg(12), munkakorok);
 }
 
-QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok)
-{
-    const ShortString<8> keresett = JobbraToltes(regiKod, 8);
-    const auto hol = std::find_if(kodok.begin(), kodok.end(), [&](const FEORtype &f) { return f.regikod == keresett; });
-    return hol == kodok.end() ? "" : hol->ujkod.szoveg();
-}
-
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)
 {
     return Idoszak(honap).erinti(szamla.kezd, szamla.vege);

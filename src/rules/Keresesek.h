@@ -2,7 +2,6 @@
 #include "store/DolgozoIndex.h"
 #include "store/rekordok/DBtype.h"
 #include "store/rekordok/DOLGtype.h"
-#include "store/rekordok/FEORtype.h"
 #include "store/rekordok/JVMtype.h"
 #include "store/rekordok/JVtype.h"
 #include "store/rekordok/NYPtype.h"
@@ -27,9 +26,6 @@ QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSz
 JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok);
 // The one that counts at the end of the year: jobs that ended earlier are taken as well.
 JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok);
-
-// The new occupation code in place of an old one; empty when the table does not know it.
-QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok);
 
 // Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);

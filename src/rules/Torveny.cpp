@@ -14,7 +14,7 @@ using Honapok = std::array<Torveny, 12>;
 
 const QHash<QString, double Torveny::*> &mezok()
 {
-    static const QHash<QString, double Torveny::*> MEZOK = {
+    static constexpr std::pair<const char *, double Torveny::*> NEVEK[] = {
         {"Minimalber", &Torveny::Minimalber},
         {"MinimalberOra", &Torveny::MinimalberOra},
         {"GarantaltBerminimum", &Torveny::GarantaltBerminimum},
@@ -89,6 +89,8 @@ const QHash<QString, double Torveny::*> &mezok()
         {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
         {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
     };
+    static_assert(std::size(NEVEK) * sizeof(double) == sizeof(Torveny), "a value has no name, or two");
+    static const QHash<QString, double Torveny::*> MEZOK(std::begin(NEVEK), std::end(NEVEK));
     return MEZOK;
 }
 

@@ -76,15 +76,6 @@ TEST(Keresesek, munkakor_betoltese)
     EXPECT_EQ(talalt(barmelyik, "2018.03", valtas), "másik jogviszony");
 }
 
-TEST(Keresesek, feor_kod)
-{
-    FEORtype f;
-    f.regikod = "4129    ";
-    f.ujkod = "4121";
-    EXPECT_EQ(FEORujKod("4129", {&f, 1}), "4121");
-    EXPECT_EQ(FEORujKod("412", {&f, 1}), "");
-}
-
 TEST(Keresesek, honapban_ervenyes)
 {
     DBtype szamla;
