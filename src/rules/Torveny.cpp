@@ -87,17 +87,22 @@ const QHash<QString, double Torveny::*> &mezok()
         {"EFOmentesSzakkepzett", &Torveny::EFOmentesSzakkepzett},
         {"SzochoFele", &Torveny::SzochoFele},
         {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
+        {"MegvaltozottVallalkozoHatar", &Torveny::MegvaltozottVallalkozoHatar},
+        {"BiztositasMentes", &Torveny::BiztositasMentes},
         {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
     };
     return MEZOK;
 }
 
-const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "EuSzolgJarulek"};
+const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "MegvaltozottVallalkozoHatar", "BiztositasMentes",
+                                 "EuSzolgJarulek"};
 
 void kovetkezok(Torveny &t)
 {
     t.SzochoFele = t.Szocho / 2;
     t.SzemelyiKedvezmeny = Kerekites(0, t.SzemelyiKedvezmenySzazalek * t.Minimalber / 100);
+    t.MegvaltozottVallalkozoHatar = 2 * t.Minimalber;
+    t.BiztositasMentes = Kerekites(0, t.BiztositasSzazalek * t.Minimalber / 100);
     t.EuSzolgJarulek = 30 * t.EuSzolgJarulekNapi;
 }
 

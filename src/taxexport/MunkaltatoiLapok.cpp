@@ -2,11 +2,11 @@
 #include "store/Kozteruletek.h"
 
 #include "platform/Haladas.h"
-#include "reports/SzakkepzesiTabla.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzochoKedvezmenyek.h"
 #include "rules/Torveny.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
@@ -131,15 +131,11 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
     double alap = 0, hozzajarulas = 0, kedvezmeny = 0;
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
     for (const JVtype *jv : haladva(jogviszonyok)) {
-        const auto napiora = [&] {
-            const JVMtype m = JVMbetoltes(*jv, nap, torzs.munkakorok);
-            return m.napiora <= 8 ? m.napiora : m.hetiora / 5;
-        };
+        const JVMtype munkakor = JVMbetoltes(*jv, nap, torzs.munkakorok);
         for (const HonapAdatok &honap : honapok) {
             const Torveny &torveny = TorvenyEkkor(honap.honap);
             for (const JRtype &t : honap.tetelek(*jv))
-                if (const auto hatar = SzakkepzesiKedvezmenyHatar(t.kod, napiora, torveny))
-                    kedvezmeny += std::min(*hatar, t.sz_alap);
+                kedvezmeny += SzakkepzesiKedvezmenyAlap(t, munkakor, HosszuMunkaido::HetiOrabol, torveny);
             if (SzakkepzesiKoteles(*jv))
                 for (const BJtype &fej : honap.fejek(*jv)) {
                     alap += fej.TBalap;
