@@ -45,8 +45,8 @@ void Utana::kedvezmeny(JRtype &t)
         return;
     }
     const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
-    nagyHatar = nagyHatar || Egyike(k.szakkepzesi, {SzakkepzesiKedvezmeny::Kutato, SzakkepzesiKedvezmeny::Doktori});
-    if (k.mertek == SzochoMertek::Kozfoglalkoztatott)
+    nagyHatar = nagyHatar || Egyike(k.szakkepzesi, {SzochoKedvezmeny::Kutato, SzochoKedvezmeny::Doktori});
+    if (k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott)
         return;
     double felso = SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny);
     if (f.TBalap < felso)
@@ -84,8 +84,9 @@ void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
         return;
     const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
     const auto keret = [&](double alap) {
-        return k.mertek == SzochoMertek::Kozfoglalkoztatott ? legfeljebb
-                                                            : std::min(legfeljebb, Kerekites(0, alap * t.erteke / 100));
+        return k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott
+                   ? legfeljebb
+                   : std::min(legfeljebb, Kerekites(0, alap * t.erteke / 100));
     };
     const double maradt =
         std::max(std::min(keret(SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny)) - jogviszonyban,
@@ -142,10 +143,9 @@ void Utana::szakkepzesi(bool evas)
     f.SzakkAlapja = f.TBalap;
     if (szakkCsokkent) {
         // The limit of 4410 counts for 4416 here, too, whose own one is lower.
-        const double felso = nagyHatar ? OrakSzerint(torveny.KutatoHatar, sz.munkakor, HosszuMunkaido::Aranyosan)
-                             : gyedUtan
-                                 ? torveny.SzochoKedvezmenyHatar
-                                 : OrakSzerint(torveny.SzochoKedvezmenyHatar, sz.munkakor, HosszuMunkaido::HetiOrabol);
+        const double teljes = nagyHatar ? torveny.KutatoHatar : torveny.SzochoKedvezmenyHatar;
+        const auto hosszu = nagyHatar ? HosszuMunkaido::Aranyosan : HosszuMunkaido::HetiOrabol;
+        const double felso = gyedUtan && !nagyHatar ? teljes : OrakSzerint(teljes, sz.munkakor, hosszu);
         const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
         f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes), 0.0);
     }
@@ -161,7 +161,7 @@ void UtanaFizetendok(Szamolas &sz, bool evas_szakk)
         if (!SzamolandoE(t))
             continue;
         const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
-        if (!KivasCeg() && Egyike(k.szakkepzesi, {SzakkepzesiKedvezmeny::Van, SzakkepzesiKedvezmeny::Kutato})) {
+        if (!KivasCeg() && Egyike(k.szakkepzesi, {SzochoKedvezmeny::Van, SzochoKedvezmeny::Kutato})) {
             uzenet("A szocho kedvezményre való tekintettel csökkentem a szakképzési hozzájárulást is.");
             utana.szakkCsokkent = true;
             utana.gyedUtan = utana.gyedUtan || !k.aranyos;

@@ -89,7 +89,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod));
     sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor, torveny),
-        SzochoKedvezmenySora(kod).szakkepzesi == SzakkepzesiKedvezmeny::Van);
+        SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van);
     sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
     sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
     sor(EuSzolgaltatasi, osszeg, EuSzolgJarulekE(kod));

@@ -4,8 +4,8 @@
 
 namespace
 {
-using enum SzochoMertek;
-using enum SzakkepzesiKedvezmeny;
+using enum SzochoKedvezmeny::Mertek;
+using enum SzochoKedvezmeny::Szakkepzesi;
 constexpr auto ALTALANOS = &Torveny::SzochoKedvezmenyHatar;
 constexpr auto VALLALKOZO = &Torveny::MegvaltozottVallalkozoHatar;
 

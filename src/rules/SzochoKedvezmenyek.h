@@ -3,24 +3,20 @@
 #include "store/rekordok/JRtype.h"
 #include "store/rekordok/JVMtype.h"
 
-// How much of the social contribution tax an allowance lets off. Of public employment it is half, too, but the payroll
-// limits the amount alone, and the tax return leaves out what lies beside the base unless that exceeds the limit.
-enum class SzochoMertek { Ismeretlen, Teljes, Fele, Kozfoglalkoztatott };
-
-// Whether an allowance lowers the base of the vocational training contribution, too.
-enum class SzakkepzesiKedvezmeny {
-    Nincs,
-    Van,
-    Kutato, // by the whole limit in the year's table and the tax return; the table of contributions and taxes lacks it
-    Doktori // the same, but it does not lower the payroll's contribution by itself
-};
-
 // An allowance of the social contribution tax.
 struct SzochoKedvezmeny {
+    // How much of the tax it lets off. Of public employment it is half, too, but the payroll limits the amount alone,
+    // and the tax return leaves out what lies beside the base unless that exceeds the limit.
+    enum Mertek { Ismeretlen, Teljes, Fele, Kozfoglalkoztatott };
+    // Whether it lowers the vocational training contribution, too. Those of researchers do it by the whole limit in the
+    // yearly table and the tax return, and are missing in the table of contributions and taxes. The one of doctoral
+    // students does not lower the payroll's contribution by itself.
+    enum Szakkepzesi { Nincs, Van, Kutato, Doktori };
+
     const char *kod;
     const char *fajta = ""; // as sheet M12 of the tax return numbers them
-    SzochoMertek mertek = SzochoMertek::Ismeretlen;
-    SzakkepzesiKedvezmeny szakkepzesi = SzakkepzesiKedvezmeny::Nincs;
+    Mertek mertek = Ismeretlen;
+    Szakkepzesi szakkepzesi = Nincs;
     double Torveny::*hatar = &Torveny::SzochoKedvezmenyHatar; // of its monthly base,
     bool aranyos = true;                                      // in part-time jobs by their hours
     // Sheet M12 has limits of its own.

@@ -44,16 +44,16 @@ void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej,
     const double szamitott = std::max(std::min(tetel.sz_alap, fej.TBalap - betegsz), 0.0);
     const double alap = std::min(szamitott, hatar);
     const bool kimarad = fej.szocado != 0 && fej.betegsz != 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
-    const bool marad = k.mertek == SzochoMertek::Kozfoglalkoztatott
+    const bool marad = k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott
                            ? szamitott > hatar || kimarad
-                           : k.mertek != SzochoMertek::Ismeretlen && alap < fej.TBalap;
+                           : k.mertek != SzochoKedvezmeny::Ismeretlen && alap < fej.TBalap;
 
     const auto ir = [&](int mezo, double osszeg) { mezok.irHaVan(mezo, lap, Kerekites(0, osszeg)); };
     mezok.ir(24014, lap, k.fajta);
-    if (k.mertek == SzochoMertek::Teljes) {
+    if (k.mertek == SzochoKedvezmeny::Teljes) {
         ir(24015, alap);
         ir(24016, tetel.sz_ert);
-    } else if (k.mertek != SzochoMertek::Ismeretlen) {
+    } else if (k.mertek != SzochoKedvezmeny::Ismeretlen) {
         ir(24017, alap);
         ir(24018, tetel.sz_ert);
         ir(24026, SzochoAdo(alap, torveny) / 2);
