@@ -3,6 +3,7 @@
 #include "payslips/Utalasok.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "store/Szamok.h"
 
 // The way from the gross to what is paid out.
@@ -26,7 +27,7 @@ bool berenKivuli(const JRtype &t)
 // Fringe benefits in money that stand in the header's additions to the net
 bool nettobanJuttatas(const JRtype &t)
 {
-    return t.kod.kezdodik("85042", "85044", "85051", "8598");
+    return JuttatasSora(t.kod).kifizetes == Juttatas::Nettoban;
 }
 bool levonas(const JRtype &t)
 {

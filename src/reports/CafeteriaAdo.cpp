@@ -4,6 +4,7 @@
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "rules/Keresesek.h"
 #include "rules/Szukites.h"
 #include "rules/Torveny.h"
@@ -13,17 +14,9 @@
 
 namespace
 {
-// Which benefits are taxed apart: this table, the payroll and the tax return each have a list of their own, which
-// differ on purpose.
-double egyesMeghatarozott(const JRtype &t)
+double ebben(Juttatas::Rovat rovat, const JRtype &t)
 {
-    const bool az = t.kod.kezdodik("8501", "8502", "8504", "8506", "2203", "3201", "8508", "8509", "8598", "8599");
-    return az ? t.sz_ert : 0;
-}
-
-double berenKivuli(const JRtype &t)
-{
-    return t.kod.kezdodik("8503", "8505") ? t.sz_ert : 0;
+    return JuttatasSora(t.kod).rovat == rovat ? t.sz_ert : 0;
 }
 
 QString cellak(const auto &osszegek)
@@ -76,7 +69,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
         std::vector<const JRtype *> juttatasok;
         for (const JRtype &tetel : honap.tetelek(jv))
             if (JuttatasPenztarralE(tetel.kod) && szukites.munkahelye(torzs, tetel)) {
-                osszegek += {egyesMeghatarozott(tetel), berenKivuli(tetel)};
+                osszegek += {ebben(Juttatas::Egyes, tetel), ebben(Juttatas::BerenKivuli, tetel)};
                 juttatasok.push_back(&tetel);
             }
         if (osszegek[0] == 0 && osszegek[1] == 0)
@@ -93,7 +86,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
         lapok.sor(valasztas.reszletes ? VastagBe + sor + VastagKi : sor);
         for (const JRtype *tetel : juttatasok)
             lapok.sor(KarakterSor(' ', 9) + FixSzelesseg(tetel->nev, 20) + KarakterSor(' ', 6) +
-                      cellak(Osszegek<2>(egyesMeghatarozott(*tetel), berenKivuli(*tetel))) + ' ');
+                      cellak(Osszegek<2>(ebben(Juttatas::Egyes, *tetel), ebben(Juttatas::BerenKivuli, *tetel))) + ' ');
     }
     lapok.lezar();
 }
