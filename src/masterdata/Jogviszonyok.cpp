@@ -131,7 +131,7 @@ QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)
     if (EvResz(jogviszony).teljesEv())
         return {};
     const TorzsAdatok torzs;
-    const JVMtype munkakor = JVMbetoltes(jogviszony, AktualisEv + ".12.31", torzs.munkakorok);
+    const JVMtype munkakor = EvVegiMunkakor(jogviszony, torzs.munkakorok);
     const int jar = SzabadsagKeret(dolgozo, jogviszony, SzabadsagAdatok(dolgozo, munkakor.feor, torzs.szabadsagok));
     const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok;
     if (jar == kivett)

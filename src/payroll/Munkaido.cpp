@@ -118,10 +118,9 @@ void HaviMunkaido::betolt()
 
 void HaviMunkaido::frissit()
 {
-    const QString honap = AktualisEv + "." + NullaToltes(m_honap, 2) + ".";
     for (int i = 1; i <= rek.napok.size(); ++i) {
         HMItype::Nap &nap = rek.napok[i];
-        const Idoszak ezen(honap + NullaToltes(nap.nap, 2));
+        const Idoszak ezen(NapSzoveg(m_honap, nap.nap));
         if (nap.nap == 0 || nap.kod == 0 ||
             (ezen.erinti(m_munkakor.ervkezd, m_munkakor.ervvege) &&
              ezen.erinti(m_jogviszony.belep, m_jogviszony.kilep)))

@@ -18,6 +18,11 @@ class TarolasProba : public SzamfejtesProba
 public:
     TarolasProba()
     {
+        Elozmenyek elozmenyek;
+        szamfejtes = Szamfejt(alap, *kerdesek, elozmenyek);
+    }
+    SzamfejtesAlap marcius()
+    {
         JVMfile.munka().hozzafuz(munkakor);
         ber("1101", 300'000); // 199 500 net
         HMIfile.munka(3).hozzafuz(std::vector{masMunkakore(), munkaido(3)});
@@ -43,9 +48,7 @@ public:
         }
         BJfile.letrehoz(3);
         JRfile.letrehoz(3);
-        alap = SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3));
-        Elozmenyek elozmenyek;
-        szamfejtes = Szamfejt(alap, *kerdesek, elozmenyek);
+        return SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3));
     }
 
     void letiltas(const char *szam, double ossz, double hatra, double hmin)
@@ -105,7 +108,7 @@ public:
         EXPECT_EQ(minden(), elotte) << ok;
     }
 
-    SzamfejtesAlap alap;
+    SzamfejtesAlap alap = marcius();
     Szamfejtes szamfejtes;
 };
 } // namespace

@@ -255,15 +255,14 @@ TEST_F(TobbMunkaallomas, a_beallitasok_ablakai)
     EXPECT_EQ(szovegSorok(tevekenyseg), QStringList({"2010.01.01", "2018.12.31"}));
 
     TEgyebForm zaradek;
-    zaradek.filenev = "zaradek.txt";
-    const QString ut = utvonal({HelyMappa(Hely::Ceg), zaradek.filenev});
+    const QString ut = utvonal({HelyMappa(Hely::Ceg), "zaradek.txt"});
     megnyilaskor<TEgyebForm>([&](TEgyebForm &f) {
         szovegSorokIrasa(ut, {"ott"});
         f.ListBox1->setPlainText("itt");
         valaszok.var(kozben(f.windowTitle(), "ott", "itt"));
         f.RogzitesGomb->click();
     });
-    zaradek.megnyit();
+    zaradek.megnyit("Záradék", "zaradek.txt");
     EXPECT_EQ(szovegSorok(ut), QStringList("ott"));
 }
 
