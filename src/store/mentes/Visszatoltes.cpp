@@ -166,6 +166,7 @@ try {
             continue;
         }
         naplo(hova + nev);
+        haladas(nev, int(100 * i / zip.tagok().size()));
         tagKibontasa(*zip.megnyit(i), utvonal({mappa, nev}));
         vanTag = true;
     }

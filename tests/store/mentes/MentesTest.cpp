@@ -93,7 +93,19 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
                 EXPECT_FALSE(f.CBqpc->isChecked());
                 f.CBqpc->click();
             }
+            bool latszik = false;
+            rendszerInformacio = [&] { // asked for while the package is being made
+                DobozValaszado doboz;
+                Valaszado *elozo = valaszadoCsere(&doboz);
+                QThread::msleep(350);
+                haladas({}, 10);
+                latszik = ablak<TListaKeszForm>().isVisible();
+                valaszadoCsere(elozo);
+                return QStringList();
+            };
             f.MentesGomb->click();
+            rendszerInformacio = [] { return QStringList(); };
+            EXPECT_TRUE(latszik);
             EXPECT_EQ(f.EUtvonal->text(), lemez());
             EXPECT_EQ(f.Flista->item(f.Flista->count() - 2)->text(), "Próba Kft. cég 2018. évének mentése megtörtént.");
             kep(f, "TMForm");
