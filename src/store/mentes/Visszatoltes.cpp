@@ -62,18 +62,33 @@ void tagKibontasa(QIODevice &tag, const QString &hova)
     cel.helyere();
 }
 
-// Whether the data of the package may replace those of the open company.
-bool johetnek(const std::optional<VORTYtype> &masikCege)
+// The year whose data the package holds, as the name of the pay item codes in it tells; empty when it has none.
+QString csomagEve(const QDir &kibontva)
 {
-    if (!masikCege)
+    const QRegularExpression nev("^" + QString(JOGCfile.minta).replace("%e", "(\\d{4})") + "$",
+                                 QRegularExpression::CaseInsensitiveOption);
+    for (const QString &fajl : kibontva.entryList(QDir::Files))
+        if (const auto talalt = nev.match(fajl); talalt.hasMatch())
+            return talalt.captured(1);
+    return {};
+}
+
+// Whether the data of the package may replace those of the open company year.
+bool johetnek(const QDir &kibontva)
+{
+    const std::optional<VORTYtype> masikCege = MasikCegAdatai(kibontva);
+    const QString ev = csomagEve(kibontva), masikEv = ev == AktualisEv ? QString() : ev;
+    if (!masikCege && masikEv.isEmpty())
         return true;
-    const QString tartalma =
-        "A csomag egy másik cég, \"" + masikCege->nev.szoveg().trimmed() + "\" adatait tartalmazza";
-    if (masikCege->cegkod == 0 || KezeloJogosult(KezeloAzonosito, masikCege->cegkod, CegHozzaferes))
-        return kockazatosKerdes(tartalma + "! Biztosan ezekkel írjam felül \"" + CEGrek.nev.szoveg().trimmed() + "\" " +
-                                AktualisEv + ". évi adatait?");
-    uzenet(tartalma + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.");
-    return false;
+    const QString tartalma = "A csomag " +
+                             (masikCege ? "egy másik cég, \"" + masikCege->nev.szoveg().trimmed() + "\" " : "a cég ") +
+                             (masikEv.isEmpty() ? QString() : masikEv + ". évi ") + "adatait tartalmazza";
+    if (masikCege && masikCege->cegkod != 0 && !KezeloJogosult(KezeloAzonosito, masikCege->cegkod, CegHozzaferes)) {
+        uzenet(tartalma + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.");
+        return false;
+    }
+    return kockazatosKerdes(tartalma + "! Biztosan ezekkel írjam felül \"" + CEGrek.nev.szoveg().trimmed() + "\" " +
+                            AktualisEv + ". évi adatait?");
 }
 
 enum class Csere { Kesz, Hasznalhatatlan, Elmarad }; // nothing has changed unless it is done
@@ -96,7 +111,7 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     const QStringList nevek = mappa.entryList(QDir::Files);
     if (!kesz || nevek.isEmpty() || regiBeallitasok(mappa))
         return Csere::Hasznalhatatlan;
-    if (!johetnek(MasikCegAdatai(mappa)))
+    if (!johetnek(mappa))
         return Csere::Elmarad;
 
     std::vector<FajlCsere> cserek;

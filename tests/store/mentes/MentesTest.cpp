@@ -249,7 +249,7 @@ TEST_F(MentesTest, regi_csomag_csak_a_sajat_cegebe_jut)
     EXPECT_EQ(olvas("PROBA/CSOMAG.QPC"), olvas("lemez/csomag.000"));
 }
 
-TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
+TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
 {
     const auto ceg = [](Integer kod, const char *nev, const char *adosz, const char *konyvt) {
         VORTYtype c;
@@ -268,11 +268,15 @@ TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
     JogIras(5, 3, CegHozzaferes, false);
     const QString masik = "A csomag egy másik cég, \"%1\" adatait tartalmazza",
                   felulirja = masik + "! Biztosan ezekkel írjam felül \"Próba Kft.\" 2018. évi adatait?",
+                  masikEve =
+                      "A csomag a cég 2017. évi adatait tartalmazza! Biztosan ezekkel írjam felül \"Próba Kft.\" "
+                      "2018. évi adatait?",
                   tiltott = masik + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.";
     const struct {
         const char *adoszam, *cegnev, *mappa; // as the package tells them
         QString uzenet;
         bool igen = false;
+        const char *ev = "2018";
     } ESETEK[] = {
         {"12345678-2-10", "Próba Kft.", "PROBA", {}, true},
         {"12345678-2-10", "Próba Kft.", "12345678", {}, true}, // from another installation
@@ -284,23 +288,32 @@ TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
         {"33333333-2-10", "Más néven", "", tiltott.arg("Tiltott Zrt.")},
         {"12345678-2-10", "Próba Kft.", "MASOLAT", felulirja.arg("Próba Kft. (másolat)")},
         {"44444444-2-10", "Ügyfél Kft.", "44444444", felulirja.arg("Ügyfél Kft.")},
+        {"12345678-2-10", "Próba Kft.", "PROBA", masikEve, false, "2017"},
+        {"12345678-2-10", "Próba Kft.", "PROBA", masikEve, true, "2017"},
+        {"22222222-1-10", "", "MASIK",
+         QString(felulirja).replace("\" adatait", "\" 2017. évi adatait").arg("Másik Bt."), true, "2017"},
     };
     for (const auto &e : ESETEK) {
-        SCOPED_TRACE(std::string(e.adoszam) + " " + e.mappa);
+        SCOPED_TRACE(std::string(e.adoszam) + " " + e.mappa + " " + e.ev);
+        AktualisEv = e.ev;
+        const QString evben = "PROBA/" + AktualisEv;
+        ir(evben + "/JOGC" + AktualisEv + ".DTA", e.ev);
         ABEVCONFtype adozo;
         adozo.adoszam = e.adoszam;
         adozo.cegnev = e.cegnev;
         ABEVCONFfile.munka().felulir(0, adozo);
-        ir("PROBA/2018/DOLGOZOK.DTA", "csomagban");
+        ir(evben + "/DOLGOZOK.DTA", "csomagban");
         rendszerInformacio = [&] { return QStringList{"Cég adatkönyvtár : C:\\ber\\" + QString(e.mappa)}; };
         ASSERT_TRUE(BecsomagoljaZIP(m_mappa.ut("atnevezve.QPK"), m_naplo));
         rendszerInformacio = [] { return QStringList(); };
+        AktualisEv = "2018";
         ir("PROBA/2018/DOLGOZOK.DTA", "sajat");
         m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("atnevezve.QPK"));
         if (!e.uzenet.isEmpty())
             m_valaszok.var(e.uzenet, e.igen ? std::optional(QString()) : std::nullopt);
         VisszatoltesFajlbol(lemez(), false, m_naplo);
         EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), e.igen ? "csomagban" : "sajat");
+        EXPECT_EQ(olvas("PROBA/2018/JOGC2018.DTA"), "2018") << "the pay item codes of a year are not another one's";
     }
 }
 
