@@ -117,7 +117,6 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
             QFile::remove(m_mappa.ut("SAJAT.DEF"));
             if (!regi)
                 ir("lemez/file_len.dta", QByteArray::fromHex("07000000")); // of another company, saved there since
-            ir("PROBA/2018/HMID03.DTA", "a mentés óta készült");
             m_valaszok.igen("Biztosan ezt szeretné?");
             f.BetoltesGomb->click();
             EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
@@ -125,7 +124,6 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
             for (const char *marad : {"PROBA/NYCONF.DTA", "PROBA/PVNFILE.DTA", "ISMERT.DEF"})
                 EXPECT_EQ(olvas(marad), "újabb") << marad << " stays as it is";
             EXPECT_EQ(olvas("SAJAT.DEF"), regi ? "(nincs)" : "leírás");
-            EXPECT_EQ(olvas("PROBA/2018/HMID03.DTA"), "a mentés óta készült");
             ir("PROBA/NYCONF.DTA", "nyomtatás");
         });
         form.megnyit();
@@ -314,6 +312,39 @@ TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti
         VisszatoltesFajlbol(lemez(), false, m_naplo);
         EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), e.igen ? "csomagban" : "sajat");
         EXPECT_EQ(olvas("PROBA/2018/JOGC2018.DTA"), "2018") << "the pay item codes of a year are not another one's";
+    }
+}
+
+TEST_F(MentesTest, ami_a_csomagban_nincs_az_evbol_az_kiurul)
+{
+    ir("PROBA/2018/BERJ03.DTA", "március");
+    ir("PROBA/2018/BERJ05.DTA", ""); // looked at, but nothing was stored yet
+    for (const bool regi : {false, true}) {
+        SCOPED_TRACE(regi);
+        ASSERT_TRUE(regi ? BecsomagoljaQPC(m_naplo) : BecsomagoljaZIP(csomag(), m_naplo));
+        const QStringList kiurul = {"BERJ04.DTA", "BERD04.DTA", "TBRJ04.DTA", "BERJ05.DTA", "DOLGBANK.DTA"};
+        for (const QString &nev : kiurul)
+            ir("PROBA/2018/" + nev, "azóta");
+        ir("PROBA/2018/BERJ03.DTA", "azóta");
+        ir("PROBA/2018/CONFIG.DTA", "beállítás");
+        ir("PROBA/2018/UTAL2018.DTA", "számlák");
+        const auto elotte = ceg();
+        const QString forras = CsomagUt(regi ? CsomagFajta::QPC : CsomagFajta::ZIP),
+                      kerdes = "Ezeknek a hónapoknak az adatai törlődnek, mert a csomagban nincsenek benne: április, "
+                               "május.\nBiztosan ezt szeretné?";
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", forras).var(kerdes);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+        EXPECT_TRUE(ceg() == elotte);
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", forras).igen(kerdes);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+        for (const QString &nev : kiurul)
+            EXPECT_EQ(olvas("PROBA/2018/" + nev), "") << nev.toStdString();
+        EXPECT_EQ(olvas("PROBA/2018/BERJ03.DTA"), "március");
+        EXPECT_EQ(olvas("PROBA/2018/CONFIG.DTA"), "beállítás");
+        EXPECT_EQ(olvas("PROBA/2018/UTAL2018.DTA"), "számlák");
+        for (const QString &nev : kiurul + QStringList{"CONFIG.DTA", "UTAL2018.DTA"})
+            QFile::remove(m_mappa.ut("PROBA/2018/" + nev));
+        ir("PROBA/2018/BERJ05.DTA", "");
     }
 }
 
