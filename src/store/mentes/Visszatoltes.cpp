@@ -15,6 +15,7 @@
 #include "store/mentes/CsomagCeg.h"
 #include "store/mentes/QpcCsomag.h"
 #include "store/mentes/Reszek.h"
+#include "store/mentes/VisszatoltottLetiltasok.h"
 
 #include <QDir>
 #include <QTemporaryDir>
@@ -136,7 +137,7 @@ void hianyzokUresen(const QDir &kibontva, CsomagFajta fajta)
     }
 }
 
-enum class Csere { Kesz, Hasznalhatatlan, Elmarad }; // nothing has changed unless it is done
+enum class Csere { Hasznalhatatlan, Elmarad, Kesz, LetiltasokNelkul }; // nothing has changed unless it is done
 
 Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
 {
@@ -161,6 +162,7 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
 
     const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg)); // a payroll that is saved meanwhile would be half lost
     hianyzokUresen(mappa, fajta);
+    const bool maradtak = LetiltasokMegtartasa(mappa);
     const QStringList nevek = mappa.entryList(QDir::Files);
     std::vector<FajlCsere> cserek;
     for (const QString &nev : nevek)
@@ -179,7 +181,7 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     const QString munka = utvonal({ev, MUNKA});
     const auto vege = qScopeGuard([&] { kibontva.setAutoRemove(!QFile::exists(munka)); });
     csoportosCsere(munka, cserek);
-    return Csere::Kesz;
+    return maradtak ? Csere::LetiltasokNelkul : Csere::Kesz;
 }
 
 bool biztonsagiMasolat(const Naplo &naplo)
@@ -193,11 +195,12 @@ bool biztonsagiMasolat(const Naplo &naplo)
 
 void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo &naplo)
 {
+    Csere csere;
     try {
-        const Csere csere = adatokCsereje(csomag, naplo);
+        csere = adatokCsereje(csomag, naplo);
         if (csere == Csere::Hasznalhatatlan)
             uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
-        if (csere != Csere::Kesz)
+        if (csere < Csere::Kesz)
             return;
     } catch (const IOHiba &hiba) {
         static const QRegularExpression kibontasHelye("\\" + MUNKA + "-\\w+.");
@@ -211,6 +214,9 @@ void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo
     } catch (const Hiba &hiba) {
         uzenet("A visszatöltés megtörtént, de a használati naplóba nem került be.\n" + hiba.uzenet());
     }
+    if (csere == Csere::LetiltasokNelkul)
+        uzenet("A letiltásokat a cég más éve is használja, ezért a mostani adataik maradtak meg. Csak a(z) " +
+               AktualisEv + ". évi levonások álltak vissza a mentés szerint.");
     cegevUjranyitasa();
 }
 } // namespace

@@ -348,6 +348,83 @@ TEST_F(MentesTest, ami_a_csomagban_nincs_az_evbol_az_kiurul)
     }
 }
 
+// Two years of a company are open, and its orders belong to both.
+TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
+{
+    TKtype letiltas;
+    letiltas.ssz = 1;
+    letiltas.hatsz = JobbraToltes("V.1/2018", 20);
+    letiltas.ossz = 100'000;
+    const auto levon = [&](Integer ev, Integer ho, Double osszeg) {
+        TKMtype levonas;
+        levonas.ssz = letiltas.ssz;
+        levonas.hatsz = letiltas.hatsz;
+        levonas.ev = ev;
+        levonas.ho = ho;
+        levonas.osszeg = osszeg;
+        levonas.tartozasbol = true;
+        TKMfile.munka().hozzafuz(levonas);
+        TKfile.munka().valtoztat(0, [&](TKtype &l) { l.hatra -= osszeg; });
+    };
+    const auto allapot = [] {
+        QStringList sorok{QString::number(TKfile.munka().olvas(0).hatra)};
+        for (const TKMtype &m : TKMfile.munka().rekordok())
+            sorok += QString("%1.%2").arg(m.ev).arg(m.ho);
+        sorok.sort();
+        return sorok.join(' ').toStdString();
+    };
+    using Levonasok = std::vector<std::tuple<int, int, double>>;
+    const struct {
+        const char *ev;
+        Levonasok mentesig, azota;
+        const char *utana; // what is owed, and the months of the deductions
+        bool szol;
+    } ESETEK[] = {
+        {"2018", {{2018, 11, 10'000}}, {{2018, 12, 20'000}}, "2018.11 90000", false},
+        {"2018", {{2018, 11, 10'000}}, {{2018, 12, 20'000}, {2019, 1, 30'000}}, "2018.11 2019.1 60000", true},
+        {"2018", {{2018, 12, 20'000}}, {{2019, 1, 30'000}}, "2018.12 2019.1 50000", true},
+        {"2018", {{2018, 11, 10'000}, {2019, 1, 30'000}}, {{2018, 12, 20'000}}, "2018.11 2019.1 60000", false},
+        {"2019", {{2018, 11, 10'000}, {2019, 1, 30'000}}, {{2018, 12, 20'000}}, "2018.11 2018.12 2019.1 40000", true},
+        {"2019", {{2018, 12, 20'000}}, {{2019, 1, 30'000}}, "2018.12 80000", false},
+    };
+    const auto visszatoltes = [&](bool szol) {
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag());
+        if (szol)
+            m_valaszok.var(
+                "A letiltásokat a cég más éve is használja, ezért a mostani adataik maradtak meg. Csak a(z) " +
+                AktualisEv + ". évi levonások álltak vissza a mentés szerint.");
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+    };
+    for (const auto &e : ESETEK) {
+        SCOPED_TRACE(std::string(e.ev) + " " + e.utana);
+        AktualisEv = e.ev;
+        ir("PROBA/" + AktualisEv + "/DOLGBANK.DTA", "");
+        letiltas.hatra = letiltas.ossz;
+        TKfile.munka().atir([&](auto &mind) { mind = {letiltas}; });
+        TKMfile.munka().atir([](auto &mind) { mind.clear(); });
+        for (const auto &[ev, ho, osszeg] : e.mentesig)
+            levon(ev, ho, osszeg);
+        ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+        for (const auto &[ev, ho, osszeg] : e.azota)
+            levon(ev, ho, osszeg);
+        visszatoltes(e.szol);
+        EXPECT_EQ(allapot(), e.utana);
+    }
+
+    // What was entered for the next year stays, though nothing has been deducted for it yet.
+    AktualisEv = "2018";
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    ir("PROBA/2019/DOLGOZOK.DTA", "januári belépő");
+    letiltas.ssz = 2;
+    TKfile.munka().hozzafuz(letiltas);
+    TKBtype resz;
+    resz.ssz = 2;
+    TKBfile.munka().hozzafuz(resz);
+    visszatoltes(true);
+    EXPECT_EQ(TKfile.munka().rekordok().size(), 2u);
+    EXPECT_EQ(TKBfile.munka().rekordok().size(), 1u);
+}
+
 TEST_F(MentesTest, jog_nelkul_az_ablak_sem_nyilik_meg)
 {
     CEGrek.cegkod = 1;
