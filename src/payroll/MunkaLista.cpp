@@ -1,5 +1,6 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
+#include "payroll/Tarolas.h"
 #include "platform/Kerdes.h"
 #include "rules/JogcimValtozasok.h"
 #include "rules/Kodtablak.h"
@@ -67,13 +68,43 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     uj.munkaido = munkaido;
     if (const CSALSZABtype *csalad = m_csaladok.elso(dolgozo))
         uj.csalad = *csalad;
-    std::ranges::copy(m_letiltasok(dolgozo), std::back_inserter(uj.letiltasok));
-    for (const TKBtype *resz : m_bontasok.index()[dolgozo.ssz])
-        uj.bontasok.push_back(*resz);
+    letiltasok(uj);
     std::ranges::copy(m_bertabla(munkakor), std::back_inserter(uj.bertabla));
     uj.hetiEloleg = HetiEloleg(m_hetiberek(jogviszony), honap);
     uj.tetelek = JRmunkaFeltolt(uj);
     return uj;
+}
+
+void SzamfejtesAdatok::letiltasok(SzamfejtesAlap &alap) const
+{
+    const auto atvesz = [ssz = alap.dolgozo.ssz](const auto &tabla, auto &hova, const auto &melyek) {
+        for (const auto *r : tabla.index()[ssz])
+            if (melyek(*r))
+                hova.push_back(*r);
+    };
+    const auto mind = [](const auto &) { return true; };
+    atvesz(m_letiltasok, alap.letiltasok, mind);
+    if (alap.letiltasok.empty())
+        return;
+    atvesz(m_bontasok, alap.bontasok, mind);
+    const BJtype *sajat = ujraSzamfejtett(alap);
+    const auto masike = [&](const auto &r) { return !sajat || !Osszetartoznak(r, *sajat); };
+    atvesz(honap(alap).fejek, alap.haviLetiltasok.fejek, masike);
+    atvesz(honap(alap).levonasok, alap.haviLetiltasok.levonasok, masike);
+    atvesz(m_levontReszek, alap.haviLetiltasok.reszek,
+           [&](const TKBtype &r) { return r.ho == alap.honap && masike(r); });
+}
+
+const HonapAdatok &SzamfejtesAdatok::honap(const SzamfejtesAlap &alap) const
+{
+    if (!m_honap || m_honap->honap != alap.honap)
+        m_honap.emplace(alap.honap);
+    return *m_honap;
+}
+
+const BJtype *SzamfejtesAdatok::ujraSzamfejtett(const SzamfejtesAlap &alap) const
+{
+    return UjraSzamfejtett(honap(alap).fejek(), alap.munkakor, alap.modszer);
 }
 
 std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &alap) const
