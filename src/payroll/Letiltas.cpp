@@ -1,6 +1,8 @@
 #include "payroll/Letiltas.h"
 #include "masterdata/Letiltasok.h"
 #include "payroll/Szamolas.h"
+#include "platform/BegepeltSzam.h"
+#include "platform/Hiba.h"
 
 namespace
 {
@@ -95,7 +97,15 @@ double jovahagyas(const TKtype &l, double osszeg, double levonva)
                            ")\nBeáll.: " + SzamFormazas(5, 2, l.hszaz) + "%, min. " + SzamFormazas(10, 0, l.hmin) +
                            " Ft,\nhátralévő tartozás: " + SzamFormazas(10, 0, l.hatra) + " Ft" + eddig +
                            "\nÖsszeg [Ft]:";
-    return SzamBekeres("Letiltás jóváhagyása", szoveg, Kerekites(0, osszeg)).value_or(osszeg);
+    const auto szam = [](const QString &begepelt) { return begepeltSzam(begepelt, Szamfajta::Osszeg); };
+    const auto valasz =
+        bekeres("Letiltás jóváhagyása", szoveg, SzamSzoveg(Kerekites(0, osszeg)), [&](const QString &b) {
+            if (!szam(b))
+                throw Elutasitas(nemSzam(b));
+            if (*szam(b) < 0)
+                throw Elutasitas("A levonás nem lehet negatív. Kérem, javítsa!");
+        });
+    return valasz ? szam(*valasz).value_or(osszeg) : osszeg;
 }
 
 void bontas(double osszeg, std::span<const Resz> reszek, std::vector<TKBtype> &hova)
