@@ -5,6 +5,7 @@
 #include "rules/JogcimValtozasok.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzemelySzamfejtesei.h"
 #include "rules/UjRekordok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -27,6 +28,12 @@ JRtype penztarTetel(JRtype minta, const JVMtype &munkakor, double szaz, double f
     if (szaz != 0)
         minta.szamol = alap;
     return minta;
+}
+
+// And no percentage; payrolls turn the employer's into forints.
+bool rogzitettOsszegE(const JRtype &t)
+{
+    return t.sz_ert == Kerekites(0, t.szorzo * t.erteke);
 }
 } // namespace
 
@@ -145,8 +152,25 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
 void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const
 {
     const Idoszak ho(alap.honap);
+    // Forints are due once a month: what other payrolls have paid of them, by code
+    std::map<QString, double> fizetve;
+    const auto maradt = [&](const JRtype &minta, double ft) {
+        const auto [hol, uj] = fizetve.try_emplace(minta.kod);
+        if (uj)
+            hol->second = SzemelySzamfejtesei({&honap(alap)}, alap.dolgozo.ssz, ujraSzamfejtett(alap))
+                              .tetelenkent([&](const JRtype &t) -> double {
+                                  return t.kod == minta.kod && rogzitettOsszegE(t) ? t.sz_ert : 0.0;
+                              });
+        const double ebbol = std::max(std::min(hol->second, ft), 0.0);
+        hol->second -= ebbol;
+        return ft - ebbol;
+    };
     const auto felvesz = [&](const JRtype &minta, const char *kod, double szaz, double ft, Integer szamol) {
-        if (minta.kod.kezdodik(kod) && (szaz != 0 || ft != 0))
+        if (!minta.kod.kezdodik(kod))
+            return;
+        if (szaz == 0 && ft != 0)
+            ft = maradt(minta, ft);
+        if (szaz != 0 || ft != 0)
             hova.emplace_back(penztarTetel(minta, alap.munkakor, szaz, ft, szamol));
     };
     for (const NYPtype &tagsag : m_nyugdijpenztarak(alap.dolgozo))
