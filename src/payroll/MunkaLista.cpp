@@ -76,6 +76,9 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     if (const CSALSZABtype *csalad = m_csaladok.elso(dolgozo))
         uj.csalad = *csalad;
     letiltasok(uj);
+    for (const JVtype &masik : m_jogviszonyok(dolgozo))
+        if (masik.jelleg == jogviszony.jelleg)
+            uj.hasonloJogviszonyok.push_back(masik.jvssz);
     std::ranges::copy(m_bertabla(munkakor), std::back_inserter(uj.bertabla));
     uj.hetiEloleg = HetiEloleg(m_hetiberek(jogviszony), honap);
     uj.tetelek = JRmunkaFeltolt(uj);

@@ -28,6 +28,7 @@ private:
     Tabla<HBtype> m_hetiberek{HBfile};
     Tabla<TKtype> m_letiltasok{TKfile};
     Tabla<TKBtype> m_bontasok{TKBfile}, m_levontReszek{TKBAfile};
+    Tabla<JVtype> m_jogviszonyok{JVfile};
     Tabla<CSALSZABtype> m_csaladok{CSALSZABfile};
     mutable std::map<QString, std::vector<JRtype>> m_sablonok; // by the path of their file
     mutable std::optional<HonapAdatok> m_honap;

@@ -30,6 +30,7 @@ struct SzamfejtesAlap {
     std::vector<TKtype> letiltasok; // garnishment orders of the employee,
     std::vector<TKBtype> bontasok;  // and their parts
     HaviLetiltasok haviLetiltasok;
+    std::vector<Integer> hasonloJogviszonyok; // the employee's relationships of the same kind
     double hetiEloleg = 0;                    // weekly advances of the month that no payroll has withdrawn yet
     std::vector<JRtype> bertabla;             // the job's own wage table
     std::deque<MunkaTetel> tetelek;
