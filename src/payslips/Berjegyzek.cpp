@@ -12,7 +12,6 @@
 
 namespace
 {
-constexpr UtalasSzabaly BERJEGYZEK_UTALAS = {.egyszerusitett = true};
 constexpr int NEV_HOSSZ = 30;
 
 // A payroll, or the totals. Columns that stay empty are part of the width of the next one.
@@ -121,7 +120,7 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
                 letiltas += levonas.osszeg;
                 lapok.szamol(1); // room that pages have always left for them
             }
-            const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs, BERJEGYZEK_UTALAS);
+            const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs);
             const Torveny &torveny = TorvenyEkkor(honap.honap);
             const Sor sor = jegyzekSor(f, k, letiltas, FizetendoSzocho(f, honap.tetelek, torveny), torveny);
             lapok.szamol(kiir(ny, DolgozoNeve(*dolgozo), sor, reszletes));

@@ -146,15 +146,16 @@ void kulonFizetve(BerlapIro &iro, double osszeg)
 double utalasok(BerlapIro &iro, double kulon)
 {
     const Berlap &lap = iro.lap;
-    const auto utalasok =
-        Utalasok(lap.fej, lap.jogviszony, Kerekites(0, Kifizetendo(lap.fej)) - kulon, lap.honap, *lap.torzs);
-    for (const Utalas &utalas : utalasok)
+    double osszeg = 0;
+    for (const Utalas &utalas : Utalasok(lap.fej, kulon, lap.jogviszony, lap.torzs->honap(lap.honap), *lap.torzs)) {
+        osszeg += utalas.osszeg;
         if (utalas.osszeg != 0)
             iro.sor(OsszegSor(iro.szoveg("         Utalás bankszámlára (", "  Referenz auf ein Bankkonto (",
                                          "         Bank transfer  (") +
                                   utalas.szamla.szla + ")",
                               '-', utalas.osszeg));
-    return UtalasokOsszege(utalasok);
+    }
+    return osszeg;
 }
 
 // ---- From gross to net once more, as a summary ----

@@ -15,7 +15,7 @@ public:
 
     // Whom a deduction goes to, with the amount in `szamolt`. The payees of a divided one come with its first movement.
     std::vector<TKBtype> letiltas(const TKMtype &mozgas, const Szukites &szukites = {}) const;
-    // How the net pay is divided among the accounts.
+    // What the accounts get for one of the month's payrolls, less what others on the same list take back.
     std::vector<DUtype> lakossagi(const BJtype &fej, const BerjegyzekValogatas &valogatas,
                                   const Szukites &szukites = {}) const;
 

@@ -1,6 +1,6 @@
 #include "payslips/JogcimGyujtes.h"
+#include "payslips/Kifizetesek.h"
 #include "payslips/MunkaszamTabla.h"
-#include "payslips/Utalasok.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "rules/BerOsszegek.h"
@@ -138,11 +138,7 @@ void Gyujto::fejek()
 double Gyujto::utalas(const BJtype &fej) const
 {
     const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
-    if (!jogviszony)
-        return 0;
-    return UtalasokOsszege(
-        Utalasok(fej, *jogviszony, Kifizetendo(fej), m_honap.honap, m_torzs,
-                 {.szazalek = UtalasSzabaly::Maradekbol, .fixKerekites = false, .felsoHatar = false}));
+    return jogviszony ? KifizetesSzamitas(fej, *jogviszony, m_honap, m_torzs).utalas : 0;
 }
 
 void Gyujto::levonasok()
