@@ -225,18 +225,28 @@ void Lista::lakossagi()
                                         .irsz = m_szukites.irsz,
                                         .kilepettis = m_valasztas.kilepettis,
                                         .ber = m_valasztas.hokozi ? 0 : 1};
-    double mind = 0;
+    BerjegyzekValogatas egyediek = valogatas;
+    egyediek.ber = 2;
+    double mind = 0, kimarad = 0;
     for (const BJtype &fej : m_honap.fejek()) {
         for (const DUtype &utalas : m_utalasok.lakossagi(fej, valogatas, m_szukites)) {
             m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + FixSzelesseg(utalas.szamlaszam, 26) +
                         QString(17, ' ') + SzamFormazas(12, 0, utalas.osszeg));
-            m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
-            m_fajlok.dolgozok.push_back(utalas);
+            if (utalas.osszeg > 0) { // a part of the month can take back more than it pays
+                m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
+                m_fajlok.dolgozok.push_back(utalas);
+            }
             mind += utalas.osszeg;
         }
+        if (!m_valasztas.hokozi)
+            for (const DUtype &utalas : m_utalasok.lakossagi(fej, egyediek, m_szukites))
+                kimarad += utalas.osszeg;
         m_lapok.ellenoriz();
     }
     osszesen(mind);
+    if (kimarad != 0)
+        m_lapok.sor(JobbraToltes(MARGO + "Az egyedi számfejtések utalása nincs benne :", 90) +
+                    SzamFormazas(12, 0, kimarad));
     m_lapok.sor({});
     m_fajlok.bank += "[VEGE]";
 }
