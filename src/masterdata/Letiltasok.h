@@ -20,6 +20,13 @@ inline const QString LETILTAS_FEJ =
     "Hat. kelte Határozat sorszáma   Kedvezményezett neve  Teljes össz.    Hátra van Lev.% Havi min.";
 QString LetiltasSor(const TKtype &letiltas);
 
+// What a movement deducted: costs that do not lower the debt are booked back as a negative one, but were deducted all
+// the same.
+inline double LevontOsszeg(const TKMtype &mozgas)
+{
+    return std::max<double>(mozgas.osszeg, 0);
+}
+
 // A part of the order that goes to its own payee, with so much of a deduction.
 TKBtype SajatResz(const TKtype &letiltas, double osszeg = 0);
 

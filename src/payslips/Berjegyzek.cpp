@@ -1,5 +1,6 @@
 #include "payslips/Berjegyzek.h"
 
+#include "masterdata/Letiltasok.h"
 #include "payroll/JogviszonyLista.h"
 #include "payslips/Kifizetesek.h"
 #include "platform/Haladas.h"
@@ -117,7 +118,7 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
         if (valogatas.megfelel(f, *jogviszony, munkakor)) {
             double letiltas = 0;
             for (const TKMtype &levonas : honap.levonasok(f)) {
-                letiltas += levonas.osszeg;
+                letiltas += LevontOsszeg(levonas);
                 lapok.szamol(1); // room that pages have always left for them
             }
             const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs);

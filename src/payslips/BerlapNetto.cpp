@@ -1,3 +1,4 @@
+#include "masterdata/Letiltasok.h"
 #include "payslips/BerlapIro.h"
 #include "payslips/BerlapTorzs.h"
 #include "payslips/Utalasok.h"
@@ -115,8 +116,7 @@ QString kedvezmenyezett(const Berlap &lap, const TKMtype &levonas)
 
 void letiltasok(BerlapIro &iro)
 {
-    // Costs that do not lower the debt are booked back as a negative movement; they were deducted all the same.
-    auto levontak = iro.lap.levonasok | std::views::filter([](const TKMtype &l) { return l.osszeg > 0; });
+    auto levontak = iro.lap.levonasok | std::views::filter([](const TKMtype &l) { return LevontOsszeg(l) != 0; });
     const bool egyszerusitett = iro.lap.fej.efjell != EFJelleg::Nincs && !levontak.empty();
     if (egyszerusitett) {
         iro.vastag(iro.szoveg("Tartási kötelezettségek / Letiltások", "Informationen über Abzüge", "Deductions"), 0);
