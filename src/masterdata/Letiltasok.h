@@ -1,5 +1,5 @@
 #pragma once
-#include "store/DolgozoIndex.h"
+#include "store/HonapAdatok.h"
 #include "store/rekordok/TKBtype.h"
 #include "store/rekordok/TKMtype.h"
 #include "store/rekordok/TKtype.h"
@@ -29,6 +29,9 @@ inline double LevontOsszeg(const TKMtype &mozgas)
 
 // A part of the order that goes to its own payee, with so much of a deduction.
 TKBtype SajatResz(const TKtype &letiltas, double osszeg = 0);
+
+// The orders with those that were deleted, since what was deducted for them still has a payee.
+Tabla<TKtype> TorolteketIs();
 
 // All that payrolls have ever deducted for such orders, year by year.
 DolgozoIndex<TKMtype> LetiltasMozgasok();

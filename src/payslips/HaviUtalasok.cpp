@@ -23,7 +23,8 @@ std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const Szukite
     if (kie.jvssz == 0) // old movements do not know their relationship
         if (const JVtype *jogviszony = torzs.jogviszonyok.elso(mozgas.ssz))
             kie.jvssz = jogviszony->jvssz;
-    if (!szukites.munkahelye(torzs, kie))
+    const BJtype *fej = honap.fejek.elso(kie); // its job is the one that pays
+    if (!(fej ? szukites.munkahelye(torzs, *fej) : szukites.munkahelye(torzs, kie)))
         return {};
 
     const double resz = szukites.resz(honap, kie);

@@ -1,4 +1,5 @@
 #pragma once
+#include "masterdata/Letiltasok.h"
 #include "payslips/UtalasFajlok.h"
 #include "payslips/Valogatas.h"
 #include "rules/Szukites.h"
@@ -22,6 +23,6 @@ public:
     QString dolgozoNeve(Integer ssz) const; // the user is told when there is no such employee
 
 private:
-    const Tabla<TKtype> m_letiltasok{TKfile};
+    const Tabla<TKtype> m_letiltasok = TorolteketIs();
     const Tabla<TKBtype> m_reszek{TKBAfile};
 };
