@@ -6,28 +6,6 @@
 #include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
-namespace
-{
-constexpr Double BJtype::*OSSZEGEK[] = {
-    &BJtype::brutto,        &BJtype::kifizj,      &BJtype::betegsz,       &BJtype::tappenz,
-    &BJtype::csaltam,       &BJtype::ledolgoz,    &BJtype::tavoldij,      &BJtype::atlagker,
-    &BJtype::TBalap,        &BJtype::szocado,     &BJtype::EFOejsz,       &BJtype::EFOtulm,
-    &BJtype::jarkiegA,      &BJtype::EKHOalap,    &BJtype::anyugdd,       &BJtype::aegbiztd,
-    &BJtype::nyugdd,        &BJtype::egbiztd,     &BJtype::MNYP,          &BJtype::adoalap,
-    &BJtype::ktsg_ft,       &BJtype::rendszeres,  &BJtype::nem_rendsz,    &BJtype::kifizal,
-    &BJtype::szjam,         &BJtype::szjak,       &BJtype::szjakem,       &BJtype::szjakek,
-    &BJtype::CafjEHO27,     &BJtype::MEPJD,       &BJtype::CafjSZJA,      &BJtype::CafjEHO10,
-    &BJtype::euszolg,       &BJtype::nettohoz,    &BJtype::CafKedvA,      &BJtype::CafAlap,
-    &BJtype::LevEHOalap,    &BJtype::LevontEHO,   &BJtype::UtanaEHOalap,  &BJtype::UtanaEHO,
-    &BJtype::Szakk,         &BJtype::Rehab,       &BJtype::egyeble,       &BJtype::ST1alap,
-    &BJtype::ST2alap,       &BJtype::EFOvas,      &BJtype::csalkedvjar_a, &BJtype::csalkedvjar_o,
-    &BJtype::csalkedvjar_t, &BJtype::cskj_tegb,   &BJtype::cskj_pegb,     &BJtype::cskj_nyj,
-    &BJtype::csalkedv,      &BJtype::kozteher,    &BJtype::RehabKedvAlap, &BJtype::EgyebSzochoKedv,
-    &BJtype::EKHOtavol,     &BJtype::SzakkAlapja, &BJtype::EFOfizun,      &BJtype::EFOment,
-    &BJtype::EHkedv,        &BJtype::EFOdu,
-};
-} // namespace
-
 bool CegreBeallitva(const char *kulcs)
 {
     for (const QString &ceg : beallitas(kulcs).split(','))
@@ -85,21 +63,8 @@ bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor)
 
 void BJosszeadas(BJtype &cel, const BJtype &forras)
 {
-    for (const auto osszeg : OSSZEGEK)
+    for (const auto osszeg : BJ_OSSZEGEK)
         cel.*osszeg += forras.*osszeg;
-}
-
-void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo)
-{
-    for (const auto osszeg : OSSZEGEK)
-        cel.*osszeg += Kerekites(2, forras.*osszeg * szorzo);
-}
-
-void BJszorzas(BJtype &fej, double szorzo)
-{
-    for (const auto osszeg : OSSZEGEK)
-        fej.*osszeg *= szorzo;
-    fej.EredetiBrut *= szorzo;
 }
 
 double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)

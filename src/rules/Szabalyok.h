@@ -23,8 +23,6 @@ bool NormalE(const BJtype &fej); // the month's normal payroll, neither a furthe
 
 // The amounts of payroll headers; keys, texts, dates and a few details stay as they are.
 void BJosszeadas(BJtype &cel, const BJtype &forras);
-void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // each product rounded to fillér
-void BJszorzas(BJtype &fej, double szorzo);
 
 // What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
 double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny);

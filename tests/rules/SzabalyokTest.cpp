@@ -38,15 +38,11 @@ TEST(Szabalyok, fejek_osszegei)
     masik.EredetiBrut = 50;
     masik.EFOora = 8;
     BJosszeadas(egyik, masik);
-    BJosszeadasSzorzoval(egyik, masik, 0.5);
-    EXPECT_EQ(egyik.brutto, 150);
-    EXPECT_DOUBLE_EQ(egyik.csalkedv, 0.02); // half a fillér is one
-    EXPECT_EQ(egyik.EFOdu, 4.5);
+    BJosszeadas(egyik, masik);
+    EXPECT_EQ(egyik.brutto, 200);
+    EXPECT_DOUBLE_EQ(egyik.csalkedv, 0.02);
+    EXPECT_EQ(egyik.EFOdu, 6);
     EXPECT_EQ(egyik.EredetiBrut + egyik.EFOora, 0);
-    BJszorzas(masik, 2);
-    EXPECT_EQ(masik.brutto, 200);
-    EXPECT_EQ(masik.EredetiBrut, 100);
-    EXPECT_EQ(masik.EFOora, 8);
 }
 
 TEST(Szabalyok, bertabla)
