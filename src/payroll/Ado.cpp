@@ -152,10 +152,10 @@ void SZJAszamitas2017(Szamolas &sz)
     const Byte mire = sz.jogviszony.csalkedv;
     f.CSKbeirt = f.csalkedv = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
     f.EHkedv = elsoHazasKedvezmeny(sz.jogviszony, sz.honap);
-    for (const BJtype *masik : TobbiSzamfejtes(sz)) {
-        f.csalkedv = std::max(f.csalkedv - felhasznaltCsaladi(*masik, sz.torveny), 0.0);
-        f.EHkedv = std::max<double>(f.EHkedv - masik->EHkedv, 0);
-    }
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+    const double csaladi = tobbi.osszeg([&](const BJtype &masik) { return felhasznaltCsaladi(masik, sz.torveny); });
+    f.csalkedv = std::max(f.csalkedv - csaladi, 0.0);
+    f.EHkedv = std::max<double>(f.EHkedv - tobbi.osszeg(&BJtype::EHkedv), 0);
     const bool van = f.csalkedv != 0 || f.EHkedv != 0;
     if (van && f.modszer != Modszer::Normal &&
         (mire == CsalKedv::Letiltva || !kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?")))

@@ -16,16 +16,6 @@ void szemelyiKedvezmeny(JRtype &t, const Torveny &torveny)
         t.erteke = kell;
 }
 
-double felhasznaltSzemelyi(const Szamolas &sz)
-{
-    double osszeg = 0;
-    for (const BJtype *masik : TobbiSzamfejtes(sz))
-        for (const JRtype &t : sz.elozmenyek.honap(sz.honap).tetelek(*masik))
-            if (SzemelyiKedvezmenyE(t.kod))
-                osszeg += t.sz_ert;
-    return osszeg;
-}
-
 struct JarulekKedvezmeny {
     const char *kod, *nev;
     Integer mibol;
@@ -98,7 +88,7 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.szorzo = 1;
         t.sz_ert = Kerekites(0, Szazalek(t, t.szamol == Szamitas::Allando ? t.erteke : t.erteke * t.sz_alap));
         if (SzemelyiKedvezmenyE(t.kod))
-            t.sz_ert = std::max(t.sz_ert - felhasznaltSzemelyi(sz), 0.0);
+            t.sz_ert = std::max(t.sz_ert - sz.tobbiHavi().tetelek(SzemelyiKedvezmenyE), 0.0);
         t.sz_ert = std::min<double>(t.sz_ert, std::max(f.szjam - f.szjakem, 0.0));
         f.szjakem += t.sz_ert;
     }
@@ -175,9 +165,8 @@ void STARTalapSzamitas2013(Szamolas &sz)
     double hatar = startHatar(sz), maradt = hatar;
     if (m.kiesonap != 0)
         hatar = Hanyados(hatar, m.naptarinap) * sz.szamitoNapok();
-    for (const BJtype *masik : TobbiSzamfejtes(sz))
-        if (masik->jvssz == f.jvssz)
-            maradt -= masik->ST1alap + masik->ST2alap + masik->RehabKedvAlap;
+    maradt -= sz.tobbiHavi().jogviszonyban(f.jvssz).osszeg(
+        [](const BJtype &masik) { return masik.ST1alap + masik.ST2alap + masik.RehabKedvAlap; });
     double lejaroAlap = std::max(std::min<double>({hatar, maradt, f.TBalap}), 0.0);
     double alap = std::min<double>(lejaroAlap, f.brutto);
     if (betegNelkul)

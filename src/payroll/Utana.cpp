@@ -94,14 +94,9 @@ void Utana::egeszsegugyi(JRtype &t) const
 // hours of its job, of all relationships together by full ones.
 void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
 {
-    double jogviszonyban = 0, osszesen = 0;
-    for (const BJtype *masik : TobbiSzamfejtes(sz))
-        for (const JRtype &tarolt : sz.elozmenyek.honap(sz.honap).tetelek(*masik))
-            if (tarolt.kod == t.kod) {
-                osszesen += tarolt.sz_ert;
-                if (masik->jvssz == f.jvssz)
-                    jogviszonyban += tarolt.sz_ert;
-            }
+    const auto ez = [&](const ShortString<8> &kod) { return kod == t.kod; };
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+    const double jogviszonyban = tobbi.jogviszonyban(f.jvssz).tetelek(ez), osszesen = tobbi.tetelek(ez);
     if (osszesen == 0)
         return;
     const auto keret = [&](bool napiorabol) {
