@@ -148,18 +148,17 @@ void STARTalapSzamitas2013(Szamolas &sz)
     const HMItype &m = sz.munkaido;
     const bool rehab = jv.jvfajt == Rehab, kerni = jv.SpecAlapBekeres == 1;
     const bool betegNelkul = m.betegszab != 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
-    const QString honap = AktualisEv + "." + NullaToltes(sz.honap, 2) + ".";
-    const QString utolsoNap = honap + NullaToltes(HonapNapjai(sz.honap), 2);
+    const QString utolsoNap = HonapVege(sz.honap);
     if (rehab && UresDatumE(jv.spvege))
         jv.spvege = utolsoNap;
     if (UresDatumE(jv.spkezd) || UresDatumE(jv.spvege)) {
         uzenet("HIBA! Nincs megadva a start dátum! Nem tudok számfejteni!");
         return;
     }
-    if (jv.spvege.szoveg().left(7) < honap.left(7) || jv.spkezd > Datum(utolsoNap))
+    if (jv.spvege.szoveg().left(7) < HonapSzoveg(sz.honap) || jv.spkezd > Datum(utolsoNap))
         return;
 
-    const QString tol = std::max<QString>(honap + "01", jv.belep);
+    const QString tol = std::max<QString>(NapSzoveg(sz.honap, 1), jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
     // The limit is cut by the days and by what other payrolls of the relationship have used of it, the pay is not.
     double hatar = startHatar(sz), maradt = hatar;

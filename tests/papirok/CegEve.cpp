@@ -5,9 +5,11 @@
 #include "masterdata/Szabadsag.h"
 #include "payroll/Egyszerusitett.h"
 #include "payroll/HetiBer.h"
+#include "payroll/HetiEloleg.h"
 #include "payroll/Munkaido.h"
 #include "payroll/Tarolas.h"
 #include "platform/Hiba.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Szabalyok.h"
 #include "shell/AdatFrissites.h"
 #include "store/Hozzaferes.h"
@@ -89,7 +91,17 @@ void CegEve::letrehoz(Fajta fajta, unsigned mag)
     Kitolto kitolto;
     kerdesek = &kitolto;
     ceg();
+    if (fajta == Jogcimek)
+        jogcimenkent(mag % 2 == 0);
+    else
+        vegyesen();
+    for (int honap = 1; honap <= 12; ++honap)
+        honapSzamfejtese(honap);
+    kerdesek = &alapKerdesek;
+}
 
+void CegEve::vegyesen()
+{
     Pakli altalanos(altalanosLapok()), munkaviszonyos(munkaviszonyLapok());
     const auto lapok = [&](const Foglalkoztatas &mi) {
         if (mi.kod) { // simplified employment has a wage alone
@@ -106,15 +118,15 @@ void CegEve::letrehoz(Fajta fajta, unsigned mag)
     };
     std::vector<Foglalkoztatas> kik;
     for (const Foglalkoztatas &mi : FOGLALKOZTATASOK)
-        if (fajta == Egy || m_veletlen.esely(fajta == Tobb ? 35 : 25))
+        if (m_fajta == Egy || m_veletlen.esely(m_fajta == Tobb ? 35 : 25))
             kik.push_back(mi);
-    for (const std::size_t osszesen = fajta == Egy ? 60 : fajta == Tobb ? 30 : 20; kik.size() < osszesen;)
+    for (const std::size_t osszesen = m_fajta == Egy ? 60 : m_fajta == Tobb ? 30 : 20; kik.size() < osszesen;)
         kik.push_back(alkalmazott());
     for (const Foglalkoztatas &mi : kik) {
         belep(mi);
         lapok(mi);
         jogviszonyTarolas();
-        if (fajta == Tobb && m_veletlen.esely(25)) {
+        if (m_fajta == Tobb && m_veletlen.esely(25)) {
             const Foglalkoztatas masik = m_veletlen.esely(50) ? alkalmazott() : m_veletlen.egyik(FOGLALKOZTATASOK);
             ujJogviszony(masik);
             if (masik.jelleg == Jelleg::Munkaviszony)
@@ -123,9 +135,33 @@ void CegEve::letrehoz(Fajta fajta, unsigned mag)
         }
         CSALSZABfile.munka().hozzafuz(m_csalad);
     }
-    for (int honap = 1; honap <= 12; ++honap)
-        honapSzamfejtese(honap);
-    kerdesek = &alapKerdesek;
+}
+
+// Everybody has the wage and one more pay item; together they have all that can be added by hand.
+void CegEve::jogcimenkent(bool reszidosok)
+{
+    const auto jogcimek = JOGCfile.munka().rekordok();
+    for (const JRtype &jogcim : std::vector<JRtype>(jogcimek.begin(), jogcimek.end())) {
+        const bool kedvezmeny = SzochoKedvezmenyE(jogcim.kod);
+        if (jogcim.nev.kezdodik("\\") || jogcim.kod.kezdodik("1101", HETI_ELOLEG_JOGCIM) ||
+            !(jogcim.noveli || kedvezmeny || jogcim.kod.kezdodik("9")))
+            continue;
+        belep({Jelleg::Munkaviszony, "1101", reszidosok ? 90'000 : 300'000});
+        munkakor.napiora = reszidosok ? 4 : 8;
+        munkakor.hetiora = 5 * munkakor.napiora;
+        jogviszony.belep = "2018.06.01";
+        jogviszony.kilep = "2018.07.31";
+        jogviszonyTarolas();
+        CSALSZABfile.munka().hozzafuz(m_csalad);
+        ber(jogcim.kod.szoveg().toLatin1(), jogcim.erteke, [&](JRtype &t) {
+            t.szkeres = false;
+            if (t.erteke != 0)
+                return;
+            t.erteke = reszidosok ? 60'000 : 10'000;
+            t.szamol = Szamitas::Allando;
+            t.egyseg = Egyseg::Forint;
+        });
+    }
 }
 
 void CegEve::ceg()

@@ -48,9 +48,10 @@ class CegEve : public SzamfejtesProba
 {
 protected:
     enum Fajta {
-        Egy,  // each employee has one relationship, and that one payroll in a month
-        Tobb, // several of both, special payments, weekly advances, pay taken back
-        Kiva  // as the first one, in a company that pays the small business tax
+        Egy,     // each employee has one relationship, and that one payroll in a month
+        Tobb,    // several of both, special payments, weekly advances, pay taken back
+        Kiva,    // as the first one, in a company that pays the small business tax
+        Jogcimek // an employee for each pay item code
     };
     void letrehoz(Fajta fajta, unsigned mag);
     QStringList naplo; // what the payrolls told and asked
@@ -70,6 +71,8 @@ private:
     static const std::vector<Foglalkoztatas> FOGLALKOZTATASOK;
 
     void ceg();
+    void vegyesen();
+    void jogcimenkent(bool reszidosok);
     void belep(const Foglalkoztatas &mi);
     void ujJogviszony(const Foglalkoztatas &mi);
     void jogviszonyTarolas();

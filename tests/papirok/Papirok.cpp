@@ -1,8 +1,9 @@
 // Writes all papers of company years as text files, so that two versions of the program can be compared:
 //     build/palvena_papirok FOLDER [SEED]
 //     diff -r OLD_FOLDER NEW_FOLDER
-// In `egy` each employee has one relationship with one payroll a month, in `tobb` several of both; `kiva` is like `egy`
-// in a company under the small business tax. --gtest_filter='*egy' writes one of them.
+// In `egy` each employee has one relationship with one payroll a month, in `tobb` several of both. `kiva` is like `egy`
+// under the small business tax; in `jogcimek` everybody has another pay item, full-time for odd seeds, else part-time.
+// --gtest_filter='*egy' writes one of them.
 #include "Papirok.h"
 
 #include "certificates/RendszeresJovedelmek.h"
@@ -450,6 +451,10 @@ TEST_F(Papirok, tobb)
 TEST_F(Papirok, kiva)
 {
     keszit(Kiva, "kiva");
+}
+TEST_F(Papirok, jogcimek)
+{
+    keszit(Jogcimek, "jogcimek");
 }
 
 int main(int argc, char **argv)

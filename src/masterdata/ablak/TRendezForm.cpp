@@ -12,7 +12,12 @@ TRendezForm::TRendezForm()
 void TRendezForm::kozben(const std::function<void()> &muvelet)
 {
     show();
-    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    // Nothing speaks to the desktop while files are sorted, so the window must be painted before.
+    for (const QDeadlineTimer hatarido(1000); !windowHandle()->isExposed() && !hatarido.hasExpired();) {
+        QThread::msleep(10);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    }
+    repaint();
     const auto bezaras = qScopeGuard([this] { close(); });
     muvelet();
 }
@@ -52,6 +57,12 @@ TBJRendezesForm::TBJRendezesForm() : Urlap("Rendezés")
         szelesMezo(valasztas)->installEventFilter(this);
 }
 
+bool TBJRendezesForm::megnyit(int honap)
+{
+    m_honap = honap;
+    return Urlap::megnyit();
+}
+
 void TBJRendezesForm::betolt()
 {
     Label1->setText("Válasszon!");
@@ -63,8 +74,8 @@ void TBJRendezesForm::rendez()
     Label1->setText("Rendezés...");
     Label1->repaint();
     if (RBnevsorba->isChecked())
-        BerjNevsorRendezes(honap);
+        BerjNevsorRendezes(m_honap);
     else if (RBsorszam->isChecked())
-        BerjSorszamRendezes(honap);
+        BerjSorszamRendezes(m_honap);
     accept();
 }
