@@ -20,7 +20,7 @@ double EHOMaximum(Szamolas &sz, const JRtype &t)
         for (int honap = 1; honap <= sz.honap; ++honap)
             for (const BJtype &fej : sz.elozmenyek.honap(honap).fejek(jv))
                 if (fej.efjell == EFJelleg::Nincs)
-                    eddig += fej.egbiztd - fej.cskj_tegb - fej.cskj_pegb + fej.euszolg + fej.LevontEHO;
+                    eddig += FizetettEgbizt(fej) + fej.euszolg + fej.LevontEHO;
         maradt = eves - eddig;
     }
     if (jv.EvesEHO == eves &&

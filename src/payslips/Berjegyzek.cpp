@@ -6,7 +6,6 @@
 #include "platform/Haladas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
-#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -35,8 +34,7 @@ Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double fize
 {
     const double szocho = SzochoMaradek(f, torveny).osszeg;
     return {.fo = {Jarandosag(f) - f.nettohoz - f.betegsz - f.tappenz - f.csaltam, f.betegsz, f.tappenz + f.csaltam,
-                   f.nyugdd + f.MNYP - f.cskj_nyj, f.egbiztd - f.cskj_tegb - f.cskj_pegb,
-                   f.szjam + f.szjak - f.szjakem - f.szjakek, f.MEPJD, f.nettohoz + k.cafeteria,
+                   FizetettNyugdij(f) + f.MNYP, FizetettEgbizt(f), FizetettSZJA(f), f.MEPJD, f.nettohoz + k.cafeteria,
                    f.LevontEHO + f.egyeble - letiltas + k.kulonFizetve, letiltas, k.utalas, k.penztar(),
                    f.adoalap + f.kifizal, f.kozteher, f.TBalap},
             .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, szocho, szocho - fizetendoSzocho, f.CafKedvA,

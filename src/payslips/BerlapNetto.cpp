@@ -175,8 +175,7 @@ QString nettohozKodok(const Berlap &lap)
 void adok(BerlapIro &iro, const QString &szoveg)
 {
     const BJtype &f = iro.lap.fej;
-    const QString kitoltve =
-        szoveg.arg(SzamPonttal(10, 2, f.szjam - f.szjakem), SzamPonttal(10, 2, f.szjak - f.szjakek));
+    const QString kitoltve = szoveg.arg(SzamPonttal(10, 2, OsszevontSZJA(f)), SzamPonttal(10, 2, KulonadozoSZJA(f)));
     for (const QString &sor : kitoltve.split('\n'))
         iro.sor(sor);
 }

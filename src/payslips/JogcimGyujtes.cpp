@@ -5,7 +5,7 @@
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "rules/BerOsszegek.h"
-#include "rules/Szabalyok.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
