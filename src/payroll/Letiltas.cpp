@@ -12,12 +12,6 @@ double letilthato(const BJtype &f, const Torveny &torveny)
                                        : f.brutto + f.kifizj - AdoEsJarulek(f) - torveny.EKHOlevont / 100 * f.EKHOalap;
 }
 
-// Costs that do not lower the debt are booked back as a negative movement; they were deducted all the same.
-double levontOsszeg(const TKMtype &levonas)
-{
-    return std::max<double>(levonas.osszeg, 0);
-}
-
 struct Resz {
     const TKBtype &adatok;
     double maradt; // of an amount a month
@@ -68,9 +62,9 @@ Levont levont(const TKtype &l, const HaviLetiltasok &tobbi, int honap)
 {
     Levont eddig;
     for (const TKMtype &levonas : tobbi.levonasok) {
-        if (!(levonas.hatsz == l.hatsz) || levontOsszeg(levonas) == 0)
+        if (!(levonas.hatsz == l.hatsz) || LevontOsszeg(levonas) == 0)
             continue;
-        eddig.osszeg += levontOsszeg(levonas);
+        eddig.osszeg += LevontOsszeg(levonas);
         for (const BJtype &fej : tobbi.fejek)
             if (Osszetartoznak(levonas, fej))
                 eddig.jovedelem += letilthato(fej, TorvenyEkkor(honap));
@@ -177,7 +171,7 @@ void TartasiKotelezettseg(Szamolas &sz)
     for (const BJtype &fej : letiltas.tobbi.fejek)
         megkapta += letilthato(fej, sz.torveny);
     for (const TKMtype &levonas : letiltas.tobbi.levonasok)
-        megkapta -= levontOsszeg(levonas);
+        megkapta -= LevontOsszeg(levonas);
     double vedett = std::clamp(sz.torveny.Minimalnyugdij - megkapta, 0.0, sz.torveny.Minimalnyugdij);
     if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
                                               "letiltást kézzel megadva rögzíteni?"))

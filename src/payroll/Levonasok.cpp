@@ -17,9 +17,8 @@ double EHOMaximum(Szamolas &sz, const JRtype &t)
     const JVtype &jv = sz.jogviszony;
     double osszeg = t.sz_ert, maradt = jv.EvesEHO, eddig = 0;
     if (jv.EvesEHO == 0) {
-        eddig = sz.tobbiEves().osszeg([](const BJtype &fej) -> double {
-            return fej.egbiztd - fej.cskj_tegb - fej.cskj_pegb + fej.euszolg + fej.LevontEHO;
-        });
+        eddig =
+            sz.tobbiEves().osszeg([](const BJtype &fej) { return FizetettEgbizt(fej) + fej.euszolg + fej.LevontEHO; });
         maradt = eves - eddig;
     }
     if (jv.EvesEHO == eves &&
