@@ -141,4 +141,8 @@ KozpontiTablak::KozpontiTablak(const QString &ev)
         bertablak.push_back(bertabla(sor["jogcimek"], jogcimek, ev));
     for (const EvTablaSor &sor : EvTabla(ev, "feor.tsv"))
         feor.push_back(foglalkozas(sor));
+    for (const EvTablaSor &sor : EvTabla(ev, "javitott_jogcimek.tsv")) {
+        javitottJogcimek.push_back(jogcim(sor, ev));
+        javitottKonyveles.push_back(szabaly(sor));
+    }
 }
