@@ -6,8 +6,9 @@
 // What the law sets for a month. The values stand in the folder of their year in `data`, in torveny.tsv, under the
 // names of the fields; rates are in per cent, amounts in forints.
 struct Torveny {
-    // Minimum wages of a month and of an hour. The guaranteed one is due in jobs that need a qualification.
-    double Minimalber, MinimalberOra, GarantaltBerminimum, GarantaltBerminimumOra;
+    // Minimum wages of a month, an hour and a day. The guaranteed one is due in jobs that need a qualification.
+    double Minimalber, MinimalberOra, MinimalberNap;
+    double GarantaltBerminimum, GarantaltBerminimumOra, GarantaltBerminimumNap;
     double HaviOrak;       // of a job with 8 hours a day: what makes an hourly wage of a monthly one
     double Minimalnyugdij; // garnishments leave this much
 
@@ -33,7 +34,8 @@ struct Torveny {
     double FelszolgalasiNyugdij;   // pension contribution of service charges
     double KorkedvezmenyesJarulek; // for jobs with early retirement
     double EuSzolgJarulekNapi;     // health service contribution of a day
-    double EHO;                    // health contribution of incomes that are taxed apart, and of favoured benefits
+    double EHO;                    // health contribution that is deducted from incomes that are taxed apart
+    double JuttatasEHO;            // what the employer pays on favoured benefits
     double EHOevesMaximum;
     double JuttatasSzorzo; // the taxes on a benefit are due on so many times its value
 
@@ -52,7 +54,8 @@ struct Torveny {
 
     // The monthly base up to which the 44xx allowances lower the social contribution tax
     double SzochoKedvezmenyHatar, KutatoHatar, DoktoriHatar;
-    double KozfoglHatar, KozfoglSzakkepzettHatar; // public employment
+    double KozfoglBer, KozfoglSzakkepzettBer; // minimum wages of public employment, whose limits follow from them
+    double KozfoglHatar, KozfoglSzakkepzettHatar;
 
     // The small business tax (KIVA): monthly allowances, the larger of them for the first period
     double KivaKedvezmenyNagy, KivaKedvezmenyKicsi;
@@ -83,8 +86,8 @@ struct Torveny {
 const Torveny &TorvenyEkkor(int honap, const QString &ev = AktualisEv);
 const Torveny &MaiTorveny(); // of the working date, or of the month of the processed year next to it
 
-// A cell of the year's other tables: a number, the name of a value, or several of them, as in "2*Minimalber*Szocho%"
-// which is rounded to forints. Nothing when it is none of these.
+// A cell of the year's other tables: a number, the name of a value, or a formula of them. A product, such as
+// "2*Minimalber*Szocho%", is an amount and rounded to forints. Nothing when it is none of these.
 std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, int honap = 1);
 
 // A text in which "{Szja}" stands for this value, as in "EHO ({EHO}%)"; what names no value stays.
