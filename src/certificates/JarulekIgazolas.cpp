@@ -3,6 +3,7 @@
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
+#include "store/CegCime.h"
 #include "store/Szamok.h"
 
 namespace
@@ -125,7 +126,7 @@ void JarulekIgazolas(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     osszegek(ny, kie, munkaltatoit);
     ny.sor();
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
+    ny.sor("    Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     ny.sor();
     ny.sor();
