@@ -213,7 +213,7 @@ void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)
     ny.sor(VastagBe + "    Feljegyzések: " + VastagKi);
     const QString kilepes = kie.jogviszony.kilep.szoveg().left(7);
     for (const HonapAdatok &honap : kie.adatok->honapok)
-        if (kilepes == AktualisEv + '.' + NullaToltes(honap.honap, 2))
+        if (kilepes == HonapSzoveg(honap.honap))
             for (const JRtype &tetel : kie.tetelek(honap))
                 if (SzemelyiKedvezmenyE(tetel.kod) && tetel.sz_ert != 0)
                     ny.sor("    A kilépés hónapjában igénybe vett személyi kedvezmény: " +

@@ -8,22 +8,14 @@
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 
-namespace
-{
-QString datum(int honap, int nap)
-{
-    return AktualisEv + '.' + NullaToltes(honap, 2) + '.' + NullaToltes(nap, 2);
-}
-} // namespace
-
 QString EFOmunka::kezd() const
 {
-    return datum(honap, fej.efkezd.szoveg().toInt());
+    return NapSzoveg(honap, fej.efkezd.szoveg().toInt());
 }
 
 QString EFOmunka::vege() const
 {
-    return datum(honap, fej.efvege.szoveg().toInt());
+    return NapSzoveg(honap, fej.efvege.szoveg().toInt());
 }
 
 QStringList EFOmunka::napok() const
@@ -31,7 +23,7 @@ QStringList EFOmunka::napok() const
     QStringList mind;
     for (int nap = std::max(fej.efkezd.szoveg().toInt(), 1);
          nap <= std::min(fej.efvege.szoveg().toInt(), HonapNapjai(honap)); ++nap)
-        mind += datum(honap, nap);
+        mind += NapSzoveg(honap, nap);
     return mind;
 }
 

@@ -25,9 +25,8 @@ IgazolasAdatok::IgazolasAdatok()
 
 Igazolando::Igazolando(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt,
                        std::shared_ptr<const IgazolasAdatok> adatok)
-    : dolgozo(dolgozo), jogviszony(jogviszony),
-      munkakor(JVMbetoltes(jogviszony, AktualisEv + ".12.31", adatok->torzs.munkakorok)), kelt(kelt),
-      adatok(std::move(adatok)), m_elozoSsz(ElozoEviSorszam(dolgozo, this->adatok->elozoDolgozok))
+    : dolgozo(dolgozo), jogviszony(jogviszony), munkakor(EvVegiMunkakor(jogviszony, adatok->torzs.munkakorok)),
+      kelt(kelt), adatok(std::move(adatok)), m_elozoSsz(ElozoEviSorszam(dolgozo, this->adatok->elozoDolgozok))
 {
     if (jogviszony.jvssz == 0) {
         mindenJogviszony();

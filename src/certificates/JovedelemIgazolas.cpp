@@ -17,7 +17,7 @@ struct EviJovedelem {
 
 bool nemRendszeres(const JRtype &tetel)
 {
-    return tetel.jovtip != 0 && tetel.noveli;
+    return tetel.jovtip != JovTip::Rendszeres && tetel.noveli;
 }
 
 // The base of the health insurance contribution, without irregular pay.

@@ -20,7 +20,7 @@ void havi(const JVtype &jv, const HonapAdatok &honap, Jovedelem &ev)
     const std::size_t ho = std::size_t(honap.honap - 1);
     for (const JRtype *t : honap.tetelek.index()[jv.ssz])
         if ((jv.jvssz == 0 || t->jvssz == jv.jvssz) && t->noveli && !JuttatasE(t->kod))
-            (t->jovtip == 0 ? ev.rendszeres : ev.nemRendszeres)[ho] += t->sz_ert;
+            (t->jovtip == JovTip::Rendszeres ? ev.rendszeres : ev.nemRendszeres)[ho] += t->sz_ert;
 }
 
 QString osszegek(const std::array<double, 12> &honapok)

@@ -99,7 +99,7 @@ std::vector<DUtype> hetiBerek(const Datum &datum)
         utalas.ssz = ber.ssz;
         utalas.jvssz = ber.jvssz;
         utalas.nev = FixSzelesseg(utalasok.dolgozoNeve(ber.ssz), 40);
-        utalas.munkakor = FixSzelesseg(JVMbetoltes(*jogviszony, datum, torzs.munkakorok).munkakor, 20);
+        utalas.munkakor = FixSzelesseg(HonapMunkakore(*jogviszony, datum, torzs.munkakorok).munkakor, 20);
         utalas.osszeg = Kerekites(0, ber.utalva);
         utalas.szamlaszam = UresSzamlaszam;
         for (const DBtype &szamla : torzs.bankszamlak(ber))

@@ -1,4 +1,5 @@
 #include "exchange/ElozoEv.h"
+#include "masterdata/DolgozoFajljai.h"
 #include "masterdata/JogcimKonvertalas.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/EgyuttIras.h"
@@ -11,6 +12,8 @@
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
 #include "store/RegiRekordok.h"
+
+#include <any>
 
 namespace
 {
@@ -58,14 +61,23 @@ struct ElozoEv {
     DolgozoIndex<DOLGtype> dolgozok{elozoEvi(DOLGfile)};
     DolgozoIndex<JVtype> jogviszonyok{elozoEvi(JVfile)};
     DolgozoIndex<JVMtype> munkakorok{elozoEvi(JVMfile)};
-    std::vector<JRtype> bertabla = elozoEvi(BERTABLAfile), bertilto = elozoEvi(BERTILTOfile);
-    std::vector<DBtype> bankok = elozoEvi(DBfile);
-    std::vector<NYPtype> nyugdijpenztarak = elozoEvi(NYPfile);
-    std::vector<EGPtype> egeszsegpenztarak = elozoEvi(EGPfile);
     std::vector<MSZtype> munkaszamok = elozoEvi(MSZfile);
-    std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile), dolgozokFoglalkoztatoi = elozoEvi(TFDOLGfile);
+    std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile);
     std::optional<CONFIGtype> beallitasok = elozoEvi(CONFIGfile);
     std::optional<ABEVCONFtype> abevBeallitasok = elozoEvi(ABEVCONFfile);
+    std::map<const AllomanyLeiras *, std::any> tovabbiak; // what else belongs to the employees
+
+    ElozoEv()
+    {
+        DolgozoFajljai([this](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
+            if (sorsa.ujEv != UjEv::Semmit && sorsa.ujEv != UjEv::Kulon)
+                tovabbiak[&allomany] = elozoEvi(allomany);
+        });
+    }
+    template <class T> const std::vector<T> &operator[](const Allomany<T> &allomany) const
+    {
+        return *std::any_cast<std::vector<T>>(&tovabbiak.at(&allomany));
+    }
 };
 
 template <class T> std::vector<T> rekordok(const DolgozoIndex<T> &index)
@@ -206,26 +218,16 @@ void csaladokCsereje(std::vector<CSALSZABtype> csaladok)
     });
 }
 
-Integer dolgozoja(const JRtype &tetel)
-{
-    return tetel.ssz;
-}
-
-Integer dolgozoja(const TFtype &foglalkoztato)
-{
-    return foglalkoztato.dolgozo;
-}
-
 // Gives this year's employees what they had; what belongs to people whom the old year does not know stays.
 template <class T>
 void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiek, const QSet<Integer> &ideiek,
                      const DolgozoIndex<DOLGtype> &regiDolgozok)
 {
-    std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(dolgozoja(r)); });
+    std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(DolgozoSzama(r)); });
     if (regiek.empty())
         return;
     const auto fajl = allomany.munka();
-    fajl.torolMind([&](const T &r) { return regiDolgozok.elso(dolgozoja(r)) != nullptr; });
+    fajl.torolMind([&](const T &r) { return regiDolgozok.elso(DolgozoSzama(r)) != nullptr; });
     fajl.hozzafuz(regiek);
 }
 
@@ -241,17 +243,17 @@ void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
 // These tell whether the old year had anything.
 bool penztarakCsereje(const ElozoEv &regi)
 {
-    if (regi.nyugdijpenztarak.empty() && regi.egeszsegpenztarak.empty())
+    if (regi[NYPfile].empty() && regi[EGPfile].empty())
         return false;
-    lecserel(NYPfile, regi.nyugdijpenztarak);
-    lecserel(EGPfile, regi.egeszsegpenztarak);
+    lecserel(NYPfile, regi[NYPfile]);
+    lecserel(EGPfile, regi[EGPfile]);
     return true;
 }
 
 bool bankokCsereje(const ElozoEv &regi)
 {
     const QSet<Integer> dolgozok = sorszamok(DOLGfile.munka().rekordok());
-    std::vector<DBtype> szamlak = regi.bankok;
+    std::vector<DBtype> szamlak = regi[DBfile];
     std::erase_if(szamlak, [&](const DBtype &szamla) {
         return !dolgozok.contains(szamla.ssz) || (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
     });
@@ -263,9 +265,7 @@ bool bankokCsereje(const ElozoEv &regi)
 void ujratoltes(bool (*csere)(const ElozoEv &), const char *kesz)
 {
     const ElozoEv regi;
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const bool vanElozo = csere(regi);
-    egyutt.kesz();
+    const bool vanElozo = egyuttIr(HelyMappa(Hely::Ceg), [&] { return csere(regi); });
     uzenet(vanElozo ? kesz : NINCS_ELOZO);
 }
 
@@ -309,40 +309,46 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     AtvettAdatok atvett;
     atvett.lejartKedvezmenyek = lejartKedvezmenyek(csaladok, torzs);
 
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be stored until it ends
-    ellenoriz(regi, valasztas);
-    if (valasztas.dolgozok)
-        emberekAtvetele(regi);
-    const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
-    csaladokCsereje(std::move(csaladok));
-    if (valasztas.bertablak) {
-        AutoMentes(BERTABLAfile);
-        tetelekAtvetele(BERTABLAfile, regi.bertabla, ideiek, regi.dolgozok);
-        tetelekAtvetele(BERTILTOfile, regi.bertilto, ideiek, regi.dolgozok);
-        atvett.megszuntJogcimek = megszuntJogcimek(regi.bertabla);
-    }
-    if (valasztas.bankok) {
-        bankokCsereje(regi);
-        penztarakCsereje(regi);
-    }
-    if (valasztas.munkaszamok) {
-        munkaszamokAtvetele(regi.munkaszamok);
-        if (!regi.foglalkoztatok.empty())
-            lecserel(TFfile, regi.foglalkoztatok);
-        tetelekAtvetele(TFDOLGfile, regi.dolgozokFoglalkoztatoi, ideiek, regi.dolgozok);
-    }
-    if (valasztas.beallitasok) {
-        if (regi.beallitasok)
-            CONFIGfile.munka().felulir(0, *regi.beallitasok);
-        if (regi.abevBeallitasok)
-            ABEVCONFfile.munka().felulir(0, *regi.abevBeallitasok);
-    }
-    egyutt.kesz();
+    // No payroll can be stored until it ends.
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        ellenoriz(regi, valasztas);
+        if (valasztas.dolgozok)
+            emberekAtvetele(regi);
+        const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
+        atvett.dolgozok = ideiek.size();
+        csaladokCsereje(std::move(csaladok));
+        const auto atvesz = [&](UjEv mit) {
+            DolgozoFajljai([&](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
+                if (sorsa.ujEv == mit)
+                    tetelekAtvetele(allomany, regi[allomany], ideiek, regi.dolgozok);
+            });
+        };
+        if (valasztas.bertablak) {
+            AutoMentes(BERTABLAfile);
+            atvesz(UjEv::Bertablak);
+            atvett.megszuntJogcimek = megszuntJogcimek(regi[BERTABLAfile]);
+        }
+        if (valasztas.bankok) {
+            bankokCsereje(regi);
+            penztarakCsereje(regi);
+        }
+        if (valasztas.munkaszamok) {
+            munkaszamokAtvetele(regi.munkaszamok);
+            if (!regi.foglalkoztatok.empty())
+                lecserel(TFfile, regi.foglalkoztatok);
+            atvesz(UjEv::Munkaszamok);
+        }
+        if (valasztas.beallitasok) {
+            if (regi.beallitasok)
+                CONFIGfile.munka().felulir(0, *regi.beallitasok);
+            if (regi.abevBeallitasok)
+                ABEVCONFfile.munka().felulir(0, *regi.abevBeallitasok);
+        }
+    });
 
     // Or the next change of the settings would store the old ones again.
     CONFIGrek = CONFIGfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    atvett.dolgozok = ideiek.size();
     HNiras(QString("Adatok átvétele az előző évről: %1 dolgozó").arg(atvett.dolgozok));
     return atvett;
 }
@@ -353,10 +359,10 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
     const std::vector<CSALSZABtype> csaladok = csaladokAzEvElejen(ny, torzs);
     if (csaladok.empty())
         throw Elutasitas(NINCS_ELOZO);
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    AutoMentes(CSALSZABfile);
-    csaladokCsereje(csaladok);
-    egyutt.kesz();
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        AutoMentes(CSALSZABfile);
+        csaladokCsereje(csaladok);
+    });
     HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));
     return {qsizetype(csaladok.size()), lejartKedvezmenyek(csaladok, torzs), {}};
 }

@@ -64,9 +64,7 @@ MunkafuzetDolgozoi DolgozokMunkafuzetbol(const QString &ut)
 
 FelvettDolgozok MunkafuzetFelvetele(std::vector<DOLGtype> dolgozok)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const FelvettDolgozok felvettek = DolgozokFelvetele(dolgozok);
-    egyutt.kesz();
+    const FelvettDolgozok felvettek = egyuttIr(HelyMappa(Hely::Ceg), [&] { return DolgozokFelvetele(dolgozok); });
     if (!felvettek.sorszamok.empty())
         HNiras(QString("Dolgozók importálása munkafüzetből: %1 dolgozó").arg(felvettek.sorszamok.size()));
     return felvettek;

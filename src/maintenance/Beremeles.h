@@ -23,7 +23,7 @@ struct EmelhetoBer {
 std::vector<EmelhetoBer> EmelhetoBerek(const QString &datum);
 
 // Raises them all, or none: false when a colleague has changed one of them since.
-bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles);
+[[nodiscard]] bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles);
 
 // A page for each of them with the old and the new wage and the text that the company gives to it.
 void AtsorolasErtesito(Nyomtatas &ny, const std::vector<EmelhetoBer> &berek, const Emeles &emeles,

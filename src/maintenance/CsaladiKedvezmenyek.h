@@ -21,4 +21,4 @@ std::vector<ElteroKedvezmeny> ElteroKedvezmenyek();
 
 // Gives the new amounts to them all, or to none: false when a colleague has changed one of them since. The periods
 // stay.
-bool KedvezmenyekModositasa(const std::vector<ElteroKedvezmeny> &kik);
+[[nodiscard]] bool KedvezmenyekModositasa(const std::vector<ElteroKedvezmeny> &kik);

@@ -12,9 +12,7 @@ void KerdesselFuttat(EllenorzoRutin rutin)
 
 QString EgyuttModosit(const QString &feladat, const QString &tette, const std::function<qsizetype()> &modosit)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const qsizetype db = modosit();
-    egyutt.kesz();
+    const qsizetype db = egyuttIr(HelyMappa(Hely::Ceg), modosit);
     if (db == 0)
         return feladat + ": nem volt mit módosítani.";
     HNiras(QString("%1: %2 db").arg(feladat).arg(db));

@@ -125,38 +125,39 @@ int HaviMunkaidokJavitasa(int honap)
 {
     if (!QFile::exists(HMIfile.ut(honap)))
         return 0;
-    int javitott = 0;
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll is saved or deleted meanwhile
-    const DolgozoIndex<BJtype> fejek(BJfile.munka(honap).rekordok());
-    HMIfile.munka(honap).atir([&](std::vector<HMItype> &munkaidok) {
-        const DolgozoIndex<HMItype> elotte(munkaidok);
-        const auto atallit = [&](HMItype &munkaido, Integer hanyadik) {
-            munkaido.hanyadik = hanyadik;
-            ++javitott;
-        };
-        const auto arva = [&](const HMItype &m) { return m.hanyadik != 0 && !fejek.elso(m); };
-        const auto szabad = [&](const auto &kie) {
-            return std::ranges::find_if(munkaidok, [&](const HMItype &m) {
-                return m.hanyadik == 0 && m.ssz == kie.ssz && m.jvssz == kie.jvssz && m.JVMssz == kie.JVMssz;
-            });
-        };
-        for (const BJtype &fej : fejek.rekordok()) {
-            if (!NormalE(fej) || LezartE(fej) || elotte.elso(fej))
-                continue;
-            auto hol = szabad(fej);
-            if (hol == munkaidok.end())
-                hol = std::ranges::find_if(munkaidok, [&](const HMItype &m) {
-                    return arva(m) && m.ssz == fej.ssz && m.jvssz == fej.jvssz && m.JVMssz == fej.JVMssz;
+    // No payroll is saved or deleted meanwhile.
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        int javitott = 0;
+        const DolgozoIndex<BJtype> fejek(BJfile.munka(honap).rekordok());
+        HMIfile.munka(honap).atir([&](std::vector<HMItype> &munkaidok) {
+            const DolgozoIndex<HMItype> elotte(munkaidok);
+            const auto atallit = [&](HMItype &munkaido, Integer hanyadik) {
+                munkaido.hanyadik = hanyadik;
+                ++javitott;
+            };
+            const auto arva = [&](const HMItype &m) { return m.hanyadik != 0 && !fejek.elso(m); };
+            const auto szabad = [&](const auto &kie) {
+                return std::ranges::find_if(munkaidok, [&](const HMItype &m) {
+                    return m.hanyadik == 0 && m.ssz == kie.ssz && m.jvssz == kie.jvssz && m.JVMssz == kie.JVMssz;
                 });
-            if (hol != munkaidok.end())
-                atallit(*hol, fej.hanyadik);
-        }
-        for (HMItype &m : munkaidok)
-            if (arva(m) && szabad(m) == munkaidok.end())
-                atallit(m, 0);
+            };
+            for (const BJtype &fej : fejek.rekordok()) {
+                if (!NormalE(fej) || LezartE(fej) || elotte.elso(fej))
+                    continue;
+                auto hol = szabad(fej);
+                if (hol == munkaidok.end())
+                    hol = std::ranges::find_if(munkaidok, [&](const HMItype &m) {
+                        return arva(m) && m.ssz == fej.ssz && m.jvssz == fej.jvssz && m.JVMssz == fej.JVMssz;
+                    });
+                if (hol != munkaidok.end())
+                    atallit(*hol, fej.hanyadik);
+            }
+            for (HMItype &m : munkaidok)
+                if (arva(m) && szabad(m) == munkaidok.end())
+                    atallit(m, 0);
+        });
+        if (javitott > 0)
+            HNiras(QString("Munkaidő adatok javítása: %1. hónap, %2 db").arg(honap).arg(javitott));
+        return javitott;
     });
-    if (javitott > 0)
-        HNiras(QString("Munkaidő adatok javítása: %1. hónap, %2 db").arg(honap).arg(javitott));
-    egyutt.kesz();
-    return javitott;
 }

@@ -73,19 +73,20 @@ struct Csere {
 QString JogcimkodCsere(const ShortString<8> &regi, const JRtype &uj)
 {
     Csere csere{regi, uj};
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll is stored and no month closed meanwhile
-    const qsizetype bertablaban = csere.csere(BERTABLAfile), tiltott = csere.csere(BERTILTOfile);
-    qsizetype szamfejtett = 0;
-    for (int honap = 1; honap <= 12; ++honap)
-        if (QFile::exists(JRfile.ut(honap))) {
-            const DolgozoIndex<BJtype> fejek(BJfile.munka(honap).rekordok());
-            szamfejtett += csere.csere(JRfile, honap, [&](const JRtype &t) {
-                const BJtype *fej = fejek.elso(t);
-                return fej && LezartE(*fej);
-            });
-        }
-    csere.ellenoriz();
-    egyutt.kesz();
+    qsizetype bertablaban = 0, tiltott = 0, szamfejtett = 0;
+    egyuttIr(HelyMappa(Hely::Ceg), [&] { // no payroll is stored and no month closed meanwhile
+        bertablaban = csere.csere(BERTABLAfile);
+        tiltott = csere.csere(BERTILTOfile);
+        for (int honap = 1; honap <= 12; ++honap)
+            if (QFile::exists(JRfile.ut(honap))) {
+                const DolgozoIndex<BJtype> fejek(BJfile.munka(honap).rekordok());
+                szamfejtett += csere.csere(JRfile, honap, [&](const JRtype &t) {
+                    const BJtype *fej = fejek.elso(t);
+                    return fej && LezartE(*fej);
+                });
+            }
+        csere.ellenoriz();
+    });
 
     const QString lezartak =
         csere.lezart == 0 ? QString() : QString("\nLezárt hónapban maradt a régi kóddal: %1 tétel.").arg(csere.lezart);

@@ -10,4 +10,4 @@ struct MunkaidoKeret {
 std::vector<JogviszonySor> Munkaidokeretesek();
 
 // Gives the frame to them all, or to none: false when a colleague has changed one of them since.
-bool KeretekBeallitasa(const std::vector<JogviszonySor> &kik, const MunkaidoKeret &keret);
+[[nodiscard]] bool KeretekBeallitasa(const std::vector<JogviszonySor> &kik, const MunkaidoKeret &keret);

@@ -2,6 +2,7 @@
 #include "maintenance/EllenorzoRutin.h"
 #include "maintenance/TomegesModositas.h"
 #include "maintenance/Visszaallitas.h"
+#include "masterdata/DolgozoFajljai.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/Felsorolas.h"
 #include "rules/Keresesek.h"
@@ -164,11 +165,14 @@ QString ToroltDolgozokArchivalasa()
     return EgyuttModosit("Törölt dolgozó adatainak archiválása", "archiváltam", [&] {
         vannakEllenorzese(DOLGfile);
         const Dolgozok dolgozok;
-        const auto torolte = [&](const auto &r) { return dolgozok.torolt(r.ssz); };
-        const auto letiltasa = [&](const auto &r) { return torolte(r) && !masEvben.contains(r.ssz); };
-        return DBfile.munka().torolMind(torolte) + NYPfile.munka().torolMind(torolte) +
-               EGPfile.munka().torolMind(torolte) +
-               TFDOLGfile.munka().torolMind([&](const TFtype &r) { return dolgozok.torolt(r.dolgozo); }) +
-               TKfile.munka().torolMind(letiltasa) + TKBfile.munka().torolMind(letiltasa);
+        qsizetype archivalt = 0;
+        DolgozoFajljai([&](const auto &allomany, const FajlResz &resz, const FajlSorsa &sorsa) {
+            if (!sorsa.torlodik && !allomany.toroltMinta.isEmpty())
+                archivalt += allomany.munka(resz).torolMind([&](const auto &r) {
+                    const Integer ssz = DolgozoSzama(r);
+                    return dolgozok.torolt(ssz) && !(allomany.hely == Hely::Ceg && masEvben.contains(ssz));
+                });
+        });
+        return archivalt;
     });
 }

@@ -26,7 +26,8 @@ template <class T, class F> auto MasolattalModosit(const Allomany<T> &allomany, 
 // holds the record of a line. False: a colleague has deleted one since, or `modosit` no longer finds in it what was
 // listed.
 template <KulcsosRekord T, class Sor, class F>
-bool TomegesModositas(const Allomany<T> &allomany, const std::vector<Sor> &sorok, T Sor::*rekordja, F modosit)
+[[nodiscard]] bool TomegesModositas(const Allomany<T> &allomany, const std::vector<Sor> &sorok, T Sor::*rekordja,
+                                    F modosit)
 {
     std::map<RekordKulcs<T>, const Sor *> varok;
     for (const Sor &sor : sorok)

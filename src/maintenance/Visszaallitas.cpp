@@ -1,6 +1,7 @@
 #include "maintenance/Visszaallitas.h"
 #include "maintenance/EllenorzoRutin.h"
 #include "maintenance/TomegesModositas.h"
+#include "masterdata/DolgozoFajljai.h"
 #include "masterdata/Jogviszonyok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
@@ -59,16 +60,12 @@ template <class T, class F> std::vector<T> visszatesz(const Allomany<T> &alloman
 QString archivaltak(Integer ssz)
 {
     QStringList mik;
-    const auto megnez = [&](const auto &allomany, const char *mi) {
-        const auto ove = [&](const auto &r) { return r.ssz == ssz; };
-        if (std::ranges::none_of(allomany.munka().rekordok(), ove) &&
+    DolgozoFajljai([&](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
+        const auto ove = [&](const auto &r) { return DolgozoSzama(r) == ssz; };
+        if (*sorsa.neve && std::ranges::none_of(allomany.munka().rekordok(), ove) &&
             std::ranges::any_of(allomany.toroltek().rekordok(), ove))
-            mik += mi;
-    };
-    megnez(DBfile, "bankszámla");
-    megnez(NYPfile, "nyugdíjpénztár");
-    megnez(EGPfile, "egészségpénztár");
-    megnez(TKfile, "letiltás");
+            mik += sorsa.neve;
+    });
     return mik.isEmpty() ? QString()
                          : "\nFIGYELEM! Ezeket az adatait korábban törölték vagy archiválták, ezért ha kellenek, vegye "
                            "fel újra: " +
@@ -100,41 +97,43 @@ QHash<Integer, DOLGtype> MindenDolgozo()
 
 QString DolgozoVisszaallitas(const DOLGtype &torolt)
 {
-    const auto ove = [&](const auto &r) { return r.ssz == torolt.ssz; };
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const auto vissza = visszatesz(DOLGfile, ove);
-    if (vissza.empty())
-        throw Elutasitas(QString("Nem állítható vissza, mert a %1 sorszámmal már van dolgozó!").arg(torolt.ssz));
-    const QString adoazon = vissza.front().adoazon.szoveg().trimmed();
-    for (const DOLGtype &d : DOLGfile.munka().rekordok())
-        if (!adoazon.isEmpty() && !ove(d) && d.adoazon.szoveg().trimmed() == adoazon)
-            throw Elutasitas(QString("Nem állítható vissza, mert az adóazonosítójával már van dolgozó: %1 (%2)!")
-                                 .arg(DolgozoNeve(d).trimmed())
-                                 .arg(d.ssz));
-    const auto jogviszonyok = visszatesz(JVfile, ove).size(), munkakorok = visszatesz(JVMfile, ove).size();
-    for (int honap = 1; honap <= 12; ++honap)
-        visszatesz(HMIfile, ove, honap);
-    egyutt.kesz();
+    const auto ove = [&](const auto &r) { return DolgozoSzama(r) == torolt.ssz; };
+    const QString visszakerult = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const auto vissza = visszatesz(DOLGfile, ove);
+        if (vissza.empty())
+            throw Elutasitas(QString("Nem állítható vissza, mert a %1 sorszámmal már van dolgozó!").arg(torolt.ssz));
+        const QString adoazon = vissza.front().adoazon.szoveg().trimmed();
+        for (const DOLGtype &d : DOLGfile.munka().rekordok())
+            if (!adoazon.isEmpty() && !ove(d) && d.adoazon.szoveg().trimmed() == adoazon)
+                throw Elutasitas(QString("Nem állítható vissza, mert az adóazonosítójával már van dolgozó: %1 (%2)!")
+                                     .arg(DolgozoNeve(d).trimmed())
+                                     .arg(d.ssz));
+        QHash<const AllomanyLeiras *, std::size_t> visszakerultek;
+        DolgozoFajljai([&](const auto &allomany, const FajlResz &resz, const FajlSorsa &sorsa) {
+            if (sorsa.torlodik)
+                visszakerultek[&allomany] += visszatesz(allomany, ove, resz).size();
+        });
+        return QString("A dolgozót visszaállítottam, vele %1 jogviszonyt és %2 jogviszony kiegészítő adatot.")
+            .arg(visszakerultek[&JVfile])
+            .arg(visszakerultek[&JVMfile]);
+    });
     HNiras(QString("Törölt dolgozó visszaállítása: (%1)").arg(torolt.ssz));
-    return QString("A dolgozót visszaállítottam, vele %1 jogviszonyt és %2 jogviszony kiegészítő adatot.")
-               .arg(jogviszonyok)
-               .arg(munkakorok) +
-           KORABBAN_TOROLT + archivaltak(torolt.ssz);
+    return visszakerult + KORABBAN_TOROLT + archivaltak(torolt.ssz);
 }
 
 QString JogviszonyVisszaallitas(const JVtype &torolt)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    if (std::ranges::none_of(DOLGfile.munka().rekordok(), [&](const DOLGtype &d) { return d.ssz == torolt.ssz; }))
-        throw Elutasitas("Ennek a jogviszonynak nincs meg a dolgozója. Először a dolgozót állítsa vissza!");
-    const auto vissza = visszatesz(JVfile, [&](const JVtype &jv) { return jv.kulcs() == torolt.kulcs(); });
-    if (vissza.empty())
-        throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen sorszámú jogviszonya!");
-    for (const JVtype &jv : JVfile.munka().rekordok())
-        if (jv.jvssz != torolt.jvssz && AktivAzonosKoddal(jv, vissza.front()))
-            throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen kódú aktív jogviszonya!");
-    const auto munkakorok = visszatesz(JVMfile, [&](const JVMtype &m) { return Osszetartoznak(m, torolt); }).size();
-    egyutt.kesz();
+    const auto munkakorok = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        if (std::ranges::none_of(DOLGfile.munka().rekordok(), [&](const DOLGtype &d) { return d.ssz == torolt.ssz; }))
+            throw Elutasitas("Ennek a jogviszonynak nincs meg a dolgozója. Először a dolgozót állítsa vissza!");
+        const auto vissza = visszatesz(JVfile, [&](const JVtype &jv) { return jv.kulcs() == torolt.kulcs(); });
+        if (vissza.empty())
+            throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen sorszámú jogviszonya!");
+        for (const JVtype &jv : JVfile.munka().rekordok())
+            if (jv.jvssz != torolt.jvssz && AktivAzonosKoddal(jv, vissza.front()))
+                throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen kódú aktív jogviszonya!");
+        return visszatesz(JVMfile, [&](const JVMtype &m) { return Osszetartoznak(m, torolt); }).size();
+    });
     HNiras(QString("Törölt jogviszony visszaállítása: (%1) ").arg(torolt.ssz) + torolt.azon);
     return QString("A jogviszonyt visszaállítottam, vele %1 jogviszony kiegészítő adatot.").arg(munkakorok) +
            KORABBAN_TOROLT;

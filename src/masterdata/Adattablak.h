@@ -22,5 +22,6 @@ template <class T> bool AdattablaCimsor(const T &sor)
 std::vector<ADATtype> AdattablaErtekek(const QString &nev, Integer ssz, Integer jvssz);
 // They replace those that the relationship had. False, with nothing stored: those are no longer the rows that were read
 // as `nyitott`.
-bool AdattablaTarolas(const QString &nev, Integer ssz, Integer jvssz, const std::vector<ADATtype> &ertekek,
-                      const std::vector<ADATtype> *nyitott = nullptr);
+[[nodiscard]] bool AdattablaTarolas(const QString &nev, Integer ssz, Integer jvssz,
+                                    const std::vector<ADATtype> &ertekek,
+                                    const std::vector<ADATtype> *nyitott = nullptr);

@@ -169,7 +169,7 @@ void jogviszonyLista(Nyomtatas &ny, const Valasztas &v, const Adatok &adatok)
         f.jv = jv;
         if (const DOLGtype *dolgozo = adatok.dolgozok.elso(jv.ssz)) {
             f.dolgozo = *dolgozo;
-            f.munkakor = JVMbetoltes(jv, {}, adatok.munkakorok);
+            f.munkakor = EvVegiMunkakor(jv, adatok.munkakorok);
         }
         kesobbiVegek(f.jv, v);
         lapok.nyit();

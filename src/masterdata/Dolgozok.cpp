@@ -1,5 +1,5 @@
 #include "masterdata/Dolgozok.h"
-#include "masterdata/Adattablak.h"
+#include "masterdata/DolgozoFajljai.h"
 #include "masterdata/HaviAdatok.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Felsorolas.h"
@@ -19,19 +19,12 @@ public:
         utan(dolgozok);
         if (const CegEv tavaly = ElozoCegEv(); QFile::exists(DOLGfile.ut({}, tavaly)))
             utan(DOLGfile.munka({}, tavaly).rekordok());
-        hagyatek(TKfile);
-        hagyatek(TKMfile);
-        hagyatek(TKBfile);
-        hagyatek(DKfile);
-        hagyatek(CSALSZABfile);
-        hagyatek(DBfile);
-        hagyatek(NYPfile);
-        hagyatek(EGPfile);
-        hagyatek(BERTABLAfile);
-        hagyatek(BERTILTOfile);
-        hagyatek(ADATfile, BelepesiAdatlap());
-        for (const TFtype &r : TFDOLGfile.munka().rekordok())
-            m_hagyatekos.insert(r.dolgozo);
+        DolgozoFajljai([this](const auto &allomany, const FajlResz &resz, const FajlSorsa &sorsa) {
+            if (!sorsa.torlodik && QFile::exists(allomany.ut(resz)))
+                for (const auto &r : allomany.munka(resz).rekordok())
+                    if (DolgozoSzama(r) >= m_kovetkezo)
+                        m_hagyatekos.insert(DolgozoSzama(r));
+        });
     }
     Integer kovetkezo()
     {
@@ -45,12 +38,6 @@ private:
     {
         for (const DOLGtype &d : mind)
             m_kovetkezo = std::max(m_kovetkezo, d.ssz + 1);
-    }
-    template <class T> void hagyatek(const Allomany<T> &allomany, const FajlResz &resz = {})
-    {
-        for (const T &r : allomany.munka(resz).rekordok())
-            if (r.ssz >= m_kovetkezo)
-                m_hagyatekos.insert(r.ssz);
     }
 
     Integer m_kovetkezo;
@@ -68,7 +55,7 @@ void emailCimTarolas(Integer ssz, const QString &emailCim)
     uj.ssz = ssz;
     const auto beir = [&](CSALSZABtype &r) { r.emailcim = emailCim; };
     if (emailCim.isEmpty())
-        CSALSZABfile.munka().valtoztatElso([ssz](const CSALSZABtype &r) { return r.ssz == ssz; }, beir);
+        (void)CSALSZABfile.munka().valtoztatElso([ssz](const CSALSZABtype &r) { return r.ssz == ssz; }, beir);
     else
         CSALSZABfile.munka().valtoztatVagyHozzafuz(uj, beir);
 }
@@ -159,20 +146,19 @@ void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &e
 
 void DolgozoTorles(const DOLGtype &dolgozo)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
-    const HaviAdat gatlo = TorlestGatloAdat(dolgozo);
-    if (gatlo.szamfejtes)
-        throw Elutasitas("Nem törölhető a dolgozó, mert van rögzített számfejtése. Először vonja vissza azt, "
-                         "ezután törölheti a dolgozót!");
-    if (gatlo.eloleg)
-        throw Elutasitas("Nem törölhető a dolgozó, mert van olyan heti bérelőlege, amelyet a havi számfejtés még nem "
-                         "vont le!");
-    const auto ove = [&](const auto &r) { return r.ssz == dolgozo.ssz; };
-    for (int honap = 1; honap <= 12; ++honap)
-        HMIfile.munka(honap).torolMind(ove);
-    JVMfile.munka().torolMind(ove);
-    JVfile.munka().torolMind(ove);
-    DOLGfile.munka().torolMind(ove);
-    egyutt.kesz();
+    // No payroll can be saved meanwhile.
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const HaviAdat gatlo = TorlestGatloAdat(dolgozo);
+        if (gatlo.szamfejtes)
+            throw Elutasitas("Nem törölhető a dolgozó, mert van rögzített számfejtése. Először vonja vissza azt, "
+                             "ezután törölheti a dolgozót!");
+        if (gatlo.eloleg)
+            throw Elutasitas("Nem törölhető a dolgozó, mert van olyan heti bérelőlege, amelyet a havi számfejtés még "
+                             "nem vont le!");
+        DolgozoFajljai([&](const auto &allomany, const FajlResz &resz, const FajlSorsa &sorsa) {
+            if (sorsa.torlodik)
+                allomany.munka(resz).torolMind([&](const auto &r) { return DolgozoSzama(r) == dolgozo.ssz; });
+        });
+    });
     HNiras(QString("Dolgozó törlése: (%1)").arg(dolgozo.ssz));
 }

@@ -15,7 +15,7 @@ void JRrekKonvert(JRtype &tetel, const Ertekek &torvenyiErtekek)
     Belyegez(tetel);
     tetel.kodkocka = 0;
     tetel.idkezd = EvElsoNapja();
-    tetel.idvege = AktualisEv + ".12.31";
+    tetel.idvege = EvUtolsoNapja();
     const QByteArray kod = tetel.kod.bajtok().toByteArray();
     tetel.erteke = torvenyiErtekek.value(kod, tetel.erteke);
 }

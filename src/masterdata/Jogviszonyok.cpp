@@ -105,22 +105,25 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 
 bool JogviszonyTorles(const JVtype &jogviszony)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
-    const HaviAdat adat = TorlestGatloAdat(jogviszony);
-    if (adat.eloleg)
-        throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
-                                 "számfejtés (%1 hónapban), így nem törölhető!")
-                             .arg(adat.honap));
-    if (adat)
-        throw Elutasitas(QString("Ehhez a jogviszonyhoz van rögzített számfejtés vagy havi munkaidő adat (%1 "
-                                 "hónapban), így nem törölhető!")
-                             .arg(adat.honap));
-    if (!JVfile.munka().torol(0, jogviszony))
-        return false;
-    JVMfile.munka().torolMind([&](const JVMtype &munkakor) { return Osszetartoznak(munkakor, jogviszony); });
-    egyutt.kesz();
-    HNiras(QString("Jogviszony törlése: (%1) ").arg(jogviszony.ssz) + jogviszony.azon);
-    return true;
+    // No payroll can be saved meanwhile.
+    const bool torolve = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const HaviAdat adat = TorlestGatloAdat(jogviszony);
+        if (adat.eloleg)
+            throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
+                                     "számfejtés (%1 hónapban), így nem törölhető!")
+                                 .arg(adat.honap));
+        if (adat)
+            throw Elutasitas(QString("Ehhez a jogviszonyhoz van rögzített számfejtés vagy havi munkaidő adat (%1 "
+                                     "hónapban), így nem törölhető!")
+                                 .arg(adat.honap));
+        if (!JVfile.munka().torol(0, jogviszony))
+            return false;
+        JVMfile.munka().torolMind([&](const JVMtype &munkakor) { return Osszetartoznak(munkakor, jogviszony); });
+        return true;
+    });
+    if (torolve)
+        HNiras(QString("Jogviszony törlése: (%1) ").arg(jogviszony.ssz) + jogviszony.azon);
+    return torolve;
 }
 
 QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)
@@ -128,7 +131,7 @@ QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)
     if (EvResz(jogviszony).teljesEv())
         return {};
     const TorzsAdatok torzs;
-    const JVMtype munkakor = JVMbetoltes(jogviszony, AktualisEv + ".12.31", torzs.munkakorok);
+    const JVMtype munkakor = EvVegiMunkakor(jogviszony, torzs.munkakorok);
     const int jar = SzabadsagKeret(dolgozo, jogviszony, SzabadsagAdatok(dolgozo, munkakor.feor, torzs.szabadsagok));
     const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok;
     if (jar == kivett)

@@ -43,7 +43,7 @@ bool AktivAzonosKoddal(const JVtype &megvan, const JVtype &masik);
 void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak);
 
 // Deletes a relationship with its jobs; refused while it has data in a month. False: it is no longer there.
-bool JogviszonyTorles(const JVtype &jogviszony);
+[[nodiscard]] bool JogviszonyTorles(const JVtype &jogviszony);
 
 // Told when somebody leaves or enters within the year and has not taken just the leave that he is entitled to;
 // otherwise empty.

@@ -108,7 +108,7 @@ QStringList LetiltasTortenete(const TKtype &letiltas)
                  : ev == aktualis         ? "---------- Aktuális év -----------"
                                           : QString("----------   %1. év  -----------").arg(ev);
         for (const TKMtype *m : mozgasok[letiltas.ssz]) {
-            const QString honap = QString::number(m->ev) + "." + NullaToltes(m->ho, 2);
+            const QString honap = HonapSzoveg(m->ho, m->ev);
             if (std::max(m->ev, REGI_LEVONASOK_EVE) != ev || !(m->hatsz == letiltas.hatsz) || honap < belepes.left(7))
                 continue;
             const QString sor = honap + " " + SzamFormazas(15, 2, m->osszeg);

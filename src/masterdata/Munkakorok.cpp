@@ -49,12 +49,12 @@ bool HetioraKerdeses(int jelleg, const JVMtype &munkakor)
 
 bool MunkakorTorles(const JVMtype &munkakor)
 {
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // no payroll can be saved meanwhile
-    if (TorlestGatloAdat(munkakor))
-        throw Elutasitas("Nem törölhető, mert van rá rögzítve adat!");
-    const bool torolve = JVMfile.munka().torol(0, munkakor);
-    egyutt.kesz();
-    return torolve;
+    // No payroll can be saved meanwhile.
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        if (TorlestGatloAdat(munkakor))
+            throw Elutasitas("Nem törölhető, mert van rá rögzítve adat!");
+        return JVMfile.munka().torol(0, munkakor);
+    });
 }
 
 bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
@@ -73,21 +73,21 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
                 " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra kerül. Ezt "
                 "szeretné?"))
         return false;
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    lezarhato(); // somebody may have saved a payroll during the question
-    JVMtype uj;
-    const bool megvolt = JVMfile.munka().modosit(hol, regi, [&](JVMtype &lezart, std::span<const JVMtype> vannak) {
-        uj = lezart;
-        MunkakorSorszamozas(uj, vannak);
-        lezart.ervvege = vege;
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        lezarhato(); // somebody may have saved a payroll during the question
+        JVMtype uj;
+        const bool megvolt = JVMfile.munka().modosit(hol, regi, [&](JVMtype &lezart, std::span<const JVMtype> vannak) {
+            uj = lezart;
+            MunkakorSorszamozas(uj, vannak);
+            lezart.ervvege = vege;
+        });
+        if (!megvolt)
+            throw Elutasitas("Ezt a tételt közben egy másik munkaállomáson törölték.");
+        uj.ervkezd = kezdet;
+        uj.ervvege = UresDatum;
+        JVMfile.munka().hozzafuz(uj);
+        tetelekMasolasa(BERTABLAfile, regi, uj);
+        tetelekMasolasa(BERTILTOfile, regi, uj);
     });
-    if (!megvolt)
-        throw Elutasitas("Ezt a tételt közben egy másik munkaállomáson törölték.");
-    uj.ervkezd = kezdet;
-    uj.ervvege = UresDatum;
-    JVMfile.munka().hozzafuz(uj);
-    tetelekMasolasa(BERTABLAfile, regi, uj);
-    tetelekMasolasa(BERTILTOfile, regi, uj);
-    egyutt.kesz();
     return true;
 }

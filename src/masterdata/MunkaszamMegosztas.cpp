@@ -6,10 +6,7 @@
 #include <map>
 #include <set>
 
-HaviMegosztas::HaviMegosztas(int honap)
-    : m_munkakorNapja(AktualisEv + "." + NullaToltes(honap, 2) + ".00"), m_honap(honap), m_adatok(honap)
-{
-}
+HaviMegosztas::HaviMegosztas(int honap) : m_munkakorNapja(HonapSzoveg(honap)), m_honap(honap), m_adatok(honap) {}
 
 bool HaviMegosztas::ervenyes(const JVtype &jogviszony) const
 {
@@ -19,7 +16,7 @@ bool HaviMegosztas::ervenyes(const JVtype &jogviszony) const
 QString HaviMegosztas::sor(const JVtype &jogviszony) const
 {
     const DOLGtype *dolgozo = m_torzs.dolgozok.elso(jogviszony);
-    const JVMtype munkakor = JVMbetoltes(jogviszony, m_munkakorNapja, m_torzs.munkakorok);
+    const JVMtype munkakor = HonapMunkakore(jogviszony, m_munkakorNapja, m_torzs.munkakorok);
     const auto db = std::ranges::distance(m_adatok.munkaszamok(jogviszony));
     return BalraToltes(jogviszony.ssz, 4) + " " + BalraToltes(jogviszony.jvssz, 2) + " " +
            FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : QString(), 30) + " " + FixSzelesseg(munkakor.munkakor, 19) +

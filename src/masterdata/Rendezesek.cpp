@@ -86,11 +86,6 @@ void Jogviszonyrendezes()
         JVfile.munka().rendez([&](const JVtype &jv) { return hely.value(jv.ssz); });
 }
 
-void JogvMunkRendezes()
-{
-    JVMfile.munka().rendez([](const JVMtype &r) { return SzamKulcs({{r.ssz, 5}, {r.jvssz, 5}, {r.JVMssz, 5}}); });
-}
-
 void JogcimFileRendezes(const RekordFile<JRtype> &fajl)
 {
     fajl.rendez([](const JRtype &tetel) { return tetel.kod.szoveg(); });

@@ -14,7 +14,6 @@ void DolgozoNevsorRendezes();
 // to no employee or an employee stands in the file twice.
 void Jogviszonyrendezes();
 
-void JogvMunkRendezes();
 void JogcimFileRendezes(const RekordFile<JRtype> &fajl); // a list of pay item codes
 void HaviFileokRendezese();                              // pay items, payroll headers and working time of all months
 

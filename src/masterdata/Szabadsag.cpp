@@ -10,11 +10,6 @@
 
 namespace
 {
-QString evUtolsoNapja()
-{
-    return AktualisEv + ".12.31";
-}
-
 int eletkor(const QString &szulido)
 {
     return AktualisEv.toInt() - szulido.left(4).toInt();
@@ -78,14 +73,14 @@ std::vector<CSALSZABtype> HasznaltRekordok(std::vector<CSALSZABtype> szabadsagok
 
 EvResz::EvResz(const JVtype &jogviszony)
     : tol(std::max(jogviszony.belep.szoveg(), EvElsoNapja())),
-      ig(UresDatumE(jogviszony.kilep) ? evUtolsoNapja() : std::min(jogviszony.kilep.szoveg(), evUtolsoNapja())),
+      ig(UresDatumE(jogviszony.kilep) ? EvUtolsoNapja() : std::min(jogviszony.kilep.szoveg(), EvUtolsoNapja())),
       napok(NapokSzama(tol, ig))
 {
 }
 
 bool EvResz::teljesEv() const
 {
-    return tol == EvElsoNapja() && ig == evUtolsoNapja();
+    return tol == EvElsoNapja() && ig == EvUtolsoNapja();
 }
 
 double EvesSzabadsag(const DOLGtype &dolgozo, const JVtype &jogviszony, const CSALSZABtype &szabadsag)
@@ -155,7 +150,7 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
         const bool idenSzuletett = csalad.szulido[i].szoveg().left(4) == AktualisEv;
         csalad.mert[i] = jar ? naluk : 0;
         csalad.kezd[i] = !jar ? Datum() : idenSzuletett ? csalad.szulido[i] : Datum(EvElsoNapja());
-        csalad.vege[i] = jar ? Datum(evUtolsoNapja()) : Datum();
+        csalad.vege[i] = jar ? Datum(EvUtolsoNapja()) : Datum();
     }
 }
 
@@ -167,7 +162,7 @@ bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad)
     for (int i = 1; i <= csalad.kezd.size(); ++i)
         if (csalad.kezd[i] == kezdete && csalad.vege[i] == vege) {
             csalad.kezd[i] = EvElsoNapja();
-            csalad.vege[i] = evUtolsoNapja();
+            csalad.vege[i] = EvUtolsoNapja();
             volt = true;
         }
     return volt;

@@ -1,5 +1,6 @@
 #include "masterdata/Szabadsag.h"
 #include "payroll/Szamolas.h"
+#include "rules/Juttatasok.h"
 
 // Tax base, fringe benefits, and the personal income tax with the allowances that lower its base.
 
@@ -19,66 +20,32 @@ void cafeteriaTetel(Szamolas &sz, JRtype &t)
         t = uj;
 }
 
-double adomentesResz(const char *mi, double resz)
-{
-    return SzamBekeres("Adómentes rész", mi, resz).value_or(resz);
-}
-
-// Up to a limit the benefit bears less.
-void kedvezmenyes(BJtype &f, double ertek, double hatar, const char *mi)
-{
-    hatar = std::min(hatar, ertek);
-    hatar = SzamBekeres("Kedvezményes alap", mi, hatar).value_or(hatar);
-    f.CafKedvA += std::min(hatar, ertek);
-    f.CafAlap += std::max(ertek - hatar, 0.0);
-}
-
-void biztositas(BJtype &f, double ertek, const Torveny &torveny, const char *mi)
-{
-    f.CafAlap +=
-        std::max(ertek - adomentesResz(mi, Kerekites(0, torveny.BiztositasSzazalek * torveny.Minimalber / 100)), 0.0);
-}
-
-// What exceeds the tax-free part counts as wage.
-void adomentes(BJtype &f, double ertek, double resz, const char *mi, const char *megjegyzes)
-{
-    const double felette = ertek - adomentesResz(mi, std::min(resz, ertek));
-    if (felette <= 0)
-        return;
-    for (Double BJtype::*alap : {&BJtype::TBalap, &BJtype::anyugdd, &BJtype::aegbiztd, &BJtype::adoalap})
-        f.*alap += felette;
-    uzenet(megjegyzes);
-}
-
 void cafeteriaAlap(BJtype &f, const JRtype &t, const Torveny &torveny)
 {
-    const auto &kod = t.kod;
+    const Juttatas &j = JuttatasSora(t.kod);
     const double ertek = t.sz_ert;
-    // Those without a favoured part; the lists of payslips and returns are others on purpose.
-    if (kod.kezdodik("3201", "2203", "8501", "8502", "8504", "8509", "8515", "85061", "85062", "85063", "8599", "8598"))
-        f.CafAlap += ertek;
-    if (kod.kezdodik("85031"))
-        kedvezmenyes(f, ertek, torveny.SzallashelyKeret, "Széchenyi kártya szálláshely kedvezményes alap:");
-    if (kod.kezdodik("85032"))
-        kedvezmenyes(f, ertek, torveny.VendeglatasKeret, "Széchenyi kártya melegkonyha kedvezményes alap:");
-    if (kod.kezdodik("85033"))
-        kedvezmenyes(f, ertek, torveny.SzabadidoKeret, "Széchenyi kártya rekreáció kedvezményes alap:");
-    if (kod.kezdodik("8505"))
-        kedvezmenyes(f, ertek, torveny.KeszpenzKeret, "KP kifizetés:");
-    if (kod.kezdodik("8507"))
-        biztositas(f, ertek, torveny, "Életbiztosítás:");
-    if (kod.kezdodik("8508"))
-        biztositas(f, ertek, torveny, "Csoportos biztosítás:");
-    if (kod.kezdodik("8511"))
-        adomentes(f, ertek, torveny.KulturaKeret, "Kulturális utalvány:",
-                  "Mivel az adómentes rész feletti a kulturális utalvány összege, megemeltem az EGB/NYB/SZJA/SZOCHO "
-                  "alapokat! Kérem, ellenőrizze!");
-    if (kod.kezdodik("8516"))
-        adomentes(f, ertek, torveny.LakashitelKeret, "Lakáshitel törlesztés támogatás adómentes rész: ",
-                  "Mivel az adómentes résznél magasabb a lakáshitel törlesztés támogatás összege, megemeltem az "
-                  "EGB/NYB/SZJA/SZOCHO alapokat! Kérem, ellenőrizze!");
-    if (kod.kezdodik("8598", "85051", "85042", "85044"))
+    if (j.kifizetes == Juttatas::Nettoban)
         f.nettohoz += ertek;
+    if (j.ado == Juttatas::Egesz)
+        f.CafAlap += ertek;
+    if (!j.hatar)
+        return;
+    const bool kedvezmenyes = j.ado == Juttatas::Hatarig;
+    const double hatar = torveny.*j.hatar;
+    const double ajanlat = j.ado == Juttatas::HatarFelett ? hatar : std::min(hatar, ertek);
+    const double resz =
+        SzamBekeres(kedvezmenyes ? "Kedvezményes alap" : "Adómentes rész", j.kerdes, ajanlat).value_or(ajanlat);
+    const double felette = std::max(ertek - resz, 0.0);
+    if (kedvezmenyes)
+        f.CafKedvA += std::min(resz, ertek);
+    if (j.ado != Juttatas::BerHatarFelett) {
+        f.CafAlap += felette;
+    } else if (felette > 0) {
+        for (Double BJtype::*alap : {&BJtype::TBalap, &BJtype::anyugdd, &BJtype::aegbiztd, &BJtype::adoalap})
+            f.*alap += felette;
+        uzenet(QString("Mivel az adómentes %1 összege, megemeltem az EGB/NYB/SZJA/SZOCHO alapokat! Kérem, ellenőrizze!")
+                   .arg(j.felette));
+    }
 }
 
 // ---- Allowances that lower the tax base ----
@@ -152,10 +119,10 @@ void SZJAszamitas2017(Szamolas &sz)
     const Byte mire = sz.jogviszony.csalkedv;
     f.CSKbeirt = f.csalkedv = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
     f.EHkedv = elsoHazasKedvezmeny(sz.jogviszony, sz.honap);
-    for (const BJtype *masik : TobbiSzamfejtes(sz)) {
-        f.csalkedv = std::max(f.csalkedv - felhasznaltCsaladi(*masik, sz.torveny), 0.0);
-        f.EHkedv = std::max<double>(f.EHkedv - masik->EHkedv, 0);
-    }
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+    const double csaladi = tobbi.osszeg([&](const BJtype &masik) { return felhasznaltCsaladi(masik, sz.torveny); });
+    f.csalkedv = std::max(f.csalkedv - csaladi, 0.0);
+    f.EHkedv = std::max<double>(f.EHkedv - tobbi.osszeg(&BJtype::EHkedv), 0);
     const bool van = f.csalkedv != 0 || f.EHkedv != 0;
     if (van && f.modszer != Modszer::Normal &&
         (mire == CsalKedv::Letiltva || !kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?")))

@@ -64,15 +64,15 @@ double AtlagKereset::Idoszak::napi() const
 AtlagKereset::AtlagKereset(const Szamolas &sz)
 {
     const int ev = AktualisEv.toInt();
-    const QString havi = AktualisEv + "." + NullaToltes(sz.honap, 2) + ".";
     for (const HMItype::Nap &nap : sz.munkaido.napok)
         if (nap.kod == NapKod::Tappenz) {
-            jogosultsag = havi + NullaToltes(nap.nap, 2);
+            jogosultsag = NapSzoveg(sz.honap, nap.nap);
             break;
         }
     elozoEv = elozoEvbol(sz, ev - 1);
 
-    const QString kezdet = jogosultsag.isEmpty() ? havi + "01" : jogosultsag, elotte = DatumCsokkentes(kezdet, 1);
+    const QString kezdet = jogosultsag.isEmpty() ? NapSzoveg(sz.honap, 1) : jogosultsag,
+                  elotte = DatumCsokkentes(kezdet, 1);
     int kihagyott = elotte.left(4) == AktualisEv ? elotte.mid(5, 2).toInt() : 1, melyikEv = ev;
     szazNyolcvanNap.kezd = DatumCsokkentes(kezdet, 180);
     for (Honap &h : honapok | std::views::reverse) {
@@ -80,7 +80,7 @@ AtlagKereset::AtlagKereset(const Szamolas &sz)
             kihagyott = 12;
             --melyikEv;
         }
-        h.honap = QString::number(melyikEv) + "." + NullaToltes(kihagyott, 2);
+        h.honap = HonapSzoveg(kihagyott, melyikEv);
         const HonapAdatok &adatok = sz.elozmenyek.honap(kihagyott, melyikEv);
         const Szamolas::Kulcs kulcs = sz.kulcs(melyikEv);
         bool szamfejtett = false;

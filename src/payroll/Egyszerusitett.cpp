@@ -73,12 +73,7 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
     if (fej.hanyadik != 0)
         return SzamfejtesModositasa(honap, fej, ellenoriz);
 
-    SzamfejtesAlap alap;
-    alap.honap = honap;
-    alap.torveny = TorvenyEkkor(honap);
-    alap.dolgozo = dolgozo;
-    alap.jogviszony = jogviszony;
-    alap.munkakor = munkakor;
+    SzamfejtesAlap alap(honap, dolgozo, jogviszony, munkakor);
     alap.letiltasok = dolgozoe(TKfile, dolgozo);
     alap.bontasok = dolgozoe(TKBfile, dolgozo);
     Szamfejtes uj;

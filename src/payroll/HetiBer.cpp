@@ -37,10 +37,10 @@ void HetiBerTarolas(HBtype &ber, const std::function<void(const HBtype &tarolt)>
 {
     const auto fajl = HBfile.munka();
     if (ber.sorszam == 0) {
-        EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-        NemToroltekEllenorzes(JVfile, ber);
-        fajl.hozzafuzSorszammal(ber);
-        egyutt.kesz();
+        egyuttIr(HelyMappa(Hely::Ceg), [&] {
+            NemToroltekEllenorzes(JVfile, ber);
+            fajl.hozzafuzSorszammal(ber);
+        });
         return;
     }
     const auto osszegek = [](const HBtype &b) { return std::tie(b.datum, b.elszam, b.levonas, b.utalva); };

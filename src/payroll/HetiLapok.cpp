@@ -83,7 +83,7 @@ void HetiElszamoloLap(Nyomtatas &ny, const TorzsAdatok &torzs, const HBtype &ber
         uzenet(NINCS_DOLGOZO);
     const DOLGtype dolgozo = talalt ? *talalt : DOLGtype();
     const JVtype *jogviszony = torzs.jogviszonyok.elso(ber);
-    const JVMtype munkakor = JVMbetoltes(jogviszony ? *jogviszony : JVtype(), ber.datum, torzs.munkakorok);
+    const JVMtype munkakor = HonapMunkakore(jogviszony ? *jogviszony : JVtype(), ber.datum, torzs.munkakorok);
     lap(ny, dolgozo, munkakor, ber);
     if (!ber.teljes) {
         for (int i = 0; i < 4; ++i)
@@ -99,7 +99,7 @@ void HetiElszamoloLapok(Nyomtatas &ny, std::span<const JVtype> jogviszonyok, con
     const TorzsAdatok torzs;
     const Tabla<HBtype> berek(HBfile);
     for (const JVtype &jogviszony : haladva(jogviszonyok)) {
-        if (!JVMbetoltes(jogviszony, melyik.datum, torzs.munkakorok).mhirsz.kezdodik(melyik.irsz))
+        if (!HonapMunkakore(jogviszony, melyik.datum, torzs.munkakorok).mhirsz.kezdodik(melyik.irsz))
             continue;
         for (const HBtype &ber : berek(jogviszony))
             if (ber.datum == melyik.datum)
@@ -160,7 +160,7 @@ void HetiNyilvantarto(Nyomtatas &ny, const HetiNyilvantartoValasztas &idoszak)
                                    ber.rendezve};
         lapok.sor(
             "  " + BalraToltes(n++, 3) + ' ' + BalraToltes(ber.ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(*dolgozo), 30) +
-            ' ' + FixSzelesseg(feorEsMunkakor(JVMbetoltes(*jogviszony, ber.datum, torzs.munkakorok)), 20) + " │ " +
+            ' ' + FixSzelesseg(feorEsMunkakor(HonapMunkakore(*jogviszony, ber.datum, torzs.munkakorok)), 20) + " │ " +
             ber.datum + ' ' + elsoNegy(osszegek) + " │ " + SzamFormazas(10, 0, ber.rendezve) + ' ' + ber.rendezdat);
         mind += osszegek;
         if (ber.utalva != 0 && !jogviszony->banktilt)

@@ -23,11 +23,6 @@ JVMtype kilepesig(JVMtype munkakor, const JVtype &jogviszony)
     return munkakor;
 }
 
-QString evVege()
-{
-    return AktualisEv + ".12.31";
-}
-
 QString munkakorSor(const JogviszonySor &s, const QString &jelleg)
 {
     const JVMtype &m = s.munkakor;
@@ -57,7 +52,7 @@ std::optional<JogviszonySor> JogviszonySor::frissen() const
 std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta &fajta)
 {
     const Idoszak ho(honap);
-    const QString nap = honap == 0 ? evVege() : AktualisEv + '.' + NullaToltes(honap, 2) + ".01";
+    const QString nap = honap == 0 ? EvUtolsoNapja() : HonapSzoveg(honap);
     const Tabla<DOLGtype> dolgozok(DOLGfile);
     const Tabla<JVtype> jogviszonyok(JVfile);
     const Tabla<JVMtype> munkakorok(JVMfile);
@@ -77,7 +72,7 @@ std::vector<JogviszonySor> JogviszonyLista(int honap, const JogviszonyListaFajta
             uj.jelolt = fajta.jelolt(uj);
         };
         if (!fajta.munkakoronkent) {
-            felvesz(JVMbetoltes(jv, nap, munkakorok), {});
+            felvesz(HonapMunkakore(jv, nap, munkakorok), {});
             continue;
         }
         for (const JVMtype *m : munkakorok.index()[jv.ssz]) {
@@ -113,7 +108,7 @@ std::vector<JogviszonySor> JogviszonyokFrissen(std::span<const JogviszonySor *co
         if (!dolgozo)
             continue;
         const auto felvesz = [&](const JVtype &jv) {
-            frissek.push_back({*dolgozo, jv, JVMbetoltes(jv, datum, torzs.munkakorok), s->szoveg});
+            frissek.push_back({*dolgozo, jv, HonapMunkakore(jv, datum, torzs.munkakorok), s->szoveg});
         };
         if (s->jogviszony.jvssz == 0)
             felvesz(s->jogviszony);

@@ -16,16 +16,6 @@ void szemelyiKedvezmeny(JRtype &t, const Torveny &torveny)
         t.erteke = kell;
 }
 
-double felhasznaltSzemelyi(const Szamolas &sz)
-{
-    double osszeg = 0;
-    for (const BJtype *masik : TobbiSzamfejtes(sz))
-        for (const JRtype &t : sz.elozmenyek.honap(sz.honap).tetelek(*masik))
-            if (SzemelyiKedvezmenyE(t.kod))
-                osszeg += t.sz_ert;
-    return osszeg;
-}
-
 struct JarulekKedvezmeny {
     const char *kod, *nev;
     Integer mibol;
@@ -98,7 +88,7 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.szorzo = 1;
         t.sz_ert = Kerekites(0, Szazalek(t, t.szamol == Szamitas::Allando ? t.erteke : t.erteke * t.sz_alap));
         if (SzemelyiKedvezmenyE(t.kod))
-            t.sz_ert = std::max(t.sz_ert - felhasznaltSzemelyi(sz), 0.0);
+            t.sz_ert = std::max(t.sz_ert - sz.tobbiHavi().tetelek(SzemelyiKedvezmenyE), 0.0);
         t.sz_ert = std::min<double>(t.sz_ert, std::max(f.szjam - f.szjakem, 0.0));
         f.szjakem += t.sz_ert;
     }
@@ -158,26 +148,24 @@ void STARTalapSzamitas2013(Szamolas &sz)
     const HMItype &m = sz.munkaido;
     const bool rehab = jv.jvfajt == Rehab, kerni = jv.SpecAlapBekeres == 1;
     const bool betegNelkul = m.betegszab != 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
-    const QString honap = AktualisEv + "." + NullaToltes(sz.honap, 2) + ".";
-    const QString utolsoNap = honap + NullaToltes(HonapNapjai(sz.honap), 2);
+    const QString utolsoNap = HonapVege(sz.honap);
     if (rehab && UresDatumE(jv.spvege))
         jv.spvege = utolsoNap;
     if (UresDatumE(jv.spkezd) || UresDatumE(jv.spvege)) {
         uzenet("HIBA! Nincs megadva a start dátum! Nem tudok számfejteni!");
         return;
     }
-    if (jv.spvege.szoveg().left(7) < honap.left(7) || jv.spkezd > Datum(utolsoNap))
+    if (jv.spvege.szoveg().left(7) < HonapSzoveg(sz.honap) || jv.spkezd > Datum(utolsoNap))
         return;
 
-    const QString tol = std::max<QString>(honap + "01", jv.belep);
+    const QString tol = std::max<QString>(NapSzoveg(sz.honap, 1), jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
     // The limit is cut by the days and by what other payrolls of the relationship have used of it, the pay is not.
     double hatar = startHatar(sz), maradt = hatar;
     if (m.kiesonap != 0)
         hatar = Hanyados(hatar, m.naptarinap) * sz.szamitoNapok();
-    for (const BJtype *masik : TobbiSzamfejtes(sz))
-        if (masik->jvssz == f.jvssz)
-            maradt -= masik->ST1alap + masik->ST2alap + masik->RehabKedvAlap;
+    maradt -= sz.tobbiHavi().jogviszonyban(f.jvssz).osszeg(
+        [](const BJtype &masik) { return masik.ST1alap + masik.ST2alap + masik.RehabKedvAlap; });
     double lejaroAlap = std::max(std::min<double>({hatar, maradt, f.TBalap}), 0.0);
     double alap = std::min<double>(lejaroAlap, f.brutto);
     if (betegNelkul)

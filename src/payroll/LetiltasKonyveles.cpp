@@ -107,7 +107,7 @@ void LetiltasokKonyvelese(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
             if (uj.ossz == 0) // without a total it would go on as a running obligation once it is paid off
                 uj.ossz = uj.hatra;
             uj.hatra -= levonas.osszeg - nemCsokkent;
-            fajl.modosit(&letiltas - letiltasok.data(), letiltas, uj);
+            fajl.felulir(&letiltas - letiltasok.data(), uj);
         }
     }
     szamfejtes.bontasok = mindenResz;
@@ -129,7 +129,7 @@ void LetiltasokVisszavonasa(int honap, const BJtype &fej)
     const auto mozgasok = TKMfile.munka();
     for (const TKMtype &m : mozgasok.rekordok())
         if (ove(m))
-            TKfile.munka().valtoztatElso(ezABejegyzes(m), [&](TKtype &letiltas) {
+            (void)TKfile.munka().valtoztatElso(ezABejegyzes(m), [&](TKtype &letiltas) { // it may have been deleted
                 if (m.tartozasbol || letiltas.ossz != 0)
                     letiltas.hatra += m.osszeg;
             });

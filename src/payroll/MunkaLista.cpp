@@ -62,13 +62,8 @@ const std::vector<JRtype> &SzamfejtesAdatok::sablon(const SzamfejtesAlap &alap) 
 SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype &dolgozo, const JVtype &jogviszony,
                                       const JVMtype &munkakor, const HMItype &munkaido) const
 {
-    SzamfejtesAlap uj;
-    uj.honap = honap;
-    uj.torveny = TorvenyEkkor(honap);
+    SzamfejtesAlap uj(honap, dolgozo, jogviszony, munkakor);
     uj.modszer = modszer;
-    uj.dolgozo = dolgozo;
-    uj.jogviszony = jogviszony;
-    uj.munkakor = munkakor;
     uj.munkaido = munkaido;
     if (const CSALSZABtype *csalad = m_csaladok.elso(dolgozo))
         uj.csalad = *csalad;

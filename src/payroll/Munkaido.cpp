@@ -118,10 +118,9 @@ void HaviMunkaido::betolt()
 
 void HaviMunkaido::frissit()
 {
-    const QString honap = AktualisEv + "." + NullaToltes(m_honap, 2) + ".";
     for (int i = 1; i <= rek.napok.size(); ++i) {
         HMItype::Nap &nap = rek.napok[i];
-        const Idoszak ezen(honap + NullaToltes(nap.nap, 2));
+        const Idoszak ezen(NapSzoveg(m_honap, nap.nap));
         if (nap.nap == 0 || nap.kod == 0 ||
             (ezen.erinti(m_munkakor.ervkezd, m_munkakor.ervvege) &&
              ezen.erinti(m_jogviszony.belep, m_jogviszony.kilep)))
@@ -239,24 +238,25 @@ void HaviMunkaido::lezarasEllenorzes() const
 
 std::optional<HMItype> HaviMunkaido::tarol()
 {
-    const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // nobody may add it between the search and the append
-    NemToroltekEllenorzes(JVMfile, m_munkakor);
-    lezarasEllenorzes();
-    std::optional<HMItype> kollegae;
-    const bool megvan = fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); },
-                                           [&](HMItype &m) {
-                                               if (azonosBeirtak(m, m_nyitott))
-                                                   m = rek;
-                                               else
-                                                   kollegae = m;
-                                           });
-    if (!megvan && m_tarolt) // deleted meanwhile, or a payroll was saved with it
-        throw Elutasitas("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
-    if (!megvan)
-        fajl.hozzafuz(rek);
-    egyutt.kesz();
-    return kollegae;
+    // Nobody may add it between the search and the append.
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const RekordFile<HMItype> fajl = HMIfile.munka(m_honap);
+        NemToroltekEllenorzes(JVMfile, m_munkakor);
+        lezarasEllenorzes();
+        std::optional<HMItype> kollegae;
+        const bool megvan = fajl.valtoztatElso([&](const HMItype &m) { return MunkaidejeE(m, rek); },
+                                               [&](HMItype &m) {
+                                                   if (azonosBeirtak(m, m_nyitott))
+                                                       m = rek;
+                                                   else
+                                                       kollegae = m;
+                                               });
+        if (!megvan && m_tarolt) // deleted meanwhile, or a payroll was saved with it
+            throw Elutasitas("Hiba a visszaíráskor. Kérem, ismételje meg a felvitelt!");
+        if (!megvan)
+            fajl.hozzafuz(rek);
+        return kollegae;
+    });
 }
 
 void HaviMunkaido::osszefesul(const HMItype &kollegae)
@@ -295,10 +295,10 @@ void HaviMunkaido::osszefesul(const HMItype &kollegae)
 bool HaviMunkaido::torol()
 {
     const RekordFile<HMItype> fajl(HMIfile.ut(m_honap), HMTRfile.ut(m_honap));
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    lezarasEllenorzes();
-    const auto db = fajl.torolMind([&](const HMItype &m) { return MunkaidejeE(m, m_alap); });
-    egyutt.kesz();
+    const auto db = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        lezarasEllenorzes();
+        return fajl.torolMind([&](const HMItype &m) { return MunkaidejeE(m, m_alap); });
+    });
     betolt();
     return db > 0;
 }

@@ -61,6 +61,25 @@ Integer Szamolas::elozoEviSsz() const
     return 0;
 }
 
+SzemelySzamfejtesei Szamolas::tobbi(int elsoHonap) const
+{
+    std::vector<const HonapAdatok *> honapok;
+    for (int h = elsoHonap; h <= honap; ++h)
+        honapok.push_back(&elozmenyek.honap(h));
+    const bool normal = fej.modszer == Modszer::Normal;
+    return {honapok, fej.ssz, normal ? NormalSzamfejtes(elozmenyek.honap(honap).fejek(), munkakor) : nullptr};
+}
+
+SzemelySzamfejtesei Szamolas::tobbiHavi() const
+{
+    return tobbi(honap);
+}
+
+SzemelySzamfejtesei Szamolas::tobbiEves() const
+{
+    return tobbi(1);
+}
+
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)
 {
     return SzamBekeres(cim, tetel.kod + " jogcím, " + SzokozTorles(tetel.nev), alap).value_or(alap.value_or(0));
@@ -89,15 +108,6 @@ JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev)
     uj.nev = JobbraToltes(nev, 50);
     uj.szamol = Szamitas::Allando;
     return uj;
-}
-
-std::vector<const BJtype *> TobbiSzamfejtes(const Szamolas &sz)
-{
-    std::vector<const BJtype *> tobbi;
-    std::ranges::copy_if(
-        sz.elozmenyek.honap(sz.honap).fejek.index()[sz.fej.ssz], std::back_inserter(tobbi),
-        [&](const BJtype *f) { return sz.fej.modszer != Modszer::Normal || !NormalSzamfejteseE(*f, sz.munkakor); });
-    return tobbi;
 }
 
 namespace

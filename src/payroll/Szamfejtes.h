@@ -16,8 +16,12 @@ struct MunkaTetel : JRtype {
 
 // What a payroll is calculated from.
 struct SzamfejtesAlap {
-    int honap = 1;
-    Torveny torveny = TorvenyEkkor(honap);
+    SzamfejtesAlap(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
+        : honap(honap), dolgozo(dolgozo), jogviszony(jogviszony), munkakor(munkakor)
+    {
+    }
+    const int honap;
+    const Torveny &torveny = TorvenyEkkor(honap);
     Integer modszer = Modszer::Normal;
     DOLGtype dolgozo;
     JVtype jogviszony;

@@ -3,6 +3,7 @@
 #include "platform/Kerdes.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzemelySzamfejtesei.h"
 #include "rules/UjRekordok.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
@@ -37,10 +38,16 @@ struct Szamolas : Szamfejtes {
     };
     Kulcs kulcs(int ev) const;
 
+    // The employee's other payrolls, of the month and of the year so far. A normal payroll that is calculated again is
+    // none of them.
+    SzemelySzamfejtesei tobbiHavi() const;
+    SzemelySzamfejtesei tobbiEves() const;
+
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }
 
 private:
+    SzemelySzamfejtesei tobbi(int elsoHonap) const;
     Integer elozoEviSsz() const;
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
@@ -77,10 +84,6 @@ void HatarokKozott(JRtype &tetel);
 double OtreKerekites(double osszeg, bool otosbolTiz);
 // Adds the amount of a deducted item to its field of the header.
 void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
-
-// The employee's other payrolls of the month: a monthly allowance is what they have left of it. A normal payroll that
-// is calculated again is none of them.
-std::vector<const BJtype *> TobbiSzamfejtes(const Szamolas &sz);
 
 // Gross
 void BruttoJovedelemSzamitas2016(Szamolas &sz);

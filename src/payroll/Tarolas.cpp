@@ -101,8 +101,8 @@ void hetiElolegek(int honap, const JVtype &jogviszony, const std::function<void(
         }
     valtozas(elolegek);
     for (std::size_t i = 0; i < helyek.size(); ++i)
-        if (const HBtype &regi = mind[std::size_t(helyek[i])]; elolegek[i].rendezve != regi.rendezve)
-            fajl.modosit(helyek[i], regi, elolegek[i]);
+        if (elolegek[i].rendezve != mind[std::size_t(helyek[i])].rendezve)
+            fajl.felulir(helyek[i], elolegek[i]);
 }
 
 void elolegekElszamolasa(const SzamfejtesAlap &alap, const Szamfejtes &sz)
@@ -135,7 +135,7 @@ void munkaidoTarolasa(const SzamfejtesAlap &alap, Szamfejtes &sz)
     if (sz.munkaido.kulcs() != hol->kulcs())
         sz.munkaido = *hol;
     sz.munkaido.hanyadik = sz.fej.hanyadik;
-    fajl.modosit(hol - mind.begin(), *hol, sz.munkaido);
+    fajl.felulir(hol - mind.begin(), sz.munkaido);
 }
 
 void munkaidoTorlese(int honap, const auto &ove, bool veglegesen)
@@ -163,15 +163,15 @@ void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
 {
     Szamfejtes uj = szamfejtes;
     osszegek(uj);
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    NemToroltekEllenorzes(JVMfile, alap.munkakor);
-    fejTarolasa(alap, uj.fej);
-    tetelekTarolasa(alap, uj);
-    elolegekElszamolasa(alap, uj);
-    if (NormalE(uj.fej))
-        munkaidoTarolasa(alap, uj);
-    LetiltasokKonyvelese(alap, uj);
-    egyutt.kesz();
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        NemToroltekEllenorzes(JVMfile, alap.munkakor);
+        fejTarolasa(alap, uj.fej);
+        tetelekTarolasa(alap, uj);
+        elolegekElszamolasa(alap, uj);
+        if (NormalE(uj.fej))
+            munkaidoTarolasa(alap, uj);
+        LetiltasokKonyvelese(alap, uj);
+    });
     szamfejtes = std::move(uj);
 }
 
@@ -194,26 +194,26 @@ void SzamfejtesTorlese(int honap, const JVtype &jogviszony, const BJtype &fej, b
     const auto ove = [&](const auto &r) {
         return r.ssz == fej.ssz && r.jvssz == fej.jvssz && r.hanyadik == fej.hanyadik;
     };
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-    const auto fejek = BJfile.munka(honap);
-    const bool megvan = fejek.valtoztatElso(ove, [](BJtype &f) {
-        if (LezartE(f))
-            throw Elutasitas("A hónapot közben lezárták, ezért a számfejtés már nem törölhető.");
-        f.torlido = MaiDatum + " " + IdoSzoveg();
-    });
-    if (!megvan)
-        throw Elutasitas("Ezt a számfejtést közben már törölték.");
-    fejek.torolMind(ove);
-    munkaidoTorlese(honap, ove, munkaidotIs);
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const auto fejek = BJfile.munka(honap);
+        const bool megvan = fejek.valtoztatElso(ove, [](BJtype &f) {
+            if (LezartE(f))
+                throw Elutasitas("A hónapot közben lezárták, ezért a számfejtés már nem törölhető.");
+            f.torlido = MaiDatum + " " + IdoSzoveg();
+        });
+        if (!megvan)
+            throw Elutasitas("Ezt a számfejtést közben már törölték.");
+        fejek.torolMind(ove);
+        munkaidoTorlese(honap, ove, munkaidotIs);
 
-    const auto tetelek = JRfile.munka(honap);
-    const double visszavont = visszavontEloleg(tetelek.rekordok() | std::views::filter(ove));
-    tetelek.torolMind(ove);
-    if (visszavont != 0)
-        hetiElolegek(honap, jogviszony,
-                     [&](std::vector<HBtype> &elolegek) { HetiElolegVisszaadas(elolegek, visszavont); });
-    LetiltasokVisszavonasa(honap, fej);
-    HNiras("Számfejtés törlése: (" + QString::number(fej.ssz) + "/" + QString::number(fej.jvssz) + ") " +
-           jogviszony.azon);
-    egyutt.kesz();
+        const auto tetelek = JRfile.munka(honap);
+        const double visszavont = visszavontEloleg(tetelek.rekordok() | std::views::filter(ove));
+        tetelek.torolMind(ove);
+        if (visszavont != 0)
+            hetiElolegek(honap, jogviszony,
+                         [&](std::vector<HBtype> &elolegek) { HetiElolegVisszaadas(elolegek, visszavont); });
+        LetiltasokVisszavonasa(honap, fej);
+        HNiras("Számfejtés törlése: (" + QString::number(fej.ssz) + "/" + QString::number(fej.jvssz) + ") " +
+               jogviszony.azon);
+    });
 }

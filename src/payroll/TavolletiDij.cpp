@@ -5,7 +5,7 @@ namespace
 {
 using namespace Bermod;
 
-// What the absence fee counts: not all supplements of PotlekJogcimE.
+// What the absence fee counts, which are not all supplements.
 bool TeljPotlekJogcimE(const JRtype &t)
 {
     return t.kod.kezdodik("11048", "1161");

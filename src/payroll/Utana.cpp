@@ -1,4 +1,5 @@
 #include "payroll/Szamolas.h"
+#include "rules/SzochoKedvezmenyek.h"
 
 // What the employer pays on the wage: social contribution tax with its allowances, health service contribution,
 // vocational training contribution.
@@ -8,7 +9,6 @@ namespace
 struct Utana {
     Szamolas &sz;
     BJtype &f = sz.fej;
-    const double napiora = sz.munkakor.napiora, hetiora = sz.munkakor.hetiora;
     double kihagyott = 0;       // does not earn the allowances
     double elvalasztott = 0;    // 11562 items
     bool szakkCsokkent = false; // an allowance lowers the vocational contribution too,
@@ -17,8 +17,6 @@ struct Utana {
     double felhasznalt = 0;     // the part of an allowance that the month's other payrolls have used
 
     void kihagyottak();
-    double haviHatar(const JRtype &t, bool napiorabol) const;
-    double hatar(const JRtype &t) const;
     void kedvezmeny(JRtype &t);
     void egeszsegugyi(JRtype &t) const;
     void tetel(JRtype &t);
@@ -39,40 +37,20 @@ void Utana::kihagyottak()
         kihagyott = std::min<double>(kihagyott + f.betegsz, f.TBalap);
 }
 
-bool kozfoglalkoztatotte(const JRtype &t) // only the amount is limited
-{
-    return t.kod.kezdodik("4411", "4412", "4413");
-}
-
-// The largest base of a month, for the hours of this job or for full ones
-double Utana::haviHatar(const JRtype &t, bool napiorabol) const
-{
-    const Torveny &torveny = sz.torveny;
-    const double osszeg = t.kod.kezdodik("4404")   ? Kerekites(0, 2 * torveny.Minimalber)
-                          : t.kod.kezdodik("4410") ? torveny.KutatoHatar
-                          : t.kod.kezdodik("4416") ? torveny.DoktoriHatar
-                                                   : torveny.SzochoKedvezmenyHatar;
-    const bool aranyos = napiorabol && hetiora < 40 && !t.kod.kezdodik("4404", "4405", "4406");
-    return aranyos ? Kerekites(0, napiora / 8 * osszeg) : osszeg;
-}
-
-double Utana::hatar(const JRtype &t) const
-{
-    const double osszeg = haviHatar(t, true);
-    return f.TBalap < osszeg ? std::max(f.TBalap - elvalasztott, 0.0) : osszeg;
-}
-
 void Utana::kedvezmeny(JRtype &t)
 {
-    if (napiora == 0) {
+    if (sz.munkakor.napiora == 0) {
         uzenet("Nincs megadva napi óraszám. Rossz lesz a szocadó kedvezmény kiszámítása!");
         t.sz_alap = 0;
         return;
     }
-    nagyHatar = nagyHatar || t.kod.kezdodik("4410", "4416");
-    if (kozfoglalkoztatotte(t))
+    const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
+    nagyHatar = nagyHatar || Egyike(k.szakkepzesi, {SzochoKedvezmeny::Kutato, SzochoKedvezmeny::Doktori});
+    if (k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott)
         return;
-    const double felso = hatar(t);
+    double felso = SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny);
+    if (f.TBalap < felso)
+        felso = std::max(f.TBalap - elvalasztott, 0.0);
     t.hmax = std::min<double>(t.hmax, Kerekites(0, felso * t.erteke / 100));
     t.sz_alap = std::min<double>(t.sz_alap, felso);
 }
@@ -94,21 +72,21 @@ void Utana::egeszsegugyi(JRtype &t) const
 // hours of its job, of all relationships together by full ones.
 void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
 {
-    double jogviszonyban = 0, osszesen = 0;
-    for (const BJtype *masik : TobbiSzamfejtes(sz))
-        for (const JRtype &tarolt : sz.elozmenyek.honap(sz.honap).tetelek(*masik))
-            if (tarolt.kod == t.kod) {
-                osszesen += tarolt.sz_ert;
-                if (masik->jvssz == f.jvssz)
-                    jogviszonyban += tarolt.sz_ert;
-            }
+    const auto ez = [&](const ShortString<8> &kod) { return kod == t.kod; };
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+    const double jogviszonyban = tobbi.jogviszonyban(f.jvssz).tetelek(ez), osszesen = tobbi.tetelek(ez);
     if (osszesen == 0)
         return;
-    const auto keret = [&](bool napiorabol) {
-        return kozfoglalkoztatotte(t) ? legfeljebb
-                                      : std::min(legfeljebb, Kerekites(0, haviHatar(t, napiorabol) * t.erteke / 100));
+    const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
+    const auto keret = [&](double alap) {
+        return k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott
+                   ? legfeljebb
+                   : std::min(legfeljebb, Kerekites(0, alap * t.erteke / 100));
     };
-    const double maradt = std::max(std::min(keret(true) - jogviszonyban, keret(false) - osszesen), 0.0);
+    const double maradt =
+        std::max(std::min(keret(SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny)) - jogviszonyban,
+                          keret(sz.torveny.*k.hatar) - osszesen),
+                 0.0);
     const double szamitott = t.sz_ert, ajanlat = std::min(szamitott, maradt);
     t.sz_ert = SzamBekeres(SzokozTorles(t.kod) + " kedvezményt már vettek igénybe ebben a hónapban",
                            "Most érvényesítendő kedv. összege:", ajanlat)
@@ -160,10 +138,9 @@ void Utana::szakkepzesi(bool evas)
     f.SzakkAlapja = f.TBalap;
     if (szakkCsokkent) {
         // The limit of 4410 counts for 4416 here, too, whose own one is lower.
-        const double felso = nagyHatar      ? torveny.KutatoHatar * napiora / 8
-                             : gyedUtan     ? torveny.SzochoKedvezmenyHatar
-                             : napiora <= 8 ? torveny.SzochoKedvezmenyHatar * napiora / 8
-                                            : torveny.SzochoKedvezmenyHatar * hetiora / 40;
+        const double teljes = nagyHatar ? torveny.KutatoHatar : torveny.SzochoKedvezmenyHatar;
+        const auto hosszu = nagyHatar ? HosszuMunkaido::Aranyosan : HosszuMunkaido::HetiOrabol;
+        const double felso = gyedUtan && !nagyHatar ? teljes : OrakSzerint(teljes, sz.munkakor, hosszu);
         const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
         f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes), 0.0);
     }
@@ -178,10 +155,11 @@ void UtanaFizetendok(Szamolas &sz, bool evas_szakk)
     for (MunkaTetel &t : sz.tetelek) {
         if (!SzamolandoE(t))
             continue;
-        if (!KivasCeg() && t.kod.kezdodik("4405", "4407", "4408", "4410", "4414")) {
+        const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
+        if (!KivasCeg() && Egyike(k.szakkepzesi, {SzochoKedvezmeny::Van, SzochoKedvezmeny::Kutato})) {
             uzenet("A szocho kedvezményre való tekintettel csökkentem a szakképzési hozzájárulást is.");
             utana.szakkCsokkent = true;
-            utana.gyedUtan = utana.gyedUtan || t.kod.kezdodik("4405");
+            utana.gyedUtan = utana.gyedUtan || !k.aranyos;
         }
         if (t.jelolt && !t.noveli && t.foglalk && t.sz_ert == 0 && !StartKedvezmenyE(t.kod) &&
             !(KivasCeg() && SzochoKedvezmenyE(t.kod)))

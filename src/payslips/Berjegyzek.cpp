@@ -114,7 +114,7 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
             uzenet(NINCS_DOLGOZO);
             break;
         }
-        const JVMtype munkakor = JVMbetoltes(*jogviszony, valogatas.ho() + ".31", torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
         if (valogatas.megfelel(f, *jogviszony, munkakor)) {
             double letiltas = 0;
             for (const TKMtype &levonas : honap.levonasok(f)) {

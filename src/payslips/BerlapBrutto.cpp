@@ -45,7 +45,7 @@ QString szorzas(const Berlap &lap, const JRtype &tetel)
     if (tetel.szorzo == 0 || tetel.szorzo == 1 || bermod == TeljBer ||
         (bermod == MunkaidoKeret && MunkaberE(tetel.kod)))
         return {};
-    if (tetel.egyseg != 0)
+    if (tetel.egyseg != Egyseg::Forint)
         return szorzat(tetel.szorzo, Kerekites(2, tetel.sz_alap * tetel.erteke / 100));
     if (bermod == OraEsTelj)
         return " (" + SzamSzoveg(tetel.szorzo) + " X " + SzamSzoveg(tetel.sz_alap) + "Ft X" +
@@ -88,7 +88,7 @@ void Brutto::ir()
     for (const JRtype &tetel : m_lap.tetelek) {
         if (m_magyar)
             unnepiMunkaSzamitas(tetel);
-        if (tetel.sz_ert == 0 || tetel.mibol != 0 || !tetel.noveli ||
+        if (tetel.sz_ert == 0 || tetel.mibol != Mibol::Brutto || !tetel.noveli ||
             tetel.kod.kezdodik("81", "82", "85", "86", "93013"))
             continue;
         const bool alapber = tetel.kod.kezdodik("1101", "1181", "1141");

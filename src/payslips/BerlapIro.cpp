@@ -27,8 +27,7 @@ Berlap elokeszitve(Berlap lap, Nyelv nyelv)
     if (!lap.torzs)
         lap.torzs = std::make_shared<const BerlapTorzs>();
     if (!Osszetartoznak(lap.munkakor, lap.jogviszony))
-        lap.munkakor =
-            JVMbetoltes(lap.jogviszony, AktualisEv + "." + NullaToltes(lap.honap, 2) + ".31", lap.torzs->munkakorok);
+        lap.munkakor = HonapMunkakore(lap.jogviszony, HonapVege(lap.honap), lap.torzs->munkakorok);
     std::ranges::stable_sort(lap.tetelek, {}, [](const JRtype &tetel) { // allowances stand below the tax they lower
         return SzochoKedvezmenyE(tetel.kod) ? 2 : tetel.kod.kezdodik("43") ? 1 : 0;
     });

@@ -5,6 +5,7 @@
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
+#include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -42,7 +43,7 @@ void egyszerusitett(BerlapIro &iro)
             if (potlek.osszeg != 0)
                 iro.sor(potlek.felirat + Forint(potlek.osszeg), 0);
     }
-    const QString honap = AktualisEv + "." + NullaToltes(iro.lap.honap, 2) + ".";
+    const QString honap = HonapSzoveg(iro.lap.honap) + '.';
     iro.sor(iro.szoveg("Foglalkoztatás időtartama: ", "Dauer der Beschäftigung:   ", "Period of employment:      ") +
                 honap + fej.efkezd + " - " + honap + fej.efvege,
             0);

@@ -3,6 +3,7 @@
 #include "payslips/Utalasok.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "store/Szamok.h"
 
 // The way from the gross to what is paid out.
@@ -17,7 +18,7 @@ bool alapModosito(const JRtype &t)
 }
 bool nettohozAdando(const JRtype &t)
 {
-    return t.sz_ert != 0 && t.mibol == 1 && t.noveli && !t.kod.kezdodik("81", "82", "85");
+    return t.sz_ert != 0 && t.mibol == Mibol::Netto && t.noveli && !t.kod.kezdodik("81", "82", "85");
 }
 bool berenKivuli(const JRtype &t)
 {
@@ -26,16 +27,17 @@ bool berenKivuli(const JRtype &t)
 // Fringe benefits in money that stand in the header's additions to the net
 bool nettobanJuttatas(const JRtype &t)
 {
-    return t.kod.kezdodik("85042", "85044", "85051", "8598");
+    return JuttatasSora(t.kod).kifizetes == Juttatas::Nettoban;
 }
 bool levonas(const JRtype &t)
 {
-    const bool csokkenti = !t.noveli && !t.foglalk && (t.mibol == 0 || t.mibol == 2 || t.mibol == 3 || t.mibol == 11);
+    const bool csokkenti = !t.noveli && !t.foglalk &&
+                           Egyike(t.mibol, {Mibol::Brutto, Mibol::SZJA, Mibol::SzochoAlap, Mibol::Nyugdijjarulek});
     return t.sz_ert != 0 && (csokkenti || t.kod.kezdodik("63"));
 }
 bool nettobolVonando(const JRtype &t)
 {
-    return t.sz_ert != 0 && !t.noveli && !t.foglalk && t.mibol == 1;
+    return t.sz_ert != 0 && !t.noveli && !t.foglalk && t.mibol == Mibol::Netto;
 }
 
 // ---- Lists of items ----
@@ -52,7 +54,9 @@ struct Lista {
 // An allowance gives back what the other deductions take; what touches only the employer's tax has no sign.
 QChar levonasJele(const JRtype &t)
 {
-    return t.mibol == 2 || t.mibol == 11 || t.kod.kezdodik("63") ? '+' : t.mibol == 3 ? ' ' : '-';
+    return Egyike(t.mibol, {Mibol::SZJA, Mibol::Nyugdijjarulek}) || t.kod.kezdodik("63") ? '+'
+           : t.mibol == Mibol::SzochoAlap                                                ? ' '
+                                                                                         : '-';
 }
 
 void tetelek(BerlapIro &iro, const Lista &lista)

@@ -16,7 +16,7 @@ QString HaviUtalasok::dolgozoNeve(Integer ssz) const
     return dolgozo ? DolgozoNeve(*dolgozo) : "";
 }
 
-std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const UtalasSzukites &szukites) const
+std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const Szukites &szukites) const
 {
     if (mozgas.osszeg == 0)
         return {};
@@ -24,8 +24,7 @@ std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const UtalasS
     if (kie.jvssz == 0) // old movements do not know their relationship
         if (const JVtype *jogviszony = torzs.jogviszonyok.elso(mozgas.ssz))
             kie.jvssz = jogviszony->jvssz;
-    const JVMtype *munkakor = torzs.munkakorok.elso(kie);
-    if (!szukites.irsz.ures() && !(munkakor && munkakor->mhirsz.kezdodik(szukites.irsz)))
+    if (!szukites.munkahelye(torzs, kie))
         return {};
 
     const double resz = szukites.resz(honap, kie);
@@ -59,7 +58,7 @@ std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const UtalasS
 }
 
 std::vector<DUtype> HaviUtalasok::lakossagi(const BJtype &fej, const BerjegyzekValogatas &valogatas,
-                                            const UtalasSzukites &szukites) const
+                                            const Szukites &szukites) const
 {
     const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
     const JVMtype *talalt = torzs.munkakorok.elso(fej);

@@ -1,7 +1,7 @@
 #pragma once
 #include "payslips/UtalasFajlok.h"
-#include "payslips/UtalasTabla.h"
 #include "payslips/Valogatas.h"
+#include "rules/Szukites.h"
 
 // What a month's payrolls send to the payees of garnishments and to the accounts of the employees: the list of
 // transfers prints it, the bank gets it.
@@ -14,10 +14,10 @@ public:
     const TorzsAdatok torzs;
 
     // Whom a deduction goes to, with the amount in `szamolt`. The payees of a divided one come with its first movement.
-    std::vector<TKBtype> letiltas(const TKMtype &mozgas, const UtalasSzukites &szukites = {}) const;
+    std::vector<TKBtype> letiltas(const TKMtype &mozgas, const Szukites &szukites = {}) const;
     // How the net pay is divided among the accounts.
     std::vector<DUtype> lakossagi(const BJtype &fej, const BerjegyzekValogatas &valogatas,
-                                  const UtalasSzukites &szukites = {}) const;
+                                  const Szukites &szukites = {}) const;
 
     QString dolgozoNeve(Integer ssz) const; // the user is told when there is no such employee
 

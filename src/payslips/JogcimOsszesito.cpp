@@ -18,7 +18,7 @@ QHash<QString, QString> szazalekok()
     QHash<QString, QString> szazalekok;
     for (const JRtype &jogcim : CegesJogcimek())
         if (!szazalekok.contains(jogcim.kod))
-            szazalekok.insert(jogcim.kod, jogcim.egyseg == 1 ? SzamSzoveg(jogcim.erteke) + "%" : "");
+            szazalekok.insert(jogcim.kod, jogcim.egyseg == Egyseg::Szazalek ? SzamSzoveg(jogcim.erteke) + "%" : "");
     return szazalekok;
 }
 } // namespace

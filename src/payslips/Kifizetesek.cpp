@@ -48,7 +48,7 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
             continue;
-        const JVMtype munkakor = JVMbetoltes(*jogviszony, valogatas.ho() + ".31", torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs, CIMLET_UTALAS);
@@ -66,7 +66,7 @@ KifizetesiLista HetiKifizetesek(const HetiKifizetes &melyik)
         const JVtype *jogviszony = ber.datum == melyik.datum ? torzs.jogviszonyok.elso(ber) : nullptr;
         if (!jogviszony)
             continue;
-        const JVMtype munkakor = JVMbetoltes(*jogviszony, ber.datum, torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(*jogviszony, ber.datum, torzs.munkakorok);
         if (munkakor.mhirsz.kezdodik(melyik.irsz))
             lista.sorok.push_back({dolgozoja(torzs, ber.ssz), munkakor, ber.kifizetve(), HetiPenztar(ber)});
     }

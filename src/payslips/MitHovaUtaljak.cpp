@@ -2,6 +2,7 @@
 
 #include "payslips/HaviUtalasok.h"
 #include "payslips/UtalandoAdok.h"
+#include "payslips/UtalasTabla.h"
 #include "platform/Haladas.h"
 #include "rules/Keresesek.h"
 #include "rules/Penztarak.h"
@@ -40,7 +41,7 @@ int penztarSzam(const NYPtype &tagsag)
 class Lista
 {
 public:
-    Lista(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas, const UtalasSzukites &szukites, const Adatok &adatok,
+    Lista(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas, const Szukites &szukites, const Adatok &adatok,
           UtalasFajlok &fajlok, int oldal);
     int keszit(); // returns the number of its last page
 
@@ -57,18 +58,18 @@ private:
 
     Nyomtatas &m_ny;
     const MitHovaUtaljakValasztas &m_valasztas;
-    const UtalasSzukites &m_szukites;
+    const Szukites &m_szukites;
     const Adatok &m_adatok;
     const HaviUtalasok &m_utalasok = m_adatok.utalasok;
     const HonapAdatok &m_honap = m_utalasok.honap;
     const TorzsAdatok &m_torzs = m_utalasok.torzs;
     UtalasFajlok &m_fajlok;
-    const QString m_ho = QString::number(m_honap.ev) + "." + NullaToltes(m_honap.honap, 2);
+    const QString m_ho = HonapSzoveg(m_honap.honap);
     Lapozo m_lapok;
 };
 
-Lista::Lista(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas, const UtalasSzukites &szukites,
-             const Adatok &adatok, UtalasFajlok &fajlok, int oldal)
+Lista::Lista(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas, const Szukites &szukites, const Adatok &adatok,
+             UtalasFajlok &fajlok, int oldal)
     : m_ny(ny), m_valasztas(valasztas), m_szukites(szukites), m_adatok(adatok), m_fajlok(fajlok),
       m_lapok(
           ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, [this](int hanyadik) { return lapfej(hanyadik); },
@@ -167,7 +168,7 @@ void Lista::penztarak(const Penztar &penztar)
     double mind = 0, reszletezve = 0;
     for (const JRtype &tetel : m_honap.tetelek()) {
         if (!tetel.kod.kezdodik(penztar.jogcim) ||
-            !m_szukites.munkahelye(m_honap, m_torzs, m_torzs.jogviszonyok.elso(tetel)))
+            !m_szukites.honapVegen(m_honap.honap, m_torzs, m_torzs.jogviszonyok.elso(tetel)))
             continue;
         const double osszeg = Kerekites(0, m_szukites.resz(m_honap, tetel) * tetel.sz_ert);
         mind += osszeg;
@@ -258,7 +259,7 @@ void elozoHonapok(int honap)
            "rögzítése\" menüpontot, azon belül a \"Feltöltés\"-t!");
 }
 
-std::vector<UtalasSzukites> listak(const MitHovaUtaljakValasztas &valasztas, const HonapAdatok &honap)
+std::vector<Szukites> listak(const MitHovaUtaljakValasztas &valasztas, const HonapAdatok &honap)
 {
     if (!valasztas.osszmsz)
         return {{valasztas.munkaszam, false, valasztas.irsz}};
@@ -268,7 +269,7 @@ std::vector<UtalasSzukites> listak(const MitHovaUtaljakValasztas &valasztas, con
     for (const MSZHtype &resz : honap.munkaszamok())
         if (!SzokozTorles(resz.kod).isEmpty() && letezok.contains(resz.kod))
             kellenek.insert(resz.kod);
-    std::vector<UtalasSzukites> listak;
+    std::vector<Szukites> listak;
     for (const auto &munkaszam : kellenek)
         listak.push_back({munkaszam, true, valasztas.irsz});
     return listak;
@@ -284,7 +285,7 @@ void MitHovaUtaljak(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas)
     UtalasFajlok fajlok;
     int oldal = 0;
     const auto kellenek = listak(valasztas, adatok.utalasok.honap);
-    for (int hanyadik = 0; const UtalasSzukites &szukites : haladva(kellenek)) {
+    for (int hanyadik = 0; const Szukites &szukites : haladva(kellenek)) {
         ++hanyadik;
         if (valasztas.osszmsz)
             haladas(

@@ -6,13 +6,12 @@
 
 MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva, std::size_t legfeljebb)
 {
-    const QString ho = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2);
-    const Idoszak mikor(ho);
+    const Idoszak mikor(honap.honap);
     for (const DOLGtype &dolgozo : haladva(torzs.dolgozok()))
         for (const JVtype &jv : torzs.jogviszonyok(dolgozo)) {
             if (!jv.aktiv || !mikor.erinti(jv.belep, jv.kilep) || m_hol.contains({jv.ssz, jv.jvssz}))
                 continue;
-            const JVMtype munkakor = JVMbetoltes(jv, ho + ".31", torzs.munkakorok);
+            const JVMtype munkakor = HonapMunkakore(jv, HonapVege(honap.honap), torzs.munkakorok);
             MunkaszamSor sor;
             sor.ssz = jv.ssz;
             sor.jvssz = jv.jvssz;

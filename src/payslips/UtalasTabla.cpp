@@ -76,13 +76,13 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
     return o;
 }
 
-HaviOsszegek haviOsszegek(const HonapAdatok &honap, const TorzsAdatok &torzs, const UtalasSzukites &szukites)
+HaviOsszegek haviOsszegek(const HonapAdatok &honap, const TorzsAdatok &torzs, const Szukites &szukites)
 {
     HaviOsszegek mind;
     for (const BJtype &fej : honap.fejek()) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         const double resz = szukites.resz(honap, fej);
-        if (resz == 0 || !szukites.munkahelye(honap, torzs, jogviszony))
+        if (resz == 0 || !szukites.honapVegen(honap.honap, torzs, jogviszony))
             continue;
         const HaviOsszegek ove = osszegek(fej, honap, jogviszony && EgyeniVallalkozoE(*jogviszony));
         for (int sor = 1; sor <= SOROK; ++sor)
@@ -126,12 +126,6 @@ void sorok(std::vector<UTALtype> &tabla, bool ujra)
 }
 } // namespace
 
-bool UtalasSzukites::munkahelye(const HonapAdatok &honap, const TorzsAdatok &torzs, const JVtype *jogviszony) const
-{
-    const QString honapVege = QString::number(honap.ev) + "." + NullaToltes(honap.honap, 2) + ".31";
-    return irsz.ures() || (jogviszony && JVMbetoltes(*jogviszony, honapVege, torzs.munkakorok).mhirsz.kezdodik(irsz));
-}
-
 int UtalasSorszam(const UTALtype &sor)
 {
     return SzamTisztitas(sor.kod).remove('.').remove(',').toInt();
@@ -151,7 +145,7 @@ void UtaltArany(UTALtype &sor, int honap)
 }
 
 void TablaFeltoltes(const RekordFile<UTALtype> &tabla, const HonapAdatok &honap, const TorzsAdatok &torzs,
-                    const UtalasSzukites &szukites, bool ujra)
+                    const Szukites &szukites, bool ujra)
 {
     const HaviOsszegek havi = haviOsszegek(honap, torzs, szukites);
     tabla.atir([&](std::vector<UTALtype> &rekordok) {

@@ -1,11 +1,12 @@
 #include "payslips/Utalasok.h"
+#include "rules/Juttatasok.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 
 void NettonKivul::hozzaad(const JRtype &tetel)
 {
-    if (tetel.kod.kezdodik("85041", "85043"))
+    if (JuttatasSora(tetel.kod).kifizetes == Juttatas::NettonFelul)
         cafeteria += tetel.sz_ert;
     else if (Jogcim1803E(tetel.kod))
         kulonFizetve += tetel.sz_ert;

@@ -8,12 +8,7 @@ bool BerjegyzekValogatas::megfelel(const BJtype &fej, const JVtype &jogviszony, 
     return (ber == 0 || (ber == 1) == (fej.modszer == Modszer::Normal)) &&
            (egyszerusitett || fej.efjell == EFJelleg::Nincs) && (fmod == 0 || fmod == munkakor.fmod + 1) &&
            (jelleg == 0 || (jelleg == 2) == vallalkozo) && munkakor.mhirsz.kezdodik(irsz) &&
-           (kilepettis || UresDatumE(jogviszony.kilep) || jogviszony.kilep.szoveg().left(7) > ho());
-}
-
-QString BerjegyzekValogatas::ho() const
-{
-    return AktualisEv + "." + NullaToltes(honap, 2);
+           (kilepettis || UresDatumE(jogviszony.kilep) || jogviszony.kilep.szoveg().left(7) > HonapSzoveg(honap));
 }
 
 QString BerjegyzekValogatas::idoszak() const

@@ -15,7 +15,6 @@ struct BerjegyzekValogatas {
     Datum datum = MaiDatum;
 
     bool megfelel(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor) const;
-    QString ho() const; // yyyy.mm
     QString idoszak() const;
     QString alcim() const;
 };

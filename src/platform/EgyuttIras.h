@@ -4,27 +4,20 @@
 #include <map>
 #include <memory>
 
-// Makes changes of several record files count together or not at all:
-//     EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-//     JRfile.munka(honap).hozzafuz(tetelek);
-//     BJfile.munka(honap).hozzafuz(fej);
-//     egyutt.kesz();
+// Changes of several record files that count together or not at all, made by egyuttIr:
+//     egyuttIr(HelyMappa(Hely::Ceg), [&] {
+//         JRfile.munka(honap).hozzafuz(tetelek);
+//         BJfile.munka(honap).hozzafuz(fej);
+//     });
 // Whatever this thread reads or changes through RekordFile meanwhile stays locked until the end, so that nobody else
-// sees or changes it in between. Without kesz() everything is put back; when the program dies or the power fails,
-// whoever touches one of the files next puts it back.
+// sees or changes it in between. When the function throws, everything is put back; when the program dies or the power
+// fails, whoever touches one of the files next puts it back.
 //
 // One such group at a time works in a folder, and none within another; its list there names the files and says whether
 // their changes count.
 class EgyuttIras
 {
 public:
-    explicit EgyuttIras(const QString &mappa);
-    ~EgyuttIras();
-    EgyuttIras(const EgyuttIras &) = delete;
-
-    // From here on the changes count.
-    void kesz();
-
     // For the locks: the group that this thread is writing, if any, and its lock of a file.
     static EgyuttIras *mostani();
     std::shared_ptr<Zarolas> zar(const QString &adatfajl);
@@ -35,6 +28,12 @@ public:
     static bool felbemaradt(const QString &lista, const QByteArray &jel);
 
 private:
+    template <class F> friend auto egyuttIr(const QString &mappa, F valtozasok);
+
+    explicit EgyuttIras(const QString &mappa);
+    ~EgyuttIras();
+    EgyuttIras(const EgyuttIras &) = delete;
+    void kesz(); // from here on the changes count
     void maradekVisszavonasa();
 
     QFile m_lista;
@@ -43,6 +42,20 @@ private:
     std::map<QString, std::shared_ptr<Zarolas>> m_tagok;
     std::vector<Zarolas *> m_valtozott; // in the order of their first change
 };
+
+// Makes the changes in one group of the folder and returns what the function returns, also an early `return` counts.
+template <class F> auto egyuttIr(const QString &mappa, F valtozasok)
+{
+    EgyuttIras egyutt(mappa);
+    if constexpr (std::is_void_v<decltype(valtozasok())>) {
+        valtozasok();
+        egyutt.kesz();
+    } else {
+        auto eredmeny = valtozasok();
+        egyutt.kesz();
+        return eredmeny;
+    }
+}
 
 // While it lives, no such group works in the folder: for whoever reads or replaces files that belong together. Waits
 // for the one that is being written.

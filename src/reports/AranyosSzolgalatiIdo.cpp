@@ -37,8 +37,7 @@ std::vector<Jovedelem> gyujtes(std::span<const JVtype> jogviszonyok)
 int biztositottNapok(const JVtype &jv)
 {
     const bool idenLepettKi = jv.kilep.szoveg().left(4) == AktualisEv;
-    return NapokSzama(std::max(jv.belep.szoveg(), EvElsoNapja()),
-                      idenLepettKi ? jv.kilep.szoveg() : AktualisEv + ".12.31");
+    return NapokSzama(std::max(jv.belep.szoveg(), EvElsoNapja()), idenLepettKi ? jv.kilep.szoveg() : EvUtolsoNapja());
 }
 
 QString sor(const JVtype &jv, const DOLGtype &dolgozo, const Jovedelem &jovedelem)
@@ -80,7 +79,7 @@ void AranyosSzolgalatiIdo(Nyomtatas &ny)
         if (EgyszerusitettE(jv))
             continue;
         lapok.nyit();
-        const JVMtype munkakor = JVMbetoltes(jv, AktualisEv + ".12.31", torzs.munkakorok);
+        const JVMtype munkakor = EvVegiMunkakor(jv, torzs.munkakorok);
         if (dolgozo && (munkakor.mido == Mido::Resz || jovedelmek[i].nyugdijalap != 0))
             lapok.sor(sor(jv, *dolgozo, jovedelmek[i]));
         lapok.ellenoriz();

@@ -6,7 +6,7 @@ struct BeKilepesValasztas {
     enum Mit : Integer { BeEsKilepes, CsakBelepes, CsakKilepes };
 
     Datum kezd = EvElsoNapja();
-    Datum vege = AktualisEv + ".12.31";
+    Datum vege = EvUtolsoNapja();
     Integer mit = BeEsKilepes;
 };
 

@@ -4,7 +4,9 @@
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "rules/Keresesek.h"
+#include "rules/Szukites.h"
 #include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -12,17 +14,9 @@
 
 namespace
 {
-// Which benefits are taxed apart: this table, the payroll and the tax return each have a list of their own, which
-// differ on purpose.
-double egyesMeghatarozott(const JRtype &t)
+double ebben(Juttatas::Rovat rovat, const JRtype &t)
 {
-    const bool az = t.kod.kezdodik("8501", "8502", "8504", "8506", "2203", "3201", "8508", "8509", "8598", "8599");
-    return az ? t.sz_ert : 0;
-}
-
-double berenKivuli(const JRtype &t)
-{
-    return t.kod.kezdodik("8503", "8505") ? t.sz_ert : 0;
+    return JuttatasSora(t.kod).rovat == rovat ? t.sz_ert : 0;
 }
 
 QString cellak(const auto &osszegek)
@@ -40,10 +34,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
     const TorzsAdatok torzs;
     const HonapAdatok honap(valasztas.honap);
     const double szorzo = TorvenyEkkor(valasztas.honap).JuttatasSzorzo;
-    const auto munkahelye = [&](const auto &kie) {
-        const JVMtype *munkakor = valasztas.irsz.ures() ? nullptr : torzs.munkakorok.elso(kie);
-        return valasztas.irsz.ures() || (munkakor && munkakor->mhirsz.kezdodik(valasztas.irsz));
-    };
+    const Szukites szukites{.irsz = valasztas.irsz};
     const QString vonal = "    " + Vonal(108);
     Osszegek<6> mind;
 
@@ -77,14 +68,14 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
         Osszegek<6> osszegek;
         std::vector<const JRtype *> juttatasok;
         for (const JRtype &tetel : honap.tetelek(jv))
-            if (JuttatasPenztarralE(tetel.kod) && munkahelye(tetel)) {
-                osszegek += {egyesMeghatarozott(tetel), berenKivuli(tetel)};
+            if (JuttatasPenztarralE(tetel.kod) && szukites.munkahelye(torzs, tetel)) {
+                osszegek += {ebben(Juttatas::Egyes, tetel), ebben(Juttatas::BerenKivuli, tetel)};
                 juttatasok.push_back(&tetel);
             }
         if (osszegek[0] == 0 && osszegek[1] == 0)
             continue;
         for (const BJtype &f : honap.fejek(jv))
-            if (munkahelye(f))
+            if (szukites.munkahelye(torzs, f))
                 osszegek += {0, 0, szorzo * f.CafKedvA, szorzo * f.CafAlap, f.CafjSZJA, f.CafjEHO10 + f.CafjEHO27};
         mind += osszegek;
         const QString sor = "    " + BalraToltes(jv.ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(*dolgozo), 20) + ' ' +
@@ -95,7 +86,7 @@ void CafeteriaAdo(Nyomtatas &ny, const CafeteriaAdoValasztas &valasztas)
         lapok.sor(valasztas.reszletes ? VastagBe + sor + VastagKi : sor);
         for (const JRtype *tetel : juttatasok)
             lapok.sor(KarakterSor(' ', 9) + FixSzelesseg(tetel->nev, 20) + KarakterSor(' ', 6) +
-                      cellak(Osszegek<2>(egyesMeghatarozott(*tetel), berenKivuli(*tetel))) + ' ');
+                      cellak(Osszegek<2>(ebben(Juttatas::Egyes, *tetel), ebben(Juttatas::BerenKivuli, *tetel))) + ' ');
     }
     lapok.lezar();
 }

@@ -26,7 +26,7 @@ Resztvevo resztvevo(const TorzsAdatok &torzs, const MunkakorHonap &m, const Shor
         uzenet(QString("Súlyos hiba! Nem találom %1 ssz. dolgozó / %2 jogviszonyát!").arg(m.ssz).arg(m.jvssz));
         return {};
     }
-    const JVMtype munkakor = JVMbetoltes(*jogviszony, AktualisEv + ".12.31", torzs.munkakorok);
+    const JVMtype munkakor = EvVegiMunkakor(*jogviszony, torzs.munkakorok);
     if ((!irsz.ures() && munkakor.mhirsz != irsz) || StatKimaradE(*jogviszony, munkakor) ||
         jogviszony->jelleg == Jelleg::Tanuloszerzodes)
         return {};

@@ -30,7 +30,7 @@ std::vector<Jogviszony> jogviszonyok(const EvesTabla &tabla, const TorzsAdatok &
             uzenet(hiany);
             continue;
         }
-        if (!tabla.kell(jv) || !JVMbetoltes(jv, AktualisEv + ".12.31", torzs.munkakorok).mhirsz.kezdodik(tabla.irsz) ||
+        if (!tabla.kell(jv) || !EvVegiMunkakor(jv, torzs.munkakorok).mhirsz.kezdodik(tabla.irsz) ||
             !voltak.emplace(jv.ssz, jv.jvssz).second)
             continue;
         if (!dolgozo)

@@ -123,10 +123,9 @@ std::vector<Sor> gyujt(const TorzsAdatok &torzs, const FoglalkoztatasValasztas &
     for (const HonapAdatok &honap : JelentesHonapjai(v.honapok))
         hozzaad(jogviszonyok, honap, OsszevontHonap(honap, torzs.munkakorok), tabla);
 
-    const QString vege = AktualisEv + '.' + NullaToltes(v.honapok.ig, 2) + ".31";
     std::vector<Sor> sorok;
     for (const JVtype &jv : torzs.jogviszonyok()) {
-        const JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(jv, HonapVege(v.honapok.ig), torzs.munkakorok);
         const Adatok adatok = jogviszonyok.value({jv.ssz, jv.jvssz});
         if (megfelel(v, jv, munkakor))
             sorok.push_back({&jv, munkakor, adatok, orak(adatok, munkakor)});
@@ -145,12 +144,11 @@ QString szukites(const FoglalkoztatasValasztas &v)
 
 int fejlec(Nyomtatas &ny, const FoglalkoztatasValasztas &v, const Tabla &tabla, int oldal)
 {
-    const auto honap = [](int ho) { return AktualisEv + '.' + NullaToltes(ho, 2); };
     ny.LapFejlec();
     ny.sor("Dátum: " + MaiDatum + ' ' + NagyMeret + tabla.cim + NagyMeretVege + " Oldal: " + BalraToltes(oldal, 2));
     ny.sor();
     ny.sor(KozepMeret + Kozepre(szukites(v), 96));
-    ny.sor(Kozepre("Időszak: " + honap(v.honapok.tol) + " - " + honap(v.honapok.ig) + " hónap", 96));
+    ny.sor(Kozepre("Időszak: " + HonapSzoveg(v.honapok.tol) + " - " + HonapSzoveg(v.honapok.ig) + " hónap", 96));
     ny.sor(tabla.fej);
     ny.sor("SSz./JV Név               módja     nap  óra nap  óra nap  óra nap  óra nap  óra nap  óra nap  óra napok");
     if (!tabla.bruttoval)

@@ -230,12 +230,11 @@ void reszletesLista(Nyomtatas &ny, const QStringList &lista)
 void urlap(Nyomtatas &ny, const StatTabla &tabla, const HaviStatValasztas &v, const QString &cim,
            const QStringList &letszamFej)
 {
-    const QString honap = AktualisEv + '.' + NullaToltes(v.honap, 2) + '.';
     const auto fej = [&](const QString &alcim) {
         ny.LapFejlec();
         ny.sor(cim);
         ny.sor();
-        ny.sor("      Időszak: " + honap + "01 - " + honap + NullaToltes(HonapNapjai(v.honap), 2) +
+        ny.sor("      Időszak: " + NapSzoveg(v.honap, 1) + " - " + HonapVege(v.honap) +
                "                           Dátum: " + v.datum);
         ny.sor();
         StatAlcim(ny, alcim);

@@ -21,11 +21,10 @@ using Jogcimek = std::map<ShortString<8>, Jogcim>; // by code
 
 Jogviszonyok szurtek(const JogcimTablaSzures &szures, const TorzsAdatok &torzs, int honap)
 {
-    const QString vege = AktualisEv + '.' + NullaToltes(honap, 2) + ".31";
     Jogviszonyok szurtek;
     for (const JVtype &jv : torzs.jogviszonyok())
         if ((szures.kik == szures.Mindenki || (szures.kik == szures.EgyeniVallalkozok) == EgyeniVallalkozoE(jv)) &&
-            JVMbetoltes(jv, vege, torzs.munkakorok).mhirsz.kezdodik(szures.irsz))
+            HonapMunkakore(jv, HonapVege(honap), torzs.munkakorok).mhirsz.kezdodik(szures.irsz))
             szurtek.insert({jv.ssz, jv.jvssz});
     return szurtek;
 }

@@ -1,7 +1,6 @@
 #include "reports/JarulekEsAdoTabla.h"
 
 #include "payslips/NFATamogatas.h"
-#include "payslips/UtalasTabla.h"
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
@@ -9,6 +8,8 @@
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzochoKedvezmenyek.h"
+#include "rules/Szukites.h"
 #include "rules/Torveny.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -74,7 +75,7 @@ Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
 // The support of apprenticeships is counted by the daily hours of the job.
 Par szakkepzesiKedvezmeny(const JVMtype &munkakor, const Torveny &torveny)
 {
-    const double alap = std::max(torveny.SzochoKedvezmenyHatar * munkakor.napiora / 8, 0.0);
+    const double alap = std::max(OrakSzerint(torveny.SzochoKedvezmenyHatar, munkakor, HosszuMunkaido::Aranyosan), 0.0);
     return {alap, Kerekites(3, torveny.SzakkSzazalek * alap / 100)};
 }
 
@@ -88,7 +89,8 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     const auto &kod = t.kod;
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod));
-    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor, torveny), kod.kezdodik("4405", "4407", "4408", "4414"));
+    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor, torveny),
+        SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van);
     sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
     sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
     sor(EuSzolgaltatasi, osszeg, EuSzolgJarulekE(kod));
@@ -166,7 +168,7 @@ Sorok osszesites(const JarulekEsAdoTablaValasztas &valasztas)
                                                 : valasztas.foglmod == Valasztas::Fizikai ? 1
                                                                                           : 0,
                                         .ber = valasztas.egyediis ? 0 : 1};
-    const UtalasSzukites szukites{valasztas.munkaszam, false, {}};
+    const Szukites szukites{valasztas.munkaszam, false, {}};
     const TorzsAdatok torzs;
     Sorok mind;
     UresHonapokJelzese(valasztas.honapok);

@@ -5,7 +5,7 @@
 void UresHonapokJelzese(const HonapTartomany &honapok)
 {
     const auto ures = [](int ho) { return QFileInfo(BJfile.ut(ho)).size() == 0; };
-    const auto veget = [](int ho) { return AktualisEv + '.' + NullaToltes(ho, 2) < MaiDatum.left(7); };
+    const auto veget = [](int ho) { return HonapSzoveg(ho) < MaiDatum.left(7); };
     const bool semmi = std::ranges::all_of(honapok, ures);
     QStringList nevek;
     for (int ho : honapok)

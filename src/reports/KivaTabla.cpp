@@ -62,8 +62,7 @@ KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const J
 
 std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs, const HonapTartomany &honapok)
 {
-    const QString ev = AktualisEv + '.';
-    const Idoszak idoszak(ev + NullaToltes(honapok.tol, 2), ev + NullaToltes(honapok.ig, 2));
+    const Idoszak idoszak(HonapSzoveg(honapok.tol), HonapSzoveg(honapok.ig));
     std::vector<Idoszak> rovatok;
     for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho)
         rovatok.emplace_back(ho);
@@ -97,7 +96,7 @@ void berek(KIVAtype &sor, const HonapAdatok &honap, const DolgozoIndex<JRtype> &
         sor.brutto[ho] += fej.brutto;
         for (const JRtype &tetel : nemAlapok(fej)) {
             sor.nemalap[ho] += tetel.sz_ert;
-            if (mindigLevonando(tetel) || tetel.mibol == 0)
+            if (mindigLevonando(tetel) || tetel.mibol == Mibol::Brutto)
                 sor.brutto[ho] -= tetel.sz_ert;
         }
         if (sor.jelleg == Jelleg::FofoglalkozasuTag)
@@ -115,11 +114,10 @@ int kiesoNapok(std::span<const KIVAtype> jogviszony, const HonapAdatok &honap, c
     jv.ssz = jogviszony.front().ssz;
     jv.jvssz = jogviszony.front().jvssz;
     const HMItype munkaido = osszevont.munkaido(jv);
-    const QString eleje = AktualisEv + '.' + NullaToltes(honap.honap, 2) + '.';
     const auto megsemKieso = [&](const HMItype::Nap &nap) {
         if (nap.nap == 0 || nap.kod != NapKod::NemAlkalmazott)
             return false;
-        const Idoszak ezen(eleje + NullaToltes(nap.nap, 2));
+        const Idoszak ezen(NapSzoveg(honap.honap, nap.nap));
         return std::ranges::any_of(jogviszony, [&](const KIVAtype &sor) {
             return ezen.erinti(sor.ervkezd, sor.ervvege) && honap.munkaidok(sor).empty();
         });
@@ -225,11 +223,10 @@ HonapTartomany KIVAhonapok(int idoszak)
     else if (idoszak >= KIVA_NEGYEDEV)
         honapok = {3 * (idoszak - KIVA_NEGYEDEV) + 1, 3 * (idoszak - KIVA_NEGYEDEV) + 3};
 
-    const auto honap = [](int ho) { return AktualisEv + '.' + NullaToltes(ho, 2); };
     const QString kezd = CONFIGrek.kivakezd.szoveg().left(7), vege = CONFIGrek.kivavege.szoveg().left(7);
-    while (honapok.tol <= 12 && honap(honapok.tol) < kezd)
+    while (honapok.tol <= 12 && HonapSzoveg(honapok.tol) < kezd)
         ++honapok.tol;
-    while (honapok.ig >= 1 && !UresDatumE(CONFIGrek.kivavege) && honap(honapok.ig) > vege)
+    while (honapok.ig >= 1 && !UresDatumE(CONFIGrek.kivavege) && HonapSzoveg(honapok.ig) > vege)
         --honapok.ig;
     return honapok;
 }

@@ -86,10 +86,9 @@ QHash<std::pair<Integer, Integer>, Osszesen> jogviszonyokOsszegei(const HonapTar
 std::vector<Sor> gyujt(const TorzsAdatok &torzs, const MunkaugyiListaValasztas &v)
 {
     const auto osszegek = jogviszonyokOsszegei(v.honapok);
-    const QString vege = AktualisEv + '.' + NullaToltes(v.honapok.ig, 2) + ".31";
     std::vector<Sor> sorok;
     for (const JVtype &jv : torzs.jogviszonyok()) {
-        JVMtype munkakor = JVMbetoltes(jv, vege, torzs.munkakorok);
+        JVMtype munkakor = HonapMunkakore(jv, HonapVege(v.honapok.ig), torzs.munkakorok);
         if (munkakor.ktsghely == UresDatum) // in older data
             munkakor.ktsghely = "";
         if (tanuloE(jv) || !munkakor.mhirsz.kezdodik(v.irsz) || !munkakor.ktsghely.kezdodik(v.ktsghely))

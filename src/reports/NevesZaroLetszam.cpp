@@ -38,7 +38,7 @@ std::array<int, FOCSOPORT_SZAM> letszamok(const QString &zaras, const ShortStrin
     for (const JVtype &jv : haladva(torzs.jogviszonyok())) {
         if (jv.belep.szoveg() > zaras || (!UresDatumE(jv.kilep) && jv.kilep.szoveg() <= zaras))
             continue;
-        const JVMtype munkakor = JVMbetoltes(jv, zaras, torzs.munkakorok);
+        const JVMtype munkakor = HonapMunkakore(jv, zaras, torzs.munkakorok);
         if (munkakor.mhirsz.kezdodik(irsz) && !StatKimaradE(jv, munkakor) &&
             !Egyike(jv.jelleg, {Jelleg::Tanuloszerzodes, Jelleg::Egyszerusitett}))
             ++letszam[focsoport(munkakor)];
@@ -50,9 +50,7 @@ std::array<int, FOCSOPORT_SZAM> letszamok(const QString &zaras, const ShortStrin
 void NevesZaroLetszam(Nyomtatas &ny, const NevesZaroLetszamValasztas &v)
 {
     static const QStringList NEGYEDEVEK = {"", "I. negyedév", "II. negyedév", "III. negyedév", "IV. negyedév"};
-    const int honap = 3 * v.negyedev;
-    const auto letszam =
-        letszamok(AktualisEv + '.' + NullaToltes(honap, 2) + '.' + NullaToltes(HonapNapjai(honap), 2), v.irsz);
+    const auto letszam = letszamok(HonapVege(3 * v.negyedev), v.irsz);
     const QString vonal = "      " + QString(73, '-');
 
     ny.LapFejlec();

@@ -24,11 +24,6 @@ struct Adatlap {
     std::vector<KIESOtype> tavolletek;
 };
 
-QString honapVege(int honap)
-{
-    return AktualisEv + '.' + NullaToltes(honap, 2) + '.' + NullaToltes(HonapNapjai(honap), 2);
-}
-
 bool szunetel(int napfajta)
 {
     return napfajta == NapKod::FizetesNelkuli || napfajta == NapKod::NemKiesoTavollet || napfajta == NapKod::Tappenz ||
@@ -49,7 +44,7 @@ int teljesErtekuNapok(const HMItype &munkaido)
 double minimalber(int honap, const QString &tol, const QString &ig)
 {
     const double havi = TorvenyEkkor(honap).Minimalber;
-    const QString eleje = honapVege(honap).left(8) + "01", vege = honapVege(honap);
+    const QString eleje = NapSzoveg(honap, 1), vege = HonapVege(honap);
     if (tol <= eleje && ig >= vege)
         return havi;
     const QString elso = std::max(tol, eleje), utolso = std::min(ig, vege);
@@ -100,9 +95,9 @@ Adatlap gyujtes(const JogviszonySor &kie, const std::vector<HonapAdatok> &honapo
             BJosszeadas(lap.eves, fej);
             utolsoHonap = honap.honap;
         }
-    const bool evkozbenKilepett = !UresDatumE(jv.kilep) && jv.kilep.szoveg() < honapVege(12);
+    const bool evkozbenKilepett = !UresDatumE(jv.kilep) && jv.kilep.szoveg() < EvUtolsoNapja();
     lap.tol = EvResz(jv).tol;
-    lap.ig = evkozbenKilepett ? jv.kilep.szoveg() : honapVege(utolsoHonap);
+    lap.ig = evkozbenKilepett ? jv.kilep.szoveg() : HonapVege(utolsoHonap);
     lap.naptariNapok = NapokSzama(lap.tol, lap.ig);
     if (!Egyike(jv.jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::NyugdijasTag}) && !EgyeniVallalkozoE(jv)) {
         const int aranyos = aranyosSzolgalatiNapok(kie, lap.tol, lap.ig, honapok);
@@ -194,7 +189,7 @@ void adatlap(Nyomtatas &ny, const JogviszonySor &kie, const Adatlap &lap, const 
     const DOLGtype &d = kie.dolgozo;
     const JVtype &jv = kie.jogviszony;
     const bool idenLepettKi = jv.kilep.szoveg().left(4) == AktualisEv;
-    const JVMtype munkakor = JVMbetoltes(jv, idenLepettKi ? jv.kilep.szoveg() : honapVege(12), munkakorok);
+    const JVMtype munkakor = HonapMunkakore(jv, idenLepettKi ? jv.kilep.szoveg() : EvUtolsoNapja(), munkakorok);
 
     const auto fej = [&](int oldal) {
         cim(ny);

@@ -7,12 +7,11 @@
 OsszevontHonap::OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMtype> &munkakorok)
     : m_honap(honap), m_munkakorok(munkakorok), m_naptar(HaviAlapNaptar(honap.honap))
 {
-    const QString eleje = AktualisEv + '.' + NullaToltes(honap.honap, 2) + '.';
     for (HMItype::Nap &nap : m_naptar.napok) {
         if (nap.nap == 0)
             continue;
         if (nap.kod == NapKod::Ledolgozott || nap.kod == NapKod::Unnep)
-            m_munkanapok.push_back({Idoszak(eleje + NullaToltes(nap.nap, 2)), nap.kod == NapKod::Unnep});
+            m_munkanapok.push_back({Idoszak(NapSzoveg(honap.honap, nap.nap)), nap.kod == NapKod::Unnep});
         nap.kod = NapKod::NemAlkalmazott;
     }
 }

@@ -73,7 +73,7 @@ QHash<Integer, int> lista(Nyomtatas &ny, const TorzsAdatok &torzs)
         if (ideiJogviszony(jv) && !dolgozo)
             uzenet(QString("Súlyos hiba! Nem találom a dolgozó alapadatait (%1)").arg(jv.ssz));
         else if (ideiJogviszony(jv) && tarolt) {
-            const ShortString<8> feor = JVMbetoltes(jv, AktualisEv + ".12.31", torzs.munkakorok).feor;
+            const ShortString<8> feor = EvVegiMunkakor(jv, torzs.munkakorok).feor;
             const int ujAlap = ujAlapSzabadsag(*dolgozo, feor, *tarolt);
             lapok.sor(sor(jv, *dolgozo, *tarolt, ujAlap));
             ujAlapok[jv.ssz] = ujAlap;

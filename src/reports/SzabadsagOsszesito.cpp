@@ -43,7 +43,7 @@ std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany
 bool kilepett(const JVtype &jv, const HonapTartomany &honapok)
 {
     const int kovetkezo = honapok.begin() == honapok.end() ? 0 : honapok.ig + 1;
-    return !UresDatumE(jv.kilep) && jv.kilep.szoveg().left(7) < AktualisEv + '.' + NullaToltes(kovetkezo, 2);
+    return !UresDatumE(jv.kilep) && jv.kilep.szoveg().left(7) < HonapSzoveg(kovetkezo);
 }
 
 QString sor(const DOLGtype &dolgozo, const JVtype &jv, const ShortString<8> &feor, const CSALSZABtype &szabadsag,
@@ -91,7 +91,7 @@ void SzabadsagOsszesito(Nyomtatas &ny, const SzabadsagOsszesitoValasztas &valasz
         if (!szabadsagNelkuli(jv) && !dolgozo)
             uzenet(NINCS_DOLGOZO);
         else if (!szabadsagNelkuli(jv) && jv.aktiv && (valasztas.kilepettis || !kilepett(jv, valasztas.honapok))) {
-            const JVMtype munkakor = JVMbetoltes(jv, AktualisEv + ".12.31", torzs.munkakorok);
+            const JVMtype munkakor = EvVegiMunkakor(jv, torzs.munkakorok);
             if (munkakor.mhirsz.kezdodik(valasztas.irsz))
                 lapok.sor(sor(*dolgozo, jv, munkakor.feor, SzabadsagAdatok(*dolgozo, munkakor.feor, torzs.szabadsagok),
                               napok[i]));

@@ -1,8 +1,9 @@
 #include "reports/SzakkepzesiTabla.h"
-#include "payslips/UtalasTabla.h"
 #include "reports/EvesTabla.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
+#include "rules/SzochoKedvezmenyek.h"
+#include "rules/Szukites.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -21,42 +22,25 @@ QString szukites(const SzakkepzesiTablaValasztas &valasztas)
 }
 } // namespace
 
-std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora,
-                                                 const Torveny &torveny)
-{
-    if (kod.kezdodik("4405"))
-        return torveny.SzochoKedvezmenyHatar;
-    if (kod.kezdodik("4407", "4408", "4414"))
-        return Kerekites(0, napiora() / 8 * torveny.SzochoKedvezmenyHatar);
-    if (kod.kezdodik("4410"))
-        return torveny.KutatoHatar;
-    if (kod.kezdodik("4416"))
-        return torveny.DoktoriHatar;
-    return {};
-}
-
 void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
 {
     const TorzsAdatok torzs;
-    const UtalasSzukites munkaszam{valasztas.munkaszam, false, {}};
+    const Szukites munkaszam{valasztas.munkaszam, false, {}};
     const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
         const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
-        const auto napiora = [&] {
-            const QString honapVege = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
-            return JVMbetoltes(jogviszony, honapVege, torzs.munkakorok).napiora;
-        };
+        const JVMtype munkakor = HonapMunkakore(jogviszony, HonapVege(honap.honap), torzs.munkakorok);
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
             const double alap = valasztas.evas ? EgeszreKerekites(2 * torveny.Minimalber) : fej.TBalap;
             o[Alap] += Kerekites(2, alap * resz);
             o[Jarulek] += Kerekites(2, fej.Szakk * resz);
-            for (const JRtype &tetel : honap.tetelek(fej))
-                if (const auto hatar = SzakkepzesiKedvezmenyHatar(tetel.kod, napiora, torveny)) {
-                    const double kedvezmenyAlap = std::min(*hatar, tetel.sz_alap);
-                    o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
-                    o[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
-                }
+            for (const JRtype &tetel : honap.tetelek(fej)) {
+                const double kedvezmenyAlap =
+                    SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
+                o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
+                o[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
+            }
         }
         return o;
     };

@@ -11,8 +11,3 @@ struct SzakkepzesiTablaValasztas {
 
 // Vocational training contribution of the year with its bases and allowances; landscape.
 void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas);
-
-// How much of its base an allowance for trainees is computed on at most; no value for items that are none. The daily
-// hours are asked for where they count.
-std::optional<double> SzakkepzesiKedvezmenyHatar(const ShortString<8> &kod, const std::function<double()> &napiora,
-                                                 const Torveny &torveny);

@@ -2,6 +2,7 @@
 #include "masterdata/Letiltasok.h"
 #include "platform/Haladas.h"
 #include "rules/Keresesek.h"
+#include "store/Datumok.h"
 #include "store/Katalogus.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -16,7 +17,7 @@ QString levonasSora(const TKMtype &levonas)
                                    ? QString(8, ' ')
                                    : BalraToltes(levonas.jvssz, 3) + ' ' + BalraToltes(levonas.hanyadik, 4);
     const bool koltseg = levonas.ev >= KOZOS_LEVONASOK_EVE && levonas.osszeg <= 0;
-    return BEHUZAS + szamfejtes + ' ' + QString::number(levonas.ev) + '.' + NullaToltes(levonas.ho, 2) + ' ' +
+    return BEHUZAS + szamfejtes + ' ' + HonapSzoveg(levonas.ho, levonas.ev) + ' ' +
            SzamFormazas(16, 2, levonas.osszeg) + (koltseg ? " nem beleszámítandó ktg." : "");
 }
 

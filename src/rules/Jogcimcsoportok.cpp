@@ -162,21 +162,6 @@ bool Jogcim16014E(const ShortString<8> &kod)
     return kod.kezdodik("16014", "16015", "16016", "16017", "16018", "16019");
 }
 
-bool BesorolasiBerJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1101", "1201", "1202", "1203");
-}
-
-bool PotlekJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1102", "1103", "1104", "1105", "1106", "1109", "1128", "1129", "1142", "1192");
-}
-
-bool JutalekJogcimE(const ShortString<8> &kod)
-{
-    return kod.kezdodik("1118");
-}
-
 bool Jogcim1191E(const ShortString<8> &kod)
 {
     return kod.kezdodik("1191") || (AktualisEv == "2017" && kod.kezdodik("1192"));

@@ -44,9 +44,6 @@ bool Jogcim11562E(const ShortString<8> &kod); // leave paid out, without the all
 bool Jogcim1803E(const ShortString<8> &kod);  // posting abroad, paid apart from the wage
 bool Jogcim16011E(const ShortString<8> &kod); // child-care benefits
 bool Jogcim16014E(const ShortString<8> &kod); // sick pay of all kinds
-bool BesorolasiBerJogcimE(const ShortString<8> &kod); // grade wage
-bool PotlekJogcimE(const ShortString<8> &kod);        // supplements
-bool JutalekJogcimE(const ShortString<8> &kod);       // commission
-bool Jogcim1191E(const ShortString<8> &kod);          // overtime; in 2017 with its supplement
-bool Jogcim9999E(const ShortString<8> &kod);          // social costs
-bool Jogcim1143E(const ShortString<8> &kod);          // premium and reward, EKHO included
+bool Jogcim1191E(const ShortString<8> &kod);  // overtime; in 2017 with its supplement
+bool Jogcim9999E(const ShortString<8> &kod);  // social costs
+bool Jogcim1143E(const ShortString<8> &kod);  // premium and reward, EKHO included

@@ -3,7 +3,6 @@
 
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
-#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
@@ -52,6 +51,28 @@ constexpr bool (*SZEMELYAZONOSSAG[])(const DOLGtype &, const DOLGtype &) = {
         return azonosSzam(a.szulido, b.szulido) && a.vez_nev1.bajtok().trimmed() == b.vez_nev1.bajtok().trimmed() &&
                a.ker_nev1.bajtok().trimmed() == b.ker_nev1.bajtok().trimmed();
     }};
+
+// The last one in the file that is valid within these months, of which none after the relationship's end counts.
+JVMtype utolsoMunkakor(const JVtype &jogviszony, const QString &tol, QString ig,
+                       const DolgozoIndex<JVMtype> &munkakorok)
+{
+    if (!UresDatumE(jogviszony.kilep))
+        ig = std::min(ig, jogviszony.kilep.szoveg().left(7));
+    const Idoszak mikor(tol, ig);
+    const JVMtype *ervenyes = nullptr, *utolso = nullptr;
+    for (const JVMtype *m : munkakorok[jogviszony.ssz]) {
+        if (jogviszony.jvssz != 0 && m->jvssz != jogviszony.jvssz)
+            continue;
+        utolso = m;
+        if (mikor.erinti(m->ervkezd, m->ervvege))
+            ervenyes = m;
+    }
+    if (utolso)
+        return ervenyes ? *ervenyes : *utolso;
+    JVMtype nincs;
+    std::memset(static_cast<void *>(&nincs), 0, sizeof nincs);
+    return nincs;
+}
 } // namespace
 
 QString DolgozoNeve(const DOLGtype &d)
@@ -100,48 +121,17 @@ QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSz
                         .arg(QString::number(dolgozo.ssz), DolgozoNeve(dolgozo), DolgozoNeve(*tavalyiSzamon));
 }
 
-JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok)
+JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok)
 {
-    if (UresDatumE(datum))
-        datum = AktualisEv + ".12.31";
-    const QString nap = datum.mid(8), utolso = NullaToltes(HonapNapjai(datum.mid(5, 2).toInt()), 2);
-    if (nap > utolso && nap != "99")
-        datum = datum.left(8) + utolso;
-    QString honap = datum.left(7);
-    if (!UresDatumE(jogviszony.kilep))
-        honap = std::min(honap, jogviszony.kilep.szoveg().left(7));
-    const Idoszak mikor(datum.endsWith("12.31") ? QString() : datum.left(7), honap);
-
-    const JVMtype *ervenyes = nullptr, *utolsoMunkakor = nullptr;
-    for (const JVMtype *m : munkakorok[jogviszony.ssz]) {
-        if (jogviszony.jvssz != 0 && m->jvssz != jogviszony.jvssz)
-            continue;
-        utolsoMunkakor = m;
-        if (mikor.erinti(m->ervkezd, m->ervvege))
-            ervenyes = m;
-    }
-    if (ervenyes || utolsoMunkakor)
-        return ervenyes ? *ervenyes : *utolsoMunkakor;
-    JVMtype nincs;
-    std::memset(static_cast<void *>(&nincs), 0, sizeof nincs);
-    return nincs;
+    if (UresDatumE(mikor) || mikor == EvUtolsoNapja())
+        return EvVegiMunkakor(jogviszony, munkakorok);
+    const QString honap = mikor.left(7);
+    return utolsoMunkakor(jogviszony, honap, honap, munkakorok);
 }
 
-QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok)
+JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok)
 {
-    const bool vanMunkakore = !EgyszerusitettE(jogviszony);
-    const Idoszak mikor(datum);
-    for (const JVMtype *m : munkakorok[jogviszony.ssz])
-        if (vanMunkakore && m->jvssz == jogviszony.jvssz && mikor.erinti(m->ervkezd, m->ervvege))
-            return JobbraToltes(m->munkakor, 30);
-    return KarakterSor(' ', 30);
-}
-
-QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok)
-{
-    const ShortString<8> keresett = JobbraToltes(regiKod, 8);
-    const auto hol = std::find_if(kodok.begin(), kodok.end(), [&](const FEORtype &f) { return f.regikod == keresett; });
-    return hol == kodok.end() ? "" : hol->ujkod.szoveg();
+    return utolsoMunkakor(jogviszony, {}, HonapSzoveg(12), munkakorok);
 }
 
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)

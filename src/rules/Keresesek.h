@@ -2,7 +2,6 @@
 #include "store/DolgozoIndex.h"
 #include "store/rekordok/DBtype.h"
 #include "store/rekordok/DOLGtype.h"
-#include "store/rekordok/FEORtype.h"
 #include "store/rekordok/JVMtype.h"
 #include "store/rekordok/JVtype.h"
 #include "store/rekordok/NYPtype.h"
@@ -21,16 +20,12 @@ Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &e
 // What the clerk is told then, with who had the number, if anybody did.
 QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon);
 
-// The job of the relationship that is valid in the month of the date, the last one in the file when there are several;
-// without a valid one its last job, and a record of zeros when it has none. The empty date stands for the end of the
-// year, where every job that has begun counts. Relationship number 0: any relationship of the employee.
-JVMtype JVMbetoltes(const JVtype &jogviszony, QString datum, const DolgozoIndex<JVMtype> &munkakorok);
-
-// The title of the first job that is valid on the date, or in a month written yyyy.mm.00, padded to 30 letters.
-QString MunkakorMegnevezes(const JVtype &jogviszony, const QString &datum, const DolgozoIndex<JVMtype> &munkakorok);
-
-// The new occupation code in place of an old one; empty when the table does not know it.
-QString FEORujKod(const QString &regiKod, std::span<const FEORtype> kodok);
+// The job of the relationship that counts in a month yyyy.mm, or in that of a day: the last one in the file that is
+// valid then. Without a valid one it is its last job, and a record of zeros when it has none. Relationship number 0:
+// any relationship of the employee. What looks back from the last day of the year, or has no date, gets the year's job.
+JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok);
+// The one that counts at the end of the year: jobs that ended earlier are taken as well.
+JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok);
 
 // Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);

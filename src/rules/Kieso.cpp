@@ -12,7 +12,7 @@ template <class F> std::vector<KIESOtype> gyujt(const std::vector<HonapAdatok> &
     Datum utolso; // the latest day that has a kind
     for (const HonapAdatok &honap : honapok) {
         KIESOtype idoszak;
-        const QString honapEleje = NullaToltes(honap.ev, 4) + '.' + NullaToltes(honap.honap, 2) + '.';
+        const QString honapEleje = HonapSzoveg(honap.honap, honap.ev) + '.';
         for (const HMItype *m : honap.munkaidok.index()[ssz]) {
             if (m->hanyadik == 0 || !jogviszonyKell(m->jvssz)) // 0: no payroll was saved with it
                 continue;

@@ -15,7 +15,7 @@ using Honapok = std::array<Torveny, 12>;
 
 const QHash<QString, double Torveny::*> &mezok()
 {
-    static const QHash<QString, double Torveny::*> MEZOK = {
+    static constexpr std::pair<const char *, double Torveny::*> NEVEK[] = {
         {"Minimalber", &Torveny::Minimalber},
         {"MinimalberOra", &Torveny::MinimalberOra},
         {"MinimalberNap", &Torveny::MinimalberNap},
@@ -93,17 +93,24 @@ const QHash<QString, double Torveny::*> &mezok()
         {"EFOmentesSzakkepzett", &Torveny::EFOmentesSzakkepzett},
         {"SzochoFele", &Torveny::SzochoFele},
         {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
+        {"MegvaltozottVallalkozoHatar", &Torveny::MegvaltozottVallalkozoHatar},
+        {"BiztositasMentes", &Torveny::BiztositasMentes},
         {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
     };
+    static_assert(std::size(NEVEK) * sizeof(double) == sizeof(Torveny), "a value has no name, or two");
+    static const QHash<QString, double Torveny::*> MEZOK(std::begin(NEVEK), std::end(NEVEK));
     return MEZOK;
 }
 
-const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "EuSzolgJarulek"};
+const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "MegvaltozottVallalkozoHatar", "BiztositasMentes",
+                                 "EuSzolgJarulek"};
 
 void kovetkezok(Torveny &t)
 {
     t.SzochoFele = t.Szocho / 2;
     t.SzemelyiKedvezmeny = Kerekites(0, t.SzemelyiKedvezmenySzazalek * t.Minimalber / 100);
+    t.MegvaltozottVallalkozoHatar = 2 * t.Minimalber;
+    t.BiztositasMentes = Kerekites(0, t.BiztositasSzazalek * t.Minimalber / 100);
     t.EuSzolgJarulek = 30 * t.EuSzolgJarulekNapi;
 }
 

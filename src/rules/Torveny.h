@@ -77,7 +77,9 @@ struct Torveny {
     // Follow from the above
     double SzochoFele;
     double SzemelyiKedvezmeny;
-    double EuSzolgJarulek; // of a month
+    double MegvaltozottVallalkozoHatar; // monthly base of the allowance for partners of reduced capacity for work
+    double BiztositasMentes;            // tax-free part of an insurance
+    double EuSzolgJarulek;              // of a month
 
     double egbizt() const { return TermeszetbeniEgbizt + PenzbeliEgbizt; }
 };

@@ -30,3 +30,7 @@ inline QString EvElsoNapja()
 {
     return AktualisEv + ".01.01";
 }
+inline QString EvUtolsoNapja()
+{
+    return AktualisEv + ".12.31";
+}

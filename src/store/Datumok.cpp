@@ -123,7 +123,7 @@ int ElozoHonap()
 
 QString EvMaiNapja()
 {
-    return std::clamp(MaiDatum, EvElsoNapja(), AktualisEv + ".12.31");
+    return std::clamp(MaiDatum, EvElsoNapja(), EvUtolsoNapja());
 }
 
 Idoszak::Idoszak(const QString &tol, const QString &ig)
@@ -132,7 +132,7 @@ Idoszak::Idoszak(const QString &tol, const QString &ig)
 {
 }
 
-Idoszak::Idoszak(int honap) : Idoszak(AktualisEv + '.' + NullaToltes(honap, 2)) {}
+Idoszak::Idoszak(int honap) : Idoszak(HonapSzoveg(honap)) {}
 
 bool Idoszak::erinti(const ShortString<10> &kezd, const ShortString<10> &vege) const
 {
@@ -154,11 +154,11 @@ QString NegyedevKezdeteEgyEvvelKorabban(const QString &datum)
 {
     const int ev = AktualisEv.toInt();
     const QString honap = datum.left(7);
-    if (honap < AktualisEv + ".01" || honap >= QString::number(ev + 1) + ".01")
+    if (honap < HonapSzoveg(1) || honap >= HonapSzoveg(1, ev + 1))
         return {};
     int elso = 1;
     for (int kezdo : {4, 7, 10})
-        if (honap >= AktualisEv + '.' + NullaToltes(kezdo, 2))
+        if (honap >= HonapSzoveg(kezdo))
             elso = kezdo;
     return Nap{ev - 1, elso, 1}.szoveg();
 }
@@ -183,6 +183,21 @@ QString AdoazonositobolSzuletesiDatum(const QString &adoazonosito)
 {
     const int napok = SzamTisztitas(adoazonosito.mid(1, 5)).toInt();
     return QDate(1867, 1, 1).addDays(napok).toString("yyyy.MM.dd");
+}
+
+QString HonapSzoveg(int honap, int ev)
+{
+    return QString::number(ev) + '.' + NullaToltes(honap, 2);
+}
+
+QString NapSzoveg(int honap, int nap)
+{
+    return HonapSzoveg(honap) + '.' + NullaToltes(nap, 2);
+}
+
+QString HonapVege(int honap)
+{
+    return NapSzoveg(honap, HonapNapjai(honap));
 }
 
 QString HonapNev(int honap)

@@ -22,6 +22,10 @@ QString DatumCsokkentes(const QString &datum, int napok);
 // From the first to the last day, both counted: 1 to 1000, or 0 when one of them is not in the processed year.
 int NapokSzama(const QString &tol, const QString &ig);
 
+QString HonapSzoveg(int honap, int ev = AktualisEv.toInt()); // yyyy.mm
+QString NapSzoveg(int honap, int nap);                       // yyyy.mm.dd, of the processed year
+QString HonapVege(int honap);                                // its last day
+
 QString HonapNev(int honap);
 QString HonapNevNagy(int honap);              // "Január", as lists and headings have it
 QStringList HonapLista(const QString &nincs); // to choose from; the first line, 0, means none

@@ -66,7 +66,7 @@ struct TorzsAdatok {
     TorzsAdatok();
     Tabla<DOLGtype> dolgozok;
     Tabla<JVtype> jogviszonyok;
-    Tabla<JVMtype> munkakorok; // see JVMbetoltes for the one that is valid on a date
+    Tabla<JVMtype> munkakorok; // see HonapMunkakore for the one that counts in a month
     Tabla<CSALSZABtype> szabadsagok;
     Tabla<DBtype> bankszamlak;
 };

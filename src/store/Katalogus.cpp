@@ -130,7 +130,6 @@ const Allomany<HMItype> HMIfile{"HMID%r.DTA", Hely::CegEv, "THMI%r.DTA"};
 const Allomany<HMItype> HMTRfile{"HMTR%r.DTA", Hely::CegEv};
 const Allomany<HMItype> ALAPHMfile{"ALAPHM%r.DTA", Hely::CegEv};
 const Allomany<MSZHtype> MSZHfile{"MSZH%r.DTA", Hely::CegEv};
-const Allomany<JRtype> JRMUNKAfile{"JRMUNKA.DTA", Hely::Program};
 const Allomany<KIESOtype> KIESOfile{"KIESOMUN.DTA", Hely::Program};
 const Allomany<JVtype> EgybeJVFile{"egybeJV.dta", Hely::HelyiCeg};
 const Allomany<DBtype> DBmunkafile{"dbmunk.dta", Hely::HelyiCeg};

@@ -217,7 +217,6 @@ extern const Allomany<HMItype> ALAPHMfile; // supplied from outside, see HaviAla
 extern const Allomany<MSZHtype> MSZHfile;
 
 // Work files of this workstation
-extern const Allomany<JRtype> JRMUNKAfile;
 extern const Allomany<KIESOtype> KIESOfile;
 extern const Allomany<JVtype> EgybeJVFile;
 extern const Allomany<DBtype> DBmunkafile;            // of an employee who has no number yet

@@ -173,8 +173,8 @@ public:
         });
     }
 
-    // The settings record, or any record of a file that only this program uses. A settings file of another size
-    // has no record 0 and is left alone.
+    // The settings record, or any record of a file that only this program uses or that an EgyuttIras has read before. A
+    // settings file of another size has no record 0 and is left alone.
     void felulir(qsizetype n, const T &uj) const
     {
         valtoztat(n, [&](T &rekord) { rekord = uj; });
@@ -194,7 +194,7 @@ public:
 
     // The same for the first record that the condition names; the rest of the file is not written.
     // False: there is none.
-    template <class Feltetel, class F> bool valtoztatElso(Feltetel melyik, F modosito) const
+    template <class Feltetel, class F> [[nodiscard]] bool valtoztatElso(Feltetel melyik, F modosito) const
     {
         letrehoz();
         FajlZar zar(m_ut);
@@ -223,14 +223,14 @@ public:
 
     // Replaces the record that was read as `regi` at number n. Another workstation may have deleted or sorted
     // records since: then the record is looked for by its key. False: it is no longer there, nothing is written.
-    bool modosit(qsizetype n, const T &regi, const T &uj) const requires KulcsosRekord<T>
+    [[nodiscard]] bool modosit(qsizetype n, const T &regi, const T &uj) const requires KulcsosRekord<T>
     {
         return modosit(n, regi, [&](T &tarolt, std::span<const T>) { tarolt = uj; });
     }
     // The same, but changes the record as it stands now, while no one else can write the file.
     template <class F>
     requires KulcsosRekord<T> && std::is_invocable_v<F, T &, std::span<const T>>
-    bool modosit(qsizetype n, const T &regi, F modosito) const
+    [[nodiscard]] bool modosit(qsizetype n, const T &regi, F modosito) const
     {
         letrehoz();
         FajlZar zar(m_ut);
@@ -255,7 +255,7 @@ public:
     }
 
     // Removes one record, found as above; its copy goes to the deleted-records file first.
-    bool torol(qsizetype n, const T &regi) const requires KulcsosRekord<T>
+    [[nodiscard]] bool torol(qsizetype n, const T &regi) const requires KulcsosRekord<T>
     {
         bool megvolt = false;
         atir([&](std::vector<T> &rekordok) {

@@ -38,18 +38,6 @@ QString simaSzoveg(int tizedes, double x)
     return QString::number(std::abs(x), 'f', std::max(tizedes, 0)).replace('.', ',');
 }
 
-int sorszam(const QString &sor, QChar nyito, QChar zaro)
-{
-    const qsizetype eleje = sor.indexOf(nyito) + 1, vege = sor.indexOf(zaro);
-    const QString szam = eleje > 0 && vege > eleje ? sor.mid(eleje, vege - eleje) : QString();
-    if (!SzamE(szam))
-        return -1;
-    bool egesz = false;
-    const int n = szam.toInt(&egesz);
-    if (!egesz)
-        throw Hiba(QString("Nem egész szám: \"%1\"").arg(szam));
-    return n;
-}
 } // namespace
 
 QString SzamTisztitas(const QString &szoveg)
@@ -180,14 +168,4 @@ QString TizesekSzoval(int szamjegy)
 QString SzazasokSzoval(int szamjegy)
 {
     return szo(SZAZASOK, szamjegy);
-}
-
-int SorszamKiemeles(const QString &sor)
-{
-    return sorszam(sor, '[', ']');
-}
-
-int SorszamKiemelesKapcsos(const QString &sor)
-{
-    return sorszam(sor, '{', '}');
 }

@@ -37,7 +37,3 @@ QString OsszegBetuvel(double x);
 QString EgyesekSzoval(int szamjegy);
 QString TizesekSzoval(int szamjegy);
 QString SzazasokSzoval(int szamjegy);
-
-// The number in the first square (or curly) brackets of a list line; -1 when there is none.
-int SorszamKiemeles(const QString &sor);
-int SorszamKiemelesKapcsos(const QString &sor);

@@ -125,15 +125,6 @@ QByteArray CP437re(const QString &szoveg)
     return dosKodlapra(szoveg, &Ekezetes::cp437);
 }
 
-QString CP852bolANSI(const QByteArray &betuk)
-{
-    QString szoveg = kodlaprol(betuk);
-    for (qsizetype i = 0; i < betuk.size(); ++i)
-        if (const Ekezetes *e = keres(&Ekezetes::cp852, uchar(betuk[i])))
-            szoveg[i] = e->betu;
-    return szoveg;
-}
-
 QString TabMezo(int fajta, int n, int szelesseg, const QString &sor)
 {
     const QString mezo = sor.section('\t', n - 1, n - 1);

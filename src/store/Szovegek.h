@@ -31,7 +31,6 @@ QString EkezetNelkul(const QString &szoveg);
 // Hungarian letters only, as far as this program goes; code page 437 gives the nearest letter for those it lacks.
 QByteArray CP852re(const QString &szoveg);
 QByteArray CP437re(const QString &szoveg);
-QString CP852bolANSI(const QByteArray &betuk);
 
 // Field n (from 1) of a line whose fields are separated by tabs. Kind 1: text, padded and cut to the width when there
 // is one; 2: date, written with dots; 3: number, with zeros before it; any other: as it stands.

@@ -91,7 +91,6 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
 
     DolgozoFajlok fajlok(menet, valasztas.hova, "E" + szemelyLap + ".TXT", "I" + szemelyLap,
                          "IMPLIST_" + honapSzo + ".TXT");
-    const QString honapVege = AktualisEv + "." + NullaToltes(valasztas.honap, 2) + ".31";
     bool figyelmeztetett = false;
     const auto dolgozok = ExportDolgozok(valasztas.kik, torzs.dolgozok(), menet);
     for (const auto &[dolgozo, sorok] : haladva(dolgozok)) {
@@ -123,7 +122,8 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
             }
             if (!EgyszerusitettE(*jv))
                 ++rendes;
-            const JogviszonyHonap j{szemely, *jv, JVMbetoltes(*jv, honapVege, torzs.munkakorok.index()),
+            const JogviszonyHonap j{szemely, *jv,
+                                    HonapMunkakore(*jv, HonapVege(valasztas.honap), torzs.munkakorok.index()),
                                     KiesoIdoszakokGyujtese(honapok, jv->ssz, jv->jvssz), rendes};
             ellenorzes(j);
             jogviszonyLapjai(bevallas, j, lapok, kesz.empty());

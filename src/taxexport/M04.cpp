@@ -33,7 +33,7 @@ void jovedelem(Mezok &m, const Jovedelem &j)
     }
     switch (j.sor) {
     case 2:
-        m[12157] = j.ktsgtip == 1 ? 6 : j.ktsgtip;
+        m[12157] = j.ktsgtip == KtsgTip::Szazalekos ? 6 : j.ktsgtip;
         return koltseges(m, j, 12158, 12159);
     case 4:
     case 5:

@@ -34,7 +34,7 @@ std::vector<Tars> tarsak(const CSALSZABtype &csalad)
 void idoszakPotlasa(CSALSZABtype &csalad, int tag, const QString &dolgozo)
 {
     Datum &kezd = csalad.kezd[tag], &vege = csalad.vege[tag];
-    const QString elso = AktualisEv + ".01.01", utolso = AktualisEv + ".12.31";
+    const QString elso = EvElsoNapja(), utolso = EvUtolsoNapja();
     if ((!UresDatumE(kezd) && !UresDatumE(vege)) ||
         !kerdes(dolgozo + " dolgozó, " + SzokozTorles(csalad.nev[tag]) +
                 " gyermek esetében nem adott meg érvényesség dátumot. Így hibás lesz a feladás. Most ebben a "

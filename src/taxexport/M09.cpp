@@ -14,9 +14,9 @@ double tamogatas(double jarulek, const JogviszonyHonap &j)
 {
     constexpr int EVEK = 4;
     const int honap = j.szemely.honap;
-    const QString ho = AktualisEv + "." + NullaToltes(honap, 2) + ".", kezdet = j.munkakor.tamkezd;
-    const auto [elso, utolso] = Idotartam{j.jogviszony.belep, j.jogviszony.kilep}.ezenBelul(
-        {ho + "01", ho + NullaToltes(HonapNapjai(honap), 2)});
+    const QString kezdet = j.munkakor.tamkezd;
+    const auto [elso, utolso] =
+        Idotartam{j.jogviszony.belep, j.jogviszony.kilep}.ezenBelul({NapSzoveg(honap, 1), HonapVege(honap)});
     if (utolso < Datum(kezdet))
         return 0;
     const auto evfordulo = [&](int ev) { return Datum(QString::number(kezdet.left(4).toInt() + ev) + kezdet.mid(4)); };

@@ -1,57 +1,17 @@
 #include "platform/Kerdes.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzochoKedvezmenyek.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
 
 namespace
 {
-// How much of the tax on the base is let off. FeleHatarig: half, and what lies beside the base is left out unless it
-// exceeds the limit.
-enum class Mertek { Ismeretlen, Teljes, Fele, FeleHatarig };
-
-struct Kedvezmeny {
-    const char *fajta = ""; // as the form numbers them
-    Mertek mertek = Mertek::Ismeretlen;
-};
-
-int kod(const JRtype &tetel)
+// A code below those of the law, such as 44051, has no kind here.
+SzochoKedvezmeny kedvezmeny(const JRtype &tetel)
 {
-    return int(SzovegbolSzam(tetel.kod));
-}
-
-Kedvezmeny kedvezmeny(const JRtype &tetel)
-{
-    using enum Mertek;
-    static const QHash<int, Kedvezmeny> MIND = {
-        {4401, {"05", Fele}},        {4402, {"07", Fele}},   {4403, {"08", Fele}},        {4404, {"04", Teljes}},
-        {4405, {"10", Teljes}},      {4406, {"10", Fele}},   {4407, {"06", Teljes}},      {4408, {"09", Teljes}},
-        {4409, {"09", Fele}},        {4410, {"12", Teljes}}, {4411, {"02", FeleHatarig}}, {4412, {"02", FeleHatarig}},
-        {4413, {"02", FeleHatarig}}, {4414, {"11", Teljes}}, {4415, {"11", Fele}},        {4416, {"13", Fele}},
-        {4417, {"15", Fele}},
-    };
-    return MIND.value(kod(tetel));
-}
-
-// The largest base of an allowance, by the daily hours of the job. Researchers (4410, 4416) have no other one here;
-// their higher limits are those of the vocational training contribution.
-double alapHatara(const JRtype &tetel, double napiora, const Torveny &torveny)
-{
-    const double arany = std::min(napiora, 8.0) / 8;
-    switch (kod(tetel)) {
-    case 4404:
-        return arany * 2 * torveny.Minimalber;
-    case 4405:
-    case 4406:
-        return torveny.SzochoKedvezmenyHatar;
-    case 4411:
-        return torveny.KozfoglHatar;
-    case 4412:
-    case 4413:
-        return torveny.KozfoglSzakkepzettHatar;
-    default:
-        return arany * torveny.SzochoKedvezmenyHatar;
-    }
+    const SzochoKedvezmeny &k = SzochoKedvezmenySora(tetel.kod);
+    return SzokozTorles(tetel.kod) == k.kod ? k : SzochoKedvezmeny{""};
 }
 
 JVMtype munkakore(const JRtype &tetel, const JogviszonyHonap &j)
@@ -74,23 +34,26 @@ void fejMezok(MezoSorok &mezok, int lap, const BJtype &fej)
     mezok.ir(23772, lap, fej.szocado);
 }
 
-void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej, double napiora, const Torveny &torveny)
+void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej, const JVMtype &munkakor,
+              const Torveny &torveny)
 {
-    const auto [fajta, mertek] = kedvezmeny(tetel);
+    const SzochoKedvezmeny k = kedvezmeny(tetel);
     const double betegsz = CONFIGrek.bsz44 == Betegszabadsag44::Beleszamit ? 0 : std::max(fej.betegsz, 0.0);
-    const double hatar = alapHatara(tetel, napiora, torveny);
+    const double teljes = torveny.*k.m12Hatar;
+    const double hatar = k.m12Aranyos ? OrakSzerint(teljes, munkakor, HosszuMunkaido::Egeszet) : teljes;
     const double szamitott = std::max(std::min(tetel.sz_alap, fej.TBalap - betegsz), 0.0);
     const double alap = std::min(szamitott, hatar);
     const bool kimarad = fej.szocado != 0 && fej.betegsz != 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
-    const bool marad = mertek == Mertek::FeleHatarig ? szamitott > hatar || kimarad
-                                                     : mertek != Mertek::Ismeretlen && alap < fej.TBalap;
+    const bool marad = k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott
+                           ? szamitott > hatar || kimarad
+                           : k.mertek != SzochoKedvezmeny::Ismeretlen && alap < fej.TBalap;
 
     const auto ir = [&](int mezo, double osszeg) { mezok.irHaVan(mezo, lap, Kerekites(0, osszeg)); };
-    mezok.ir(24014, lap, fajta);
-    if (mertek == Mertek::Teljes) {
+    mezok.ir(24014, lap, k.fajta);
+    if (k.mertek == SzochoKedvezmeny::Teljes) {
         ir(24015, alap);
         ir(24016, tetel.sz_ert);
-    } else if (mertek != Mertek::Ismeretlen) {
+    } else if (k.mertek != SzochoKedvezmeny::Ismeretlen) {
         ir(24017, alap);
         ir(24018, tetel.sz_ert);
         ir(24026, SzochoAdo(alap, torveny) / 2);
@@ -126,7 +89,7 @@ void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
             JogviszonyMezok(mezok, 22494, ++lap, idoszak, j.azon());
             idoszakMezok(mezok, lap, idoszak);
             fejMezok(mezok, lap, fej);
-            osszegek(mezok, lap, tetel, fej, munkakor.napiora, j.szemely.torveny());
+            osszegek(mezok, lap, tetel, fej, munkakor, j.szemely.torveny());
         }
         if (kedvezmenyek.empty()) {
             lap = std::max(lap + 1, j.lap);

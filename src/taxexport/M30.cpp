@@ -20,7 +20,8 @@ void koltsegEllenorzes(const std::vector<HonapAdatok> &honapok)
     std::vector<JRtype> hibasak;
     for (const HonapAdatok &honap : haladva(honapok))
         std::ranges::copy_if(honap.tetelek(), std::back_inserter(hibasak), [](const JRtype &t) { // 4: as 1, years ago
-            return t.kod.kezdodik("1254") && (t.ktsgtip == 1 || t.ktsgtip == 4) && t.ktsg_ft == 0 && t.sz_ert != 0;
+            return t.kod.kezdodik("1254") && Egyike(t.ktsgtip, {KtsgTip::Szazalekos, KtsgTip::RegiSzazalekos}) &&
+                   t.ktsg_ft == 0 && t.sz_ert != 0;
         });
     RekordFile<JRtype>(utvonal({ProgramKonyvtar, "hiba.dta"})).atir([&](std::vector<JRtype> &mind) { mind = hibasak; });
     if (!hibasak.empty())

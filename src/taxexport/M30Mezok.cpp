@@ -98,7 +98,7 @@ void M30Folap(MezoSorok &mezok, ABEVCONFtype munkaltato, const DOLGtype &d, cons
 void M30EKHOlap(MezoSorok &mezok, ABEVCONFtype munkaltato, const DOLGtype &d, const JVtype &jogviszony,
                 const M30Adatok &adatok, const Datum &kelt)
 {
-    const JVMtype munkakor = JVMbetoltes(jogviszony, AktualisEv + ".12.31", adatok.torzs.munkakorok);
+    const JVMtype munkakor = EvVegiMunkakor(jogviszony, adatok.torzs.munkakorok);
     mezok.ir(2737, SzokozTorles(munkaltato.cegnev));
     mezok.ir(2738, std::apply(egyben, munkaltato.szekhely()));
     mezok.ir(2739, AdoszamJegyek(munkaltato.adoszam));

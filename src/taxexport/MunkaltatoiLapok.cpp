@@ -2,12 +2,14 @@
 #include "store/Kozteruletek.h"
 
 #include "platform/Haladas.h"
-#include "reports/SzakkepzesiTabla.h"
+#include "rules/Juttatasok.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzochoKedvezmenyek.h"
 #include "rules/Torveny.h"
+#include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
@@ -76,20 +78,12 @@ std::vector<const JVtype *> dolgozokJogviszonyai(const TorzsAdatok &torzs)
     return mind;
 }
 
-// As this sheet lists them. The payroll and the table of cafeteria taxes have lists of their own.
-bool egyesMeghatarozott(const JRtype &t)
+// How much of such a benefit the employer pays tax on.
+double adokoteles(const Juttatas &j, double ertek, const Torveny &torveny)
 {
-    return t.kod.kezdodik("8501", "8502", "8504", "8506", "2203", "3201", "8508", "8509", "8511", "8515", "8598",
-                          "8599");
-}
-
-// How much of such a benefit the employer pays tax on. Of an insurance that is what exceeds the tax-free part; what
-// exceeds it of a cultural voucher is taxed as wage.
-double adokoteles(const JRtype &t, const Torveny &torveny)
-{
-    if (t.kod.kezdodik("8508"))
-        return std::max(t.sz_ert - Kerekites(0, torveny.BiztositasSzazalek * torveny.Minimalber / 100), 0.0);
-    return t.kod.kezdodik("8511") ? 0 : t.sz_ert;
+    if (j.ado == Juttatas::HatarFelett)
+        return std::max(ertek - torveny.*j.hatar, 0.0);
+    return j.ado == Juttatas::BerHatarFelett ? 0 : ertek;
 }
 
 void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdatok &honap)
@@ -102,13 +96,15 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
         for (const BJtype &fej : honap.fejek(*jv)) {
             BJosszeadas(ossz, fej);
             double ado = 0;
-            for (const JRtype &t : honap.tetelek(fej))
-                if (egyesMeghatarozott(t)) {
+            for (const JRtype &t : honap.tetelek(fej)) {
+                const Juttatas &j = JuttatasSora(t.kod);
+                if (Egyike(j.rovat, {Juttatas::Egyes, Juttatas::EgyesBevallasban})) {
                     juttatas += t.sz_ert;
-                    ado += Kerekites(2, torveny.JuttatasSzorzo * adokoteles(t, torveny) * torveny.Szja / 100);
-                } else if (t.kod.kezdodik("8503", "8505")) {
+                    ado += Kerekites(2, torveny.JuttatasSzorzo * adokoteles(j, t.sz_ert, torveny) * torveny.Szja / 100);
+                } else if (j.rovat == Juttatas::BerenKivuli) {
                     berenKivuli += t.sz_ert;
                 }
+            }
             egyes += std::min(ado, fej.CafjSZJA); // the clerk may have set another tax-free part
         }
     const double tobbi = ossz.CafjSZJA - egyes;
@@ -131,15 +127,11 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
     double alap = 0, hozzajarulas = 0, kedvezmeny = 0;
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
     for (const JVtype *jv : haladva(jogviszonyok)) {
-        const auto napiora = [&] {
-            const JVMtype m = JVMbetoltes(*jv, nap, torzs.munkakorok);
-            return m.napiora <= 8 ? m.napiora : m.hetiora / 5;
-        };
+        const JVMtype munkakor = HonapMunkakore(*jv, nap, torzs.munkakorok);
         for (const HonapAdatok &honap : honapok) {
             const Torveny &torveny = TorvenyEkkor(honap.honap);
             for (const JRtype &t : honap.tetelek(*jv))
-                if (const auto hatar = SzakkepzesiKedvezmenyHatar(t.kod, napiora, torveny))
-                    kedvezmeny += std::min(*hatar, t.sz_alap);
+                kedvezmeny += SzakkepzesiKedvezmenyAlap(t, munkakor, HosszuMunkaido::HetiOrabol, torveny);
             if (SzakkepzesiKoteles(*jv))
                 for (const BJtype &fej : honap.fejek(*jv)) {
                     alap += fej.TBalap;
@@ -176,7 +168,7 @@ MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, co
     juttatasokAdoja(mezok, torzs, honap);
     if (KivasCeg())
         return mezok;
-    const QString nap = AktualisEv + "." + NullaToltes(honap.honap, 2) + ".31";
+    const QString nap = HonapVege(honap.honap);
     if (honap.honap < 12)
         szakkepzesi(mezok, torzs, {&honap, 1}, nap);
     else if (elszamolhato())

@@ -71,7 +71,7 @@ TEST_F(BankExportTest, a_kozos_formaban_irja_a_honapot)
         tetel("02000005000000000000060000", "100000000000000000000003", "3", "Kiss Éva", ber) +
         "030000050000000000255500\r\n";
     const QByteArray fajl = tartalom();
-    EXPECT_EQ(CP852bolANSI(fajl), vart);
+    EXPECT_EQ(fajl, CP852re(vart));
     EXPECT_EQ(uchar(fajl[69]), 0x8A); // "Ő" of code page 852
     QList<qsizetype> hosszak;
     for (const QByteArray &sor : fajl.split('\n'))

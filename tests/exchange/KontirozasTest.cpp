@@ -60,7 +60,6 @@ TEST_F(Kontirozas, ablakbol_felvett_szabaly_szerint_konyvel)
     munkaszam(1, 1, 1, "A1", 100);
     szamfejtes(1, 1, 1, {}, {{"1101", 200'000}});
     bool masolt = false;
-    ablak<TTKbeallForm>().masolas = [&] { masolt = true; };
     megnyilaskor<TTKbeallForm>([&](TTKbeallForm &f) {
         megnyilaskor<TKontRekForm>([&](TKontRekForm &lap) {
             gepel("9999");
@@ -94,7 +93,7 @@ TEST_F(Kontirozas, ablakbol_felvett_szabaly_szerint_konyvel)
         valaszok.igen("\"1141 \" kontírozásának törlése. Mehet?");
         gomb(Qt::Key_T, Qt::AltModifier);
     });
-    ablak<TTKbeallForm>().megnyit();
+    ablak<TTKbeallForm>().megnyit([&] { masolt = true; });
     EXPECT_EQ(sorrend(), "1101A1:5421 1101:541");
     for (const auto &[msz, szamla] : {std::pair("A1", "5421"), {"", "541"}}) {
         const auto rekordok = JogcimHaviGyujtes({.honap = 1, .msz = msz});

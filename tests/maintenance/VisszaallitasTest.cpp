@@ -82,7 +82,7 @@ TEST_F(Visszaallitas, torles_es_visszaallitas_utan_minden_fajl_a_regi)
     HMIfile.munka(1).atir([](std::vector<HMItype> &mind) { mind.clear(); });
     HMIfile.munka(12).atir([](std::vector<HMItype> &mind) { mind.clear(); });
     const QByteArrayList ido_nelkul = minden(false);
-    JogviszonyTorles(jogviszonya(2, 1));
+    EXPECT_TRUE(JogviszonyTorles(jogviszonya(2, 1)));
     JogviszonyVisszaallitas(ToroltJogviszonyok().front());
     EXPECT_EQ(minden(false), ido_nelkul);
     EXPECT_EQ(minden(true), toroltek);
@@ -127,7 +127,8 @@ TEST_F(Visszaallitas, aktiv_jogviszony_kodja_egyszer_szerepel)
     jogviszony(1, 3, {.azon = torolt.azon});
     EXPECT_THROW(JogviszonyVisszaallitas(torolt), Elutasitas);
     EXPECT_EQ(JVfile.toroltek().rekordok().size(), 1u);
-    JVfile.munka().valtoztatElso([](const JVtype &jv) { return jv.jvssz == 3; }, [](JVtype &jv) { jv.aktiv = false; });
+    EXPECT_TRUE(JVfile.munka().valtoztatElso([](const JVtype &jv) { return jv.jvssz == 3; },
+                                             [](JVtype &jv) { jv.aktiv = false; }));
     JogviszonyVisszaallitas(torolt);
     EXPECT_EQ(jogviszonya(1, 1).azon, torolt.azon);
 }

@@ -70,7 +70,7 @@ TEST_F(Adattablak, a_jogviszony_ertekei_a_definiciobol_indulnak)
     EXPECT_TRUE(ertekek[0].engedelyezve[2]);
     ertekek[0].ertek[0] = 250;
     for (int i = 0; i < 2; ++i)
-        AdattablaTarolas(m_nev, 7, 2, ertekek);
+        EXPECT_TRUE(AdattablaTarolas(m_nev, 7, 2, ertekek));
     EXPECT_EQ(tarolt(), QStringList({"7/1 A1 100", "8/2 A1 400", "7/2 A1 250", "7/2 REGI 300"}));
 }
 

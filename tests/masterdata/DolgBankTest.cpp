@@ -129,7 +129,7 @@ TEST_F(DolgBank, torol_es_mozgat_mas_munkaallomas_mellett)
     megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
         EXPECT_EQ(lista.Lista->item(0)->text(),
                   "22222222-22222222-22222222 2018.01.01-    .  .           0  10,00%    HUF      [1]");
-        DBfile.munka().torol(0, masik); // the records have moved up since the list was read
+        EXPECT_TRUE(DBfile.munka().torol(0, masik)); // the records have moved up since the list was read
         lista.Lista->setCurrentRow(0);
         m_valaszok.igen("\"22222222-22222222-22222222\" bankszámla törlése. Mehet?");
         lista.TorlesGomb->click();

@@ -99,7 +99,7 @@ TEST(Jogviszonyok, sorszam_es_azonos_kod)
     felvetel(uj);
 
     // The wage table of a deleted relationship must not fall to the next one.
-    JVfile.munka().torol(0, JVfile.munka().olvas());
+    EXPECT_TRUE(JVfile.munka().torol(0, JVfile.munka().olvas()));
     felvetel(uj);
     EXPECT_EQ(uj.jvssz, 2);
 }
@@ -186,7 +186,7 @@ TEST(Munkakorok, lezaras_masolas)
     const ProbaMappa mappa;
     const JVMtype regi = munkakor(1), masik = munkakor(2);
     JVMfile.munka().hozzafuz(std::vector{regi, masik});
-    JVMfile.munka().torol(1, masik); // its number stays taken
+    EXPECT_TRUE(JVMfile.munka().torol(1, masik)); // its number stays taken
     BERTABLAfile.munka().hozzafuz(std::vector{tetel(1, "1101"), tetel(2, "1102"), tetel(1, "3001")});
     BERTILTOfile.munka().hozzafuz(tetel(1, "2001"));
     BJtype fej;

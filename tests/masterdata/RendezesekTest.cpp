@@ -94,19 +94,18 @@ TEST(Rendezesek, berfejek_valasztas_szerint)
     dolgozok({{5, "", "Zöld", "Éva"}, {6, "", "Arany", "Jenő"}});
     berfejek({{5, 1, 1, 2}, {5, 1, 1, 1}, {6, 2, 1, 1}, {6, 1, 1, 1}, {99, 1, 1, 1}});
     TBJRendezesForm form;
-    form.honap = 3;
     megnyilaskor<TBJRendezesForm>([](TBJRendezesForm &f) {
         kep(f, "TBJRendezesForm");
         gomb(Qt::Key_Return);
     });
-    EXPECT_TRUE(form.megnyit());
+    EXPECT_TRUE(form.megnyit(3));
     EXPECT_EQ(sorrend(BJfile, "03"), "99/1 6/1 6/2 5/1 5/1"); // who is no employee stands in front
     EXPECT_EQ(BJfile.munka(3).olvas(3).hanyadik, 1);
     megnyilaskor<TBJRendezesForm>([](TBJRendezesForm &f) {
         f.RBsorszam->click();
         f.RendbenGomb->click();
     });
-    EXPECT_TRUE(form.megnyit());
+    EXPECT_TRUE(form.megnyit(3));
     EXPECT_EQ(sorrend(BJfile, "03"), "5/1 5/1 6/1 6/2 99/1");
 }
 

@@ -18,6 +18,11 @@ class TarolasProba : public SzamfejtesProba
 public:
     TarolasProba()
     {
+        Elozmenyek elozmenyek;
+        szamfejtes = Szamfejt(alap, *kerdesek, elozmenyek);
+    }
+    SzamfejtesAlap marcius()
+    {
         JVMfile.munka().hozzafuz(munkakor);
         ber("1101", 300'000); // 199 500 net
         HMIfile.munka(3).hozzafuz(std::vector{masMunkakore(), munkaido(3)});
@@ -43,9 +48,7 @@ public:
         }
         BJfile.letrehoz(3);
         JRfile.letrehoz(3);
-        alap = SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3));
-        Elozmenyek elozmenyek;
-        szamfejtes = Szamfejt(alap, *kerdesek, elozmenyek);
+        return SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3));
     }
 
     void letiltas(const char *szam, double ossz, double hatra, double hmin)
@@ -105,7 +108,7 @@ public:
         EXPECT_EQ(minden(), elotte) << ok;
     }
 
-    SzamfejtesAlap alap;
+    SzamfejtesAlap alap = marcius();
     Szamfejtes szamfejtes;
 };
 } // namespace
@@ -185,7 +188,7 @@ TEST_F(TarolasProba, amit_kozben_masok_valtoztattak)
         SzamfejtesTarolasa(elotte, sz);
     });
 
-    JVMfile.munka().torol(0, munkakor);
+    EXPECT_TRUE(JVMfile.munka().torol(0, munkakor));
     elutasitja("közben egy másik munkaállomáson törölték", [&] { tarol(); });
     JVMfile.munka().hozzafuz(munkakor);
 
@@ -323,9 +326,7 @@ TEST_F(TarolasProba, a_koltsegek_mellett_is_veget_er)
             Letiltas{.jovedelem = 199'500, .hatar = 99'750}.vonas(alap.letiltasok, bontas, szamfejtes.fej, 3,
                                                                   szamfejtes.levonasok, szamfejtes.bontasok);
             levonasok.push_back(szamfejtes.levonasok[0].osszeg);
-            EgyuttIras egyutt(HelyMappa(Hely::Ceg));
-            LetiltasokKonyvelese(alap, szamfejtes);
-            egyutt.kesz();
+            egyuttIr(HelyMappa(Hely::Ceg), [&] { LetiltasokKonyvelese(alap, szamfejtes); });
         }
         EXPECT_EQ(levonasok, vart);
         EXPECT_EQ(TKfile.munka().olvas().hatra, 0);
@@ -423,7 +424,7 @@ TEST_F(TarolasProba, torles_a_tarolas_kozben)
             if (kor % 2 == 0)
                 DolgozoTorles(dolgozo);
             else
-                JogviszonyTorles(jogviszony);
+                EXPECT_TRUE(JogviszonyTorles(jogviszony));
         } catch (const Elutasitas &) {
         }
         ::waitpid(masik, nullptr, 0);

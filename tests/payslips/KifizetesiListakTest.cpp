@@ -98,7 +98,7 @@ TEST_F(KifizetesiListakTest, havi_alairo_iv)
 ␆----------------------------------------------------------------------------------------------␇
 ␌)");
     CONFIGrek.helynyomt = true;
-    JVMfile.munka().valtoztatElso([](auto &) { return true; }, [](JVMtype &m) { m.mhnev = "Veszprémi telephely"; });
+    JVMfile.munka().valtoztat(0, [](JVMtype &m) { m.mhnev = "Veszprémi telephely"; });
     const QString munkahellyel = iv({.reszletes = false});
     pdf("AlairoIv");
     EXPECT_TRUE(munkahellyel.contains(

@@ -10,7 +10,7 @@ class UtalasTabla : public SzamfejtesProba
 {
 public:
     // The lines that are not 0, as in "1:45000 3:58500".
-    static QString sorok(int honap, const UtalasSzukites &szukites = {})
+    static QString sorok(int honap, const Szukites &szukites = {})
     {
         TablaFeltoltes(UTALfile.munka(), HonapAdatok(honap), TorzsAdatok(), szukites);
         QStringList sorok;

@@ -51,45 +51,29 @@ TEST(Keresesek, munkakor_betoltese)
 {
     const auto talalt = [](const JVtype &jv, const char *datum, std::vector<JVMtype> munkakorok) {
         munkakorok.push_back(munkakor("2018.01.01", "    .  .  ", "másik jogviszony", 2));
-        return JVMbetoltes(jv, datum, munkakorok).munkakor.szoveg();
+        return HonapMunkakore(jv, datum, munkakorok).munkakor.szoveg();
     };
     const std::vector<JVMtype> valtas = {munkakor("2018.01.01", "2018.03.15", "régi"),
                                          munkakor("2018.03.16", "    .  .  ", "új")};
-    EXPECT_EQ(talalt(jogviszony(), "2018.03.00", valtas), "új");
+    EXPECT_EQ(talalt(jogviszony(), "2018.03", valtas), "új");
     EXPECT_EQ(talalt(jogviszony(), "2018.02.30", valtas), "régi");
     EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.02.10"), "2018.12.31", valtas), "régi");
     // The end of the year: whatever has ended meanwhile counts too.
     const std::vector<JVMtype> lezartak = {munkakor("2018.06.01", "2018.09.30", "szeptemberig"),
                                            munkakor("2018.01.01", "2018.05.31", "májusig")};
     EXPECT_EQ(talalt(jogviszony(), "    .  .  ", lezartak), "májusig");
+    // A month looks at those that are valid in it, whichever was entered last.
+    const std::vector<JVMtype> potolt = {munkakor("2018.06.01", "    .  .  ", "mostani"),
+                                         munkakor("2018.01.01", "2018.05.31", "utólag bevitt")};
+    EXPECT_EQ(talalt(jogviszony(), "2018.12", potolt), "mostani");
+    EXPECT_EQ(talalt(jogviszony(), "2018.12.31", potolt), "utólag bevitt");
     // None is valid: the last one.
-    EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.04.30"), "2018.06.00", {munkakor("2018.05.01", "", "későbbi")}),
+    EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.04.30"), "2018.06", {munkakor("2018.05.01", "", "későbbi")}),
               "későbbi");
-    EXPECT_EQ(talalt(jogviszony(), "2018.06.00", {}), "");
+    EXPECT_EQ(talalt(jogviszony(), "2018.06", {}), "");
     JVtype barmelyik = jogviszony();
     barmelyik.jvssz = 0;
-    EXPECT_EQ(talalt(barmelyik, "2018.03.00", valtas), "másik jogviszony");
-}
-
-TEST(Keresesek, munkakor_megnevezese)
-{
-    const DolgozoIndex<JVMtype> munkakorok(std::vector{munkakor("2017.01.01", "2018.02.28", "lezárt"),
-                                                       munkakor("2018.03.01", "2018.03.31", "első"),
-                                                       munkakor("2018.03.10", "    .  .  ", "második")});
-    JVtype jv = jogviszony();
-    EXPECT_EQ(MunkakorMegnevezes(jv, "2018.03.00", munkakorok), QString("első").leftJustified(30));
-    EXPECT_EQ(MunkakorMegnevezes(jv, "2018.04.01", munkakorok), QString("második").leftJustified(30));
-    jv.jelleg = 48;
-    EXPECT_EQ(MunkakorMegnevezes(jv, "2018.03.00", munkakorok), QString(30, ' '));
-}
-
-TEST(Keresesek, feor_kod)
-{
-    FEORtype f;
-    f.regikod = "4129    ";
-    f.ujkod = "4121";
-    EXPECT_EQ(FEORujKod("4129", {&f, 1}), "4121");
-    EXPECT_EQ(FEORujKod("412", {&f, 1}), "");
+    EXPECT_EQ(talalt(barmelyik, "2018.03", valtas), "másik jogviszony");
 }
 
 TEST(Keresesek, honapban_ervenyes)

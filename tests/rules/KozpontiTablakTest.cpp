@@ -1,7 +1,9 @@
 #include "rules/KozpontiTablak.h"
 #include "rules/EvTabla.h"
 #include "rules/Kodtablak.h"
+#include "rules/SzochoKedvezmenyek.h"
 #include "rules/Torveny.h"
+#include "store/Szamok.h"
 #include "store/Szovegek.h"
 
 #include <QDate>
@@ -133,6 +135,11 @@ TEST_P(KozpontiTablakEve, osszefuggesei)
         if (j.nev.szoveg().startsWith('\\'))
             continue;
         EXPECT_EQ(j.mibol == 8, kod.startsWith("44")); // only these lower the social contribution tax itself
+        if (kod.startsWith("44")) {
+            const SzochoKedvezmeny &kedvezmeny = SzochoKedvezmenySora(j.kod);
+            EXPECT_EQ(kedvezmeny.kod, kod) << "no row of its own";
+            EXPECT_EQ(j.hmax, Kerekites(0, TorvenyEkkor(1, ev).*kedvezmeny.hatar * j.erteke / 100));
+        }
         EXPECT_TRUE(!kod.startsWith("85") || j.mibol == 1) << "a benefit in the gross wage";
         EXPECT_TRUE(!kod.startsWith("1156") || j.EGBalap == 100);
     }

@@ -134,7 +134,6 @@ TEST_F(BeallitasAblakok, az_adozo_adatai)
 TEST_F(BeallitasAblakok, allando_szoveg)
 {
     TEgyebForm form;
-    form.filenev = "zaradek.txt";
     const QString ut = HelyMappa(Hely::Ceg) + "/zaradek.txt";
     const auto megnyitas = [&](const QString &volt, const QString &uj) {
         megnyilaskor<TEgyebForm>([&](TEgyebForm &f) {
@@ -144,7 +143,7 @@ TEST_F(BeallitasAblakok, allando_szoveg)
             kep(f, uj.isEmpty() ? "TEgyebForm_ures" : "TEgyebForm");
             f.RogzitesGomb->click();
         });
-        form.megnyit();
+        form.megnyit("Záradék", "zaradek.txt");
     };
     megnyitas("", "  Tisztelt Dolgozónk!☃ \n\nŐszi szünet: október 29.\n");
     EXPECT_EQ(szovegSorok(ut), QStringList({"  Tisztelt Dolgozónk! ", "", "Őszi szünet: október 29.", ""}));
@@ -195,9 +194,7 @@ TEST_F(BeallitasAblakok, masolas_masik_cegbe)
     RekordFile<KONTtype>(masik(1, "2018/KONT2018.DTA")).hozzafuz(std::vector<KONTtype>(3));
 
     TMasolasForm form;
-    form.exportMappa = "C:\\EXPORT";
-    const auto masolas = [&](int mit, const QList<int> &sorok, const QStringList &uzenetek) {
-        form.mit = mit;
+    const auto masolas = [&](const TMasolasForm::Masolas &mit, const QList<int> &sorok, const QStringList &uzenetek) {
         valaszok.igen("Egészen biztosan másolhatom?");
         for (const QString &szoveg : uzenetek)
             valaszok.var(szoveg);
@@ -212,12 +209,13 @@ TEST_F(BeallitasAblakok, masolas_masik_cegbe)
             kep(f, "TMasolasForm");
             f.MasolasGomb->click();
         });
-        form.megnyit();
+        form.megnyit(mit);
     };
-    masolas(1, {0, 1}, {"A másolás megtörtént."});
-    masolas(2, {0, 1, 2, 3}, {"A másolás 2 cégbe megtörtént."});
+    masolas(KontirozasMasolas, {0, 1}, {"A másolás megtörtént."});
+    masolas([](const auto &ezekbe) { ExportMappaMasolas(ezekbe, "C:\\EXPORT"); }, {0, 1, 2, 3},
+            {"A másolás 2 cégbe megtörtént."});
     const QString hianyzo = utvonal({MunkaKonyvtar, konyvtarak[2]});
-    masolas(3, {0, 1, 2, 3},
+    masolas(SMTPMasolas, {0, 1, 2, 3},
             {hianyzo + " könyvtár nem létezik! Létrehozzam?", "A másolás \"" + hianyzo + "\" könyvtárba meghiúsult!"});
     CEGrek = {};
 
@@ -264,13 +262,22 @@ TEST_F(BeallitasAblakok, level_fiok)
     EXPECT_EQ(tarolt.smtphostport, 465);
     EXPECT_NE(tarolt.smtppwd, "Titkos jelszó");
 
+    VORTYtype masik;
+    masik.konyvt = "MASIK";
+    CEGfile.munka().hozzafuz(masik);
+    mappaLetrehozas(utvonal({MunkaKonyvtar, "MASIK"}));
     megnyilaskor<TSMTPbeallForm>([&](TSMTPbeallForm &f) {
         EXPECT_EQ(f.ESMTPhostNev->text(), "level.ceg.hu");
         EXPECT_EQ(f.ESMTPpwd->text(), "Titkos jelszó");
-        megnyilaskor<TMasolasForm>([](TMasolasForm &m) { EXPECT_EQ(m.mit, 3); });
+        megnyilaskor<TMasolasForm>([&](TMasolasForm &m) {
+            valaszok.igen("Egészen biztosan másolhatom?").var("A másolás megtörtént.");
+            m.MindGomb->click();
+            m.MasolasGomb->click();
+        });
         f.MasolasGomb->click();
         valaszok.igen(kilepes);
         f.MegseGomb->click();
     });
     form.megnyit();
+    EXPECT_EQ(RekordFile<EMCtype>(EMCfile.ut({}, {.ceg = "MASIK"})).olvas().smtphostport, 465);
 }

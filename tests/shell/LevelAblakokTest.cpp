@@ -12,18 +12,18 @@ class LevelAblakok : public ::testing::Test
 protected:
     LevelAblakok()
     {
-        QFile csomag(mappa.ut("CSOMAG2018_12345678.QPK"));
-        csomag.open(QIODevice::WriteOnly);
-        csomag.write("csomag");
+        QFile fajl(csomag);
+        fajl.open(QIODevice::WriteOnly);
+        fajl.write("csomag");
     }
     const ProbaMappa mappa;
+    const QString csomag = mappa.ut("CSOMAG2018_12345678.QPK");
     Valaszok valaszok;
 };
 
 TEST_F(LevelAblakok, a_kuldo_adatai_megmaradnak_es_a_hiba_nem_siker)
 {
     TMailKuldoForm form;
-    form.melleklet = mappa.ut("CSOMAG2018_12345678.QPK");
     const QByteArray ut = qgetenv("PATH");
     qputenv("PATH", "/nincs");
     valaszok.var("Hiba a levél küldésekor (-1).");
@@ -38,9 +38,8 @@ TEST_F(LevelAblakok, a_kuldo_adatai_megmaradnak_es_a_hiba_nem_siker)
         kep(f, "TMailKuldoForm");
         f.KuldesGomb->click();
     });
-    form.megnyit();
+    EXPECT_FALSE(form.megnyit(csomag));
     qputenv("PATH", ut);
-    EXPECT_FALSE(form.ok);
     EXPECT_EQ(szovegSorok(mappa.ut("sajattxt.txt")), (QStringList{"ber@ceg.hu", "Őri Éva", ""}));
 }
 
@@ -55,11 +54,11 @@ TEST_F(LevelAblakok, az_ugyfelszolgalat_megkapja_a_kerest_es_a_csomagot)
                                          {"ugyfelszam", "0042"},
                                          {"konyvelo_ceg_nev", "Próba Kft."}});
     szovegSorokIrasa(mappa.ut("sajattxt.txt"), {"ber@ceg", "Őri Éva", "(1 )234-5678"});
-    valaszok.var("Küldési hiba: nem olvasható a melléklet: nincs.QPK");
+    QFile::rename(csomag, mappa.ut("elvitt"));
+    valaszok.var("Küldési hiba: nem olvasható a melléklet: " + csomag);
     valaszok.var("A mail küldése megtörtént. Amennyiben nem kap rá olvasási visszaigazolást a következő munkanapon 10 "
                  "óráig, érdeklődjön az Ügyfélszolgálaton!");
     TUgyfelMailForm form;
-    form.melleklet = "nincs.QPK";
     megnyilaskor<TUgyfelMailForm>([this](TUgyfelMailForm &f) {
         EXPECT_FALSE(f.KuldesGomb->isEnabled());
         gomb(Qt::Key_End);
@@ -77,11 +76,11 @@ TEST_F(LevelAblakok, az_ugyfelszolgalat_megkapja_a_kerest_es_a_csomagot)
         f.EFeladoTel->beallit("(1 )234-5678");
         f.KuldesGomb->click();
         EXPECT_TRUE(f.isVisible() && f.KuldesGomb->isEnabled()); // the message can be sent again
-        f.melleklet = mappa.ut("CSOMAG2018_12345678.QPK");
+        QFile::rename(mappa.ut("elvitt"), csomag);
         f.KuldesGomb->click();
         EXPECT_FALSE(f.isVisible());
     });
-    form.megnyit();
+    form.megnyit(csomag);
     beallitasokCsere(elozo);
     EXPECT_EQ(posta.parancsok.filter("RCPT"), QStringList{"* RCPT TO:<segitseg@example.hu>"});
     EXPECT_TRUE(posta.levelek.value(0).contains("Reg. felhaszn=C3=A1l=C3=B3: (0042) Pr=C3=B3ba Kft.\r\n"

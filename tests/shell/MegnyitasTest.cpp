@@ -292,7 +292,8 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     EXPECT_EQ(JOGCfile.munka().rekordok().size(), tablak.jogcimek.size());
     EXPECT_EQ(KONTfile.munka().rekordok().size(), tablak.konyveles.size());
     EXPECT_EQ(nevek(BTfile.munka(33)).size(), 2);
-    EXPECT_EQ(FEORujKod("3635", FEORfile.munka().rekordok()), "3613    ");
+    const auto feor = FEORfile.munka().rekordok();
+    EXPECT_EQ(std::ranges::find(feor, ShortString<8>("3635    "), &FEORtype::regikod)->ujkod, "3613    ");
 
     // Developers have last year's list, too, from which they can start one where none was brought.
     beallitasokCsere({{"fejlesztoi_szo_munka", MunkaKonyvtar.right(6)}});

@@ -47,7 +47,7 @@ TEST_F(TobbMunkaallomas, a_bertabla_sora_mindket_modositast_megorzi)
     hely.fajl().hozzafuz(ber);
     const auto szerkeszt = [&](double kollegae, const std::function<void(TJRlapForm &)> &lepesek) {
         megnyilaskor<TJRlapForm>([&](TJRlapForm &lap) {
-            hely.fajl().torol(0, JRtype());
+            (void)hely.fajl().torol(0, JRtype());
             hely.fajl().valtoztat(0, [&](JRtype &r) {
                 r.erteke = kollegae;
                 r.idegennev = "Wage"; // the sheet of a wage table does not show it
@@ -189,7 +189,7 @@ TEST_F(TobbMunkaallomas, a_hozott_adatok)
         std::vector<ADATtype> ott = AdattablaErtekek(tabla, 7, 1);
         ott[0].ertek[0] = 200;
         ott[1].ertek[1] = 300;
-        AdattablaTarolas(tabla, 7, 1, ott);
+        EXPECT_TRUE(AdattablaTarolas(tabla, 7, 1, ott));
         valaszok.var(kozben("Jövedelem A1: \"A\" oszlop", "200", "100"));
         lista.RogzitesGomb->click();
     });
@@ -255,15 +255,14 @@ TEST_F(TobbMunkaallomas, a_beallitasok_ablakai)
     EXPECT_EQ(szovegSorok(tevekenyseg), QStringList({"2010.01.01", "2018.12.31"}));
 
     TEgyebForm zaradek;
-    zaradek.filenev = "zaradek.txt";
-    const QString ut = utvonal({HelyMappa(Hely::Ceg), zaradek.filenev});
+    const QString ut = utvonal({HelyMappa(Hely::Ceg), "zaradek.txt"});
     megnyilaskor<TEgyebForm>([&](TEgyebForm &f) {
         szovegSorokIrasa(ut, {"ott"});
         f.ListBox1->setPlainText("itt");
         valaszok.var(kozben(f.windowTitle(), "ott", "itt"));
         f.RogzitesGomb->click();
     });
-    zaradek.megnyit();
+    zaradek.megnyit("Záradék", "zaradek.txt");
     EXPECT_EQ(szovegSorok(ut), QStringList("ott"));
 }
 

@@ -65,8 +65,8 @@ TEST(Katalogus, minden_allomany_letrehozhato_irhato_olvashato_torolheto)
          NYCONFfile, EMCfile, DKfile, TKfile, TKMfile, TKBfile, TKBAfile, SSZCONFfile, CONFIGfile, ABEVCONFfile,
          DOLGfile, DOLGRENDfile, JVfile, JVMfile, CSALSZABfile, DBfile, NYPfile, EGPfile, TFfile, TFDOLGfile, JOGCfile,
          BERTABLAfile, BERTILTOfile, MSZfile, ADATfile, KONTfile, KONTkozpontifile, UTALfile, HBfile, BJfile, JRfile,
-         HMIfile, HMTRfile, ALAPHMfile, MSZHfile, JRMUNKAfile, KIESOfile, EgybeJVFile, DBmunkafile, VORTYPOZfile,
-         PRVERZIOfile, INTBEALLfile, INTHIBAfile);
+         HMIfile, HMTRfile, ALAPHMfile, MSZHfile, KIESOfile, EgybeJVFile, DBmunkafile, VORTYPOZfile, PRVERZIOfile,
+         INTBEALLfile, INTHIBAfile);
     EXPECT_TRUE(HNfile.ut().endsWith("/HN201801.dta"));
     EXPECT_TRUE(BTfile.ut("07").endsWith("/BT072018.DTA"));
     EXPECT_THROW(ADATfile.ut("../ADATLAP"), Hiba);

@@ -54,8 +54,8 @@ TEST(Megszakitas, a_megolt_iro_semmit_sem_veszit_el)
     };
     const Eset esetek[] = {
         {"append", [](const Fajl &f) { f.hozzafuz(proba(4)); }, "1 2 3 4 ", ""},
-        {"replace", [](const Fajl &f) { f.modosit(1, proba(2), proba(2, 1)); }, "1 2* 3 ", ""},
-        {"remove", [](const Fajl &f) { f.torol(1, proba(2)); }, "1 3 ", "2 "},
+        {"replace", [](const Fajl &f) { (void)f.modosit(1, proba(2), proba(2, 1)); }, "1 2* 3 ", ""},
+        {"remove", [](const Fajl &f) { (void)f.torol(1, proba(2)); }, "1 3 ", "2 "},
         {"rewrite", [](const Fajl &f) { f.atir([](auto &r) { std::reverse(r.begin(), r.end()); }); }, "3 2 1 ", ""},
     };
     for (const Eset &eset : esetek) {
@@ -109,7 +109,7 @@ TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
     const std::pair<std::string, std::function<void(const Fajl &)>> esetek[] = {
         {"1 2 3 4* ",
          [](const Fajl &f) {
-             f.valtoztatElso([](const Proba &r) { return r.ssz == 4; }, [](Proba &r) { r = proba(4, 1); });
+             (void)f.valtoztatElso([](const Proba &r) { return r.ssz == 4; }, [](Proba &r) { r = proba(4, 1); });
          }},
         {"1 2 3 4 5 6 7 ",
          [](const Fajl &f) {
@@ -151,16 +151,16 @@ struct EgyuttProba {
     }
     void iras() const
     {
-        EgyuttIras egyutt(mappa.path());
-        hozzafuzott.hozzafuz(std::vector{proba(2), proba(3)});
-        modositott.modosit(2, proba(3), proba(3, 1));
-        modositott.modosit(0, proba(1), proba(1, 1));
-        torolt.torol(1, proba(2));
-        atirt.hozzafuz(proba(3));
-        atirt.atir([](auto &r) { std::reverse(r.begin(), r.end()); });
-        atirt.hozzafuz(proba(4));
-        atirt.atir([](auto &r) { r.erase(r.begin()); });
-        egyutt.kesz();
+        egyuttIr(mappa.path(), [&] {
+            hozzafuzott.hozzafuz(std::vector{proba(2), proba(3)});
+            (void)modositott.modosit(2, proba(3), proba(3, 1));
+            (void)modositott.modosit(0, proba(1), proba(1, 1));
+            (void)torolt.torol(1, proba(2));
+            atirt.hozzafuz(proba(3));
+            atirt.atir([](auto &r) { std::reverse(r.begin(), r.end()); });
+            atirt.hozzafuz(proba(4));
+            atirt.atir([](auto &r) { r.erase(r.begin()); });
+        });
     }
     std::string mind() const
     {
@@ -187,8 +187,11 @@ TEST(Megszakitas, egyutt_irt_fajlok_megolt_iroval)
         if (n % 4 == 1) // the one who puts it back is killed as well
             futtat(n % 30, [&] { p.mind(); });
         if (n % 3 == 0) { // the next group comes first, and is given up
-            const EgyuttIras feladott(p.mappa.path());
-            p.modositott.hozzafuz(proba(9));
+            const auto feladja = [&] {
+                p.modositott.hozzafuz(proba(9));
+                throw Elutasitas("");
+            };
+            EXPECT_THROW(egyuttIr(p.mappa.path(), feladja), Elutasitas);
         }
         const std::string most = p.mind();
         regiek += most == p.regi;

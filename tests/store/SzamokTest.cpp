@@ -111,13 +111,3 @@ TEST(Szamok, osszeg_betuvel)
     for (const auto &[osszeg, szoveg] : esetek)
         EXPECT_EQ(OsszegBetuvel(osszeg), szoveg);
 }
-
-TEST(Szamok, sorszam_a_listasorbol)
-{
-    EXPECT_EQ(SorszamKiemeles("Kovács Péter [12]"), 12);
-    EXPECT_EQ(SorszamKiemeles("Kovács Péter"), -1);
-    EXPECT_EQ(SorszamKiemeles("[]"), -1);
-    EXPECT_EQ(SorszamKiemeles("]["), -1);
-    EXPECT_EQ(SorszamKiemelesKapcsos("a [1] {7}"), 7);
-    EXPECT_THROW(SorszamKiemeles("[1,5]"), Hiba);
-}

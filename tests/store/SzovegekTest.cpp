@@ -33,7 +33,6 @@ TEST(Szovegek, dos_kodlapok)
     const QString betuk = "áéíóöőúüűÁÉÍÓÖŐÚÜŰ x";
     EXPECT_EQ(CP852re(betuk), QByteArray::fromHex("A082A1A2948BA381FBB590D6E0998AE99AEB2078"));
     EXPECT_EQ(CP437re(betuk), QByteArray::fromHex("A08269A29494A381814190494F9999559A9A2078"));
-    EXPECT_EQ(CP852bolANSI(CP852re(betuk)), betuk);
 }
 
 TEST(Szovegek, tabulatoros_mezok)

@@ -18,8 +18,6 @@ TEST(THelpForm, a_programkonyvtar_szoveget_mutatja_vagy_az_elerhetosegeket)
     });
     Sugo("pvn_chlp.txt");
 
-    auto &form = ablak<THelpForm>();
-    form.CBtorolheto->show();
     const auto elozo = beallitasokCsere({{"elerhetosegek", "Telefon: 06 1 234 5678 | E-mail: segitseg@example.hu"}});
     megnyilaskor<THelpForm>([](THelpForm &f) {
         const QString szoveg = f.Lista->toPlainText();
@@ -28,7 +26,6 @@ TEST(THelpForm, a_programkonyvtar_szoveget_mutatja_vagy_az_elerhetosegeket)
         EXPECT_TRUE(f.Label1->isVisible());
         kep(f, "THelpForm");
     });
-    Sugo("nincs.txt", "Üzenőfal");
-    form.CBtorolheto->hide();
+    EXPECT_FALSE(ablak<THelpForm>().uzenofal("nincs.txt"));
     beallitasokCsere(elozo);
 }

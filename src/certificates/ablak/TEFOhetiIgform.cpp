@@ -17,7 +17,7 @@ TEFOhetiIgform::TEFOhetiIgform() : Lap("EFO Heti igazolsás")
 
 std::optional<EFOidoszak> TEFOhetiIgform::valaszt(int honap)
 {
-    m_honap = AktualisEv + '.' + NullaToltes(honap, 2);
+    m_honap = HonapSzoveg(honap);
     m_kezd = m_ajanlott.szoveg().startsWith(m_honap) ? m_ajanlott : Datum(m_honap + ".01");
     m_vege = vasarnap(m_kezd);
     if (!megnyit())

@@ -13,7 +13,7 @@ TEFOidoszakiForm::TEFOidoszakiForm()
 void TEFOidoszakiForm::betolt()
 {
     EKezd->beallit(EvElsoNapja());
-    EVege->beallit(AktualisEv + ".12.31");
+    EVege->beallit(EvUtolsoNapja());
     EDatum->beallit(MaiDatum);
     mutat({});
 }

@@ -53,7 +53,7 @@ std::vector<JogviszonySor> TJelNyForm::jogviszonyok()
 {
     m_irsz = EMHirsz->text();
     const int honap = CBHonap->currentIndex();
-    const Idoszak mikor(AktualisEv + '.' + NullaToltes(honap, 2));
+    const Idoszak mikor(honap);
     std::vector<JogviszonySor> mind =
         JogviszonyLista(honap, {.szoveg = rovidSor,
                                 .kell = [&](const JVtype &jv) { return mikor.erinti(jv.JVkezd, jv.JVvege); },
@@ -67,9 +67,8 @@ std::vector<JogviszonySor> TJelNyForm::jogviszonyok()
 void TJelNyForm::nyomtat()
 {
     const int honap = CBHonap->currentIndex();
-    const auto kik =
-        jeloltekFrissen("Súlyos hiba! Nem találom a dolgozó alapadatait! Kérjen segítséget a Forgalmazótól.",
-                        AktualisEv + '.' + NullaToltes(honap, 2) + ".00");
+    const auto kik = jeloltekFrissen(
+        "Súlyos hiba! Nem találom a dolgozó alapadatait! Kérjen segítséget a Forgalmazótól.", HonapSzoveg(honap));
     Csik->show();
     const auto vege = qScopeGuard([this] { Csik->hide(); });
     const HaladasCsikon halad(Csik);

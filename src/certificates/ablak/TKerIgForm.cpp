@@ -20,7 +20,7 @@ TKerIgForm::TKerIgForm() : Lap("Kereseti igazolás")
 
 void TKerIgForm::megnyit(const JogviszonyValasztas &kie)
 {
-    m_kie = {kie.dolgozo, kie.jogviszony, JVMbetoltes(kie.jogviszony, {}, Tabla<JVMtype>(JVMfile)), {}};
+    m_kie = {kie.dolgozo, kie.jogviszony, EvVegiMunkakor(kie.jogviszony, Tabla<JVMtype>(JVMfile)), {}};
     m_honapokElott = {};
     Igazolando(kie.dolgozo, kie.jogviszony).tavalyiEllenorzes();
     Lap::megnyit();

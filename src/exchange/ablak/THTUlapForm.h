@@ -7,7 +7,11 @@ class THTUlapForm : public RekordLap<UTALtype>
 {
 public:
     THTUlapForm();
-    int honap = 1; // whose amounts are edited
+    THTUlapForm &ebben(int honap) // whose amounts are edited
+    {
+        m_honap = honap;
+        return *this;
+    }
 
     QGroupBox *sor = csoport("Adó, járulék");
     KijelzoEdit *Enev = mezo("Név", new KijelzoEdit(46));
@@ -28,4 +32,6 @@ protected:
 
 private:
     void utalando();
+
+    int m_honap = 1;
 };

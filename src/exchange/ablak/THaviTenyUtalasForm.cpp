@@ -34,8 +34,7 @@ int THaviTenyUtalasForm::honap()
 
 void THaviTenyUtalasForm::modositas()
 {
-    ablak<THTUlapForm>().honap = honap();
-    modosit(ablak<THTUlapForm>(), "Először válassza ki, melyik tételt!");
+    modosit(ablak<THTUlapForm>().ebben(honap()), "Először válassza ki, melyik tételt!");
 }
 
 void THaviTenyUtalasForm::feltoltes()

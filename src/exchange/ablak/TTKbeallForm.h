@@ -12,12 +12,16 @@ public:
     {
         hosszuLista();
     }
-    std::function<void()> masolas; // into other companies
+    bool megnyit(const std::function<void()> &masikCegekbe) // copies the rules
+    {
+        m_masolas = masikCegekbe;
+        return RekordLista::megnyit();
+    }
 
     QPushButton *HozzaadGomb = gomb("&Hozzáad", [this] { hozzaadas(); });
     QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
     QPushButton *TorlesGomb = gomb("&Töröl", [this] { torles(); });
-    QPushButton *MasolasGomb = gomb("Másolás más &cégekbe", [this] { masolas(); });
+    QPushButton *MasolasGomb = gomb("Másolás más &cégekbe", [this] { m_masolas(); });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:
@@ -28,4 +32,6 @@ protected:
 private:
     void hozzaadas();
     void torles();
+
+    std::function<void()> m_masolas;
 };

@@ -72,7 +72,7 @@ protected:
     void idoszakEllenorzes(const QString &mi, MaszkEdit *kezd, MaszkEdit *vege)
     {
         if (const HaviAdat adat = IdoszakonKivuliAdat(kezd->teljes(), vege->teljes(), this->regi())) {
-            const bool elotte = AktualisEv + "." + NullaToltes(adat.honap, 2) < kezd->teljes().left(7);
+            const bool elotte = HonapSzoveg(adat.honap) < kezd->teljes().left(7);
             this->elutasit(elotte ? kezd : vege, IdoszakUzenet(mi, adat));
         }
     }

@@ -210,7 +210,7 @@ void TJRform::feloldas()
 {
     Lista3->setFocus();
     if (const int i = Lista3->currentRow(); i >= 0) {
-        BERTILTOfile.munka().torol(i, m_tiltottak[std::size_t(i)]);
+        (void)BERTILTOfile.munka().torol(i, m_tiltottak[std::size_t(i)]);
         betolt();
     }
 }

@@ -82,11 +82,7 @@ void TJVMform::masolas()
     if (!n)
         return;
     auto &datum = ablak<TDatumBeForm>();
-    datum.setWindowTitle("Új kezdete");
-    datum.Kiindulas = MaiDatum;
-    const bool megadta = datum.megnyit();
-    datum.setWindowTitle("Dátum");
-    if (megadta && LezarasMasolas(*n, rek, datum.EDatum->teljes()))
+    if (datum.megnyit(MaiDatum, "Új kezdete") && LezarasMasolas(*n, rek, datum.EDatum->teljes()))
         betolt();
     Lista->setFocus();
 }

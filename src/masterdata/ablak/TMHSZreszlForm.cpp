@@ -60,7 +60,7 @@ void TMHSZreszlForm::modositas()
 void TMHSZreszlForm::torles()
 {
     if (const auto n = kivalasztott("Válassza ki a listában, melyiket.")) {
-        fajl().torol(*n, rek);
+        (void)fajl().torol(*n, rek);
         ujratolt();
     }
 }

@@ -52,6 +52,12 @@ TBJRendezesForm::TBJRendezesForm() : Urlap("Rendezés")
         szelesMezo(valasztas)->installEventFilter(this);
 }
 
+bool TBJRendezesForm::megnyit(int honap)
+{
+    m_honap = honap;
+    return Urlap::megnyit();
+}
+
 void TBJRendezesForm::betolt()
 {
     Label1->setText("Válasszon!");
@@ -63,8 +69,8 @@ void TBJRendezesForm::rendez()
     Label1->setText("Rendezés...");
     Label1->repaint();
     if (RBnevsorba->isChecked())
-        BerjNevsorRendezes(honap);
+        BerjNevsorRendezes(m_honap);
     else if (RBsorszam->isChecked())
-        BerjSorszamRendezes(honap);
+        BerjSorszamRendezes(m_honap);
     accept();
 }

@@ -23,7 +23,7 @@ class TBJRendezesForm : public Urlap
 {
 public:
     TBJRendezesForm();
-    int honap = 1; // set by the caller
+    bool megnyit(int honap);
 
     QLabel *Label1 = new QLabel;
     QRadioButton *RBneRendezze = new QRadioButton("Ne rendezze az adatokat");
@@ -37,4 +37,6 @@ protected:
 
 private:
     void rendez();
+
+    int m_honap = 1;
 };

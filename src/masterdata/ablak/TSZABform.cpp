@@ -98,7 +98,7 @@ void TSZABform::betolt()
 {
     const TorzsAdatok torzs;
     m_jogviszony = SzabadsagJogviszonya(m_dolgozo, torzs.jogviszonyok);
-    m_munkakor = JVMbetoltes(m_jogviszony, {}, torzs.munkakorok);
+    m_munkakor = EvVegiMunkakor(m_jogviszony, torzs.munkakorok);
     voltvaltozas = menthet = false;
     m_felajanlott = -1;
 

@@ -43,10 +43,9 @@ void TTFlapForm::atvetel()
     valaszto.Lista->clear();
     for (const TFtype &ismert : ismertek)
         valaszto.Lista->sor(MasFoglalkoztatoSor(ismert) + "[" + QString::number(valaszto.Lista->count()) + "]");
-    valaszto.megnyit();
-    if (!valaszto.ok)
+    if (!valaszto.megnyit())
         return;
-    TFtype atvett = ismertek[std::size_t(valaszto.valasztottPoz)];
+    TFtype atvett = ismertek[std::size_t(valaszto.Lista->currentRow())];
     std::tie(atvett.dolgozo, atvett.jogviszony, atvett.sorsz) = rek.kulcs();
     rek = atvett;
     betolt();

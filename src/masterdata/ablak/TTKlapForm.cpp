@@ -41,9 +41,8 @@ void TTKlapForm::rogzit()
         elutasit(Eossz, "A hátralévő tartozás mellett a teljes összeget is meg kell adni!");
     if (vanOsszeg && !tartozik && regi().ossz == 0) // a debt that has been paid off stays as it is
         elutasit(Ehatra, "Adja meg, hogy a teljes összegből mennyi van még hátra! Enélkül nem lenne mit levonni.");
-    EgyuttIras egyutt(HelyMappa(Hely::Ceg)); // a new number goes into the files of its parts and movements, too
-    RekordLap::rogzit(TKfile.munka());
-    egyutt.kesz();
+    // A new number goes into the files of its parts and movements, too.
+    egyuttIr(HelyMappa(Hely::Ceg), [&] { RekordLap::rogzit(TKfile.munka()); });
 }
 
 void TTKlapForm::besorol(std::span<const TKtype> vannak)

@@ -28,14 +28,12 @@ bool TTablaDefForm::jelolt(const TDEFtype &definicio) const
 
 void TTablaDefForm::hozzaadas()
 {
-    ablak<TTablaDefLapForm>().tabla = m_nev;
-    hozzaad({}, ablak<TTablaDefLapForm>());
+    hozzaad({}, ablak<TTablaDefLapForm>().ebben(m_nev));
 }
 
 void TTablaDefForm::modositas()
 {
-    ablak<TTablaDefLapForm>().tabla = m_nev;
-    modosit(ablak<TTablaDefLapForm>(), "Először válasszon tételsort!");
+    modosit(ablak<TTablaDefLapForm>().ebben(m_nev), "Először válasszon tételsort!");
 }
 
 void TTablaDefForm::torles()

@@ -7,7 +7,11 @@ class TTablaDefLapForm : public RekordLap<TDEFtype>
 {
 public:
     TTablaDefLapForm() : RekordLap("Tábla definíciós adatlap") {}
-    QString tabla; // whose row it is; set by the list
+    TTablaDefLapForm &ebben(const QString &tabla) // whose row it is
+    {
+        m_tabla = tabla;
+        return *this;
+    }
 
     struct Oszlop {
         QCheckBox *engedelyezve;
@@ -22,7 +26,7 @@ public:
     QGroupBox *oszlopCsoport = tablazat(
         "Oszlopok", {"Engedélyezve", "Átsorolás", "Szűrő feltétel", "Képlet", "XLS lap sorszáma", "sor", "oszlop"});
     const std::array<Oszlop, 6> oszlopok{oszlop(0), oszlop(1), oszlop(2), oszlop(3), oszlop(4), oszlop(5)};
-    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(TDEFfile.munka(tabla)); });
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(TDEFfile.munka(m_tabla)); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 
 protected:
@@ -30,4 +34,6 @@ protected:
 
 private:
     Oszlop oszlop(int i);
+
+    QString m_tabla;
 };

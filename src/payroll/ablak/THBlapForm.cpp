@@ -43,7 +43,7 @@ HBtype THBlapForm::beirt() const
 
 bool THBlapForm::honapban() const
 {
-    return DatumLetezik(EDatum->teljes()) && EDatum->teljes().left(7) == AktualisEv + '.' + NullaToltes(m_honap, 2);
+    return DatumLetezik(EDatum->teljes()) && EDatum->teljes().left(7) == HonapSzoveg(m_honap);
 }
 
 void THBlapForm::szamol()

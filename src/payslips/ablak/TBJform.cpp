@@ -25,11 +25,8 @@ bool TBJform::megnyit(Lista melyik)
 
 void TBJform::feladat()
 {
-    if (valasztas.honap != 0) {
-        auto &rendezes = ablak<TBJRendezesForm>();
-        rendezes.honap = valasztas.honap;
-        rendezes.megnyit();
-    }
+    if (valasztas.honap != 0)
+        ablak<TBJRendezesForm>().megnyit(valasztas.honap);
     if (m_melyik == Berjegyzek)
         nyomtatas([this](Nyomtatas &ny) { ::Berjegyzek(ny, valasztas); }, Tajolas::Fekvo);
     else if (m_melyik == AlairoIv)

@@ -17,6 +17,12 @@ TBSZform::TBSZform() : HaviListaAblak("Bérszámfejtés", BERSZAMFEJTES_FEJ.left
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *uj) { sugasok(uj); });
 }
 
+bool TBSZform::megnyit(const EgyszIgazolasok &egyszIgazolasok)
+{
+    m_egyszIgazolasok = egyszIgazolasok;
+    return HaviListaAblak::megnyit();
+}
+
 void TBSZform::betolt()
 {
     CBsugas->setChecked(CONFIGfile.munka().olvas().sugas);
@@ -44,7 +50,7 @@ void TBSZform::gombokBeallitasa()
     UjszamfGomb->setEnabled(kie && !EgyszerusitettE(kie->jogviszony));
     EgyszGomb->setEnabled(kie && EgyszerusitettE(kie->jogviszony));
     const BJtype *fej = BJlista->currentRow() < 0 ? nullptr : &m_fejek[std::size_t(BJlista->currentRow())];
-    EgyszKilepoGomb->setEnabled(egyszIgazolasok && fej && fej->efjell != EFJelleg::Nincs);
+    EgyszKilepoGomb->setEnabled(m_egyszIgazolasok && fej && fej->efjell != EFJelleg::Nincs);
     MegnyitasGomb->setEnabled(fej);
     TorlesGomb->setEnabled(fej && !LezartE(*fej));
     TorlesGomb->setToolTip(fej && LezartE(*fej) ? "A hónap le van zárva, ezért a számfejtés nem törölhető." : "");
@@ -94,7 +100,7 @@ void TBSZform::egyszIratok()
     if (kie.dolgozo.ssz == 0)
         uzenet(QString("Súlyos hiba! Nem találom a dolgozó alap adatait (sorszám: %1)! Hívja az ügyfélszolgálatot!")
                    .arg(fej.ssz));
-    egyszIgazolasok(honap(), kie, fej);
+    m_egyszIgazolasok(honap(), kie, fej);
     BJlista->setFocus();
 }
 

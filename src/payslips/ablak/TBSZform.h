@@ -11,7 +11,8 @@ public:
 
     // Opens the papers of a payroll of simplified employment; they belong to a part of the program that payrolls do not
     // know. Without it the button is disabled.
-    std::function<void(int honap, const JogviszonySor &kie, const BJtype &fej)> egyszIgazolasok;
+    using EgyszIgazolasok = std::function<void(int honap, const JogviszonySor &kie, const BJtype &fej)>;
+    bool megnyit(const EgyszIgazolasok &egyszIgazolasok = {});
 
     QCheckBox *CBsugas = mezo({}, new QCheckBox("Felbukkanó segítség bekapcsolva"));
     QPushButton *KijeloltNyomtGomb =
@@ -57,6 +58,7 @@ private:
     void sugasKapcsolas();
     void sugasok(const QWidget *fokuszban);
 
+    EgyszIgazolasok m_egyszIgazolasok;
     std::optional<HonapAdatok> m_honap; // its payrolls since they were last read
     std::vector<BJtype> m_fejek;        // in the lower list
 };

@@ -63,11 +63,7 @@ bool TNormSZform::tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, 
                          const JVMtype &munkakor)
 {
     m_nyitott = fej;
-    m_alap = {};
-    m_alap.honap = honap;
-    m_alap.dolgozo = dolgozo;
-    m_alap.jogviszony = jogviszony;
-    m_alap.munkakor = munkakor;
+    m_alap.emplace(honap, dolgozo, jogviszony, munkakor);
     m_kerdesek = {};
     m_valtozott = false;
     megnyit();
@@ -90,7 +86,7 @@ void TNormSZform::betolt()
 
 void TNormSZform::taroltBetoltes()
 {
-    const HonapAdatok &honap = m_elozmenyek.honap(m_alap.honap);
+    const HonapAdatok &honap = m_elozmenyek.honap(m_alap->honap);
     m_eredmeny = {};
     m_eredmeny.fej = m_nyitott;
     for (const JRtype &tetel : honap.tetelek(m_nyitott))
@@ -110,7 +106,7 @@ void TNormSZform::taroltBetoltes()
 void TNormSZform::fajtaValasztas()
 {
     m_elozmenyek.frissit();
-    const bool vanNormal = NormalSzamfejtes(m_elozmenyek.honap(m_alap.honap).fejek(), m_alap.munkakor);
+    const bool vanNormal = NormalSzamfejtes(m_elozmenyek.honap(m_alap->honap).fejek(), m_alap->munkakor);
     RBnormal->setEnabled(!vanNormal);
     if (vanNormal)
         RBegyedi->setChecked(true);
@@ -120,7 +116,7 @@ void TNormSZform::fajtaValasztas()
 
 HMItype TNormSZform::munkaido() const
 {
-    for (const HMItype &m : HMIfile.munka(m_alap.honap).rekordok())
+    for (const HMItype &m : HMIfile.munka(m_alap->honap).rekordok())
         if (MunkaidejeE(m, m_nyitott))
             return m;
     return {};
@@ -129,8 +125,8 @@ HMItype TNormSZform::munkaido() const
 void TNormSZform::bertablaValasztas()
 {
     const Integer modszer = RBnormal->isChecked() ? Integer(Modszer::Normal) : CBbertabla->currentIndex() + 1;
-    m_alap = SzamfejtesAdatok().alap(m_alap.honap, modszer, m_alap.dolgozo, m_alap.jogviszony, m_alap.munkakor,
-                                     modszer == Modszer::Normal ? munkaido() : HMItype());
+    m_alap.emplace(SzamfejtesAdatok().alap(m_alap->honap, modszer, m_alap->dolgozo, m_alap->jogviszony,
+                                           m_alap->munkakor, modszer == Modszer::Normal ? munkaido() : HMItype()));
     m_eredmeny = {};
     m_eredmeny.fej = m_nyitott;
     m_allapot = Elokeszitve;
@@ -140,7 +136,7 @@ void TNormSZform::bertablaValasztas()
 void TNormSZform::mutat()
 {
     const bool normal = RBnormal->isChecked();
-    const HMItype &m = ujE() ? m_alap.munkaido : m_eredmeny.munkaido;
+    const HMItype &m = ujE() ? m_alap->munkaido : m_eredmeny.munkaido;
     const bool vanMunkaido = m.naptarinap != 0;
     for (const auto &[mezo, nap] : {std::pair(ENaptariNap, m.naptarinap),
                                     {EMunkanap, m.munkanap},
@@ -158,8 +154,8 @@ void TNormSZform::mutat()
 
     const BJtype &f = m_eredmeny.fej;
     if (vanDolgozo())
-        setWindowTitle(QString("Számfejtés - (%1) ").arg(f.ssz) + DolgozoNeve(m_alap.dolgozo) +
-                       QString(" %1. hónap / ").arg(m_alap.honap) +
+        setWindowTitle(QString("Számfejtés - (%1) ").arg(f.ssz) + DolgozoNeve(m_alap->dolgozo) +
+                       QString(" %1. hónap / ").arg(m_alap->honap) +
                        (f.hanyadik == 0 ? QString("ÚJ") : QString::number(f.hanyadik)));
     for (const auto &[mezo, osszeg] :
          {std::pair(Ebrutto, f.brutto + f.kifizj), {Elevonas, Levonasok(f)}, {Ekifizetendo, Kifizetendo(f)}})
@@ -240,12 +236,12 @@ void TNormSZform::tovabb()
 
 void TNormSZform::munkaidoMegadasa()
 {
-    if (!ablak<THMIform>().megnyit(m_alap.honap, m_alap.dolgozo, m_alap.jogviszony, m_alap.munkakor,
+    if (!ablak<THMIform>().megnyit(m_alap->honap, m_alap->dolgozo, m_alap->jogviszony, m_alap->munkakor,
                                    m_eredmeny.fej.hanyadik))
         return;
     if (m_allapot == Elokeszitve) { // the ticks stay
         pipakAtvetele();
-        m_alap.munkaido = munkaido();
+        m_alap->munkaido = munkaido();
         mutat();
     } else
         bertablaValasztas();
@@ -255,13 +251,13 @@ void TNormSZform::munkaidoMegadasa()
 void TNormSZform::pipakAtvetele()
 {
     for (int i = 0; i < Lista->count(); ++i)
-        m_alap.tetelek[std::size_t(i)].jelolt = Lista->item(i)->checkState() == Qt::Checked;
+        m_alap->tetelek[std::size_t(i)].jelolt = Lista->item(i)->checkState() == Qt::Checked;
 }
 
 void TNormSZform::szamfejtes()
 {
     pipakAtvetele();
-    m_eredmeny = m_kerdesek.szamfejt(m_alap, m_elozmenyek);
+    m_eredmeny = m_kerdesek.szamfejt(*m_alap, m_elozmenyek);
     m_allapot = Kiszamolva;
     listapoz = std::max(listapoz, 0); // tells at once from what the wage follows
     mutat();
@@ -281,7 +277,7 @@ void TNormSZform::rogzites()
     if (!kerdes("Rögzíthetem?"))
         return;
     m_valtozott = true;
-    SzamfejtesTarolasa(m_alap, m_eredmeny);
+    SzamfejtesTarolasa(*m_alap, m_eredmeny);
     m_allapot = Tarolva;
     mutat();
     BezarasGomb->setFocus();
@@ -289,16 +285,16 @@ void TNormSZform::rogzites()
 
 void TNormSZform::berlapNyomtatasa()
 {
-    const Berlap lap{m_alap.honap,        m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
-                     m_eredmeny.munkaido, m_alap.dolgozo,       m_alap.jogviszony,
-                     m_alap.munkakor,     m_eredmeny.levonasok, m_allapot == Kiszamolva};
+    const Berlap lap{m_alap->honap,       m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
+                     m_eredmeny.munkaido, m_alap->dolgozo,      m_alap->jogviszony,
+                     m_alap->munkakor,    m_eredmeny.levonasok, m_allapot == Kiszamolva};
     nyomtatas([&](Nyomtatas &ny) { BerszamfejtoLap(ny, lap, Nyelv::Magyar); });
     BezarasGomb->setFocus();
 }
 
 void TNormSZform::osszesitok()
 {
-    ablak<TBJreszlForm>().megnyit(m_eredmeny.fej, m_eredmeny.munkaido.naptarinap, TorvenyEkkor(m_alap.honap));
+    ablak<TBJreszlForm>().megnyit(m_eredmeny.fej, m_eredmeny.munkaido.naptarinap, m_alap->torveny);
 }
 
 void TNormSZform::segitseg()

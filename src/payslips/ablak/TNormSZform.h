@@ -58,7 +58,7 @@ private:
     KijelzoEdit *osszeg(const QString &felirat);
 
     bool ujE() const { return m_nyitott.hanyadik == 0; }
-    bool vanDolgozo() const { return m_alap.dolgozo.ssz == m_nyitott.ssz; }
+    bool vanDolgozo() const { return m_alap->dolgozo.ssz == m_nyitott.ssz; }
     void taroltBetoltes();
     void fajtaValasztas();
     HMItype munkaido() const; // of the next normal payroll; blank when it was not entered yet
@@ -68,7 +68,7 @@ private:
     void tovabb(); // to what comes next
     const std::deque<MunkaTetel> &lista() const
     {
-        return m_allapot == Elokeszitve ? m_alap.tetelek : m_eredmeny.tetelek;
+        return m_allapot == Elokeszitve ? m_alap->tetelek : m_eredmeny.tetelek;
     }
 
     void pipakAtvetele(); // from the list into what is calculated
@@ -81,9 +81,9 @@ private:
     void segitseg();
     void tetelModositas();
 
-    BJtype m_nyitott;      // the header with which it was opened
-    SzamfejtesAlap m_alap; // from what it is calculated
-    Szamfejtes m_eredmeny; // what was calculated or stored
+    BJtype m_nyitott;                     // the header with which it was opened
+    std::optional<SzamfejtesAlap> m_alap; // from what it is calculated, since it was opened
+    Szamfejtes m_eredmeny;                // what was calculated or stored
     Allapot m_allapot = Elokeszitve;
     bool m_valtozott = false;
     KerdezoAblakok m_kerdesek;

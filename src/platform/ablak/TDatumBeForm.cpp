@@ -3,11 +3,11 @@
 TDatumBeForm::TDatumBeForm() : Urlap("Dátum")
 {
     setWindowFlags(Qt::Dialog | Qt::CustomizeWindowHint | Qt::WindowTitleHint);
-    CBreszletes->setEnabled(false);
 }
 
-void TDatumBeForm::betolt()
+bool TDatumBeForm::megnyit(const QString &kiindulas, const QString &cim)
 {
-    CBreszletes->setVisible(CBreszletes->isEnabledTo(this));
-    EDatum->beallit(Kiindulas);
+    setWindowTitle(cim);
+    EDatum->beallit(kiindulas);
+    return Urlap::megnyit();
 }

@@ -7,13 +7,9 @@ class TDatumBeForm : public Urlap
 {
 public:
     TDatumBeForm();
-    QString Kiindulas; // shown first
+    bool megnyit(const QString &kiindulas, const QString &cim = "Dátum");
 
     MaszkEdit *EDatum = mezo("Dátum", new MaszkEdit("9999.99.99"));
-    QCheckBox *CBreszletes = mezo({}, new QCheckBox("Részletes lista")); // shown when a caller enables it
     QPushButton *RendbenGomb = gomb("Rendben", [this] { accept(); });
     QPushButton *MegseGomb = megseGomb();
-
-protected:
-    void betolt() override;
 };

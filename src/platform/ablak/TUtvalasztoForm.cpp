@@ -26,27 +26,30 @@ TUtvalasztoForm::TUtvalasztoForm() : Urlap("Útvonal kiválasztás"), m_mappak(n
     szelesMezo(also);
 
     kapcsol(DriveComboBox1, &QComboBox::activated, this, [this] { odalep(DriveComboBox1->currentText()); });
-    kapcsol(DirectoryListBox1->selectionModel(), &QItemSelectionModel::currentChanged, this, [this] {
-        mappa = m_mappak->filePath(DirectoryListBox1->currentIndex());
-        Label1->setText(QDir::toNativeSeparators(mappa));
-    });
+    kapcsol(DirectoryListBox1->selectionModel(), &QItemSelectionModel::currentChanged, this,
+            [this] { Label1->setText(QDir::toNativeSeparators(mappa())); });
     // The folders come from the disk little by little and are put in order as they come.
     connect(m_mappak, &QFileSystemModel::directoryLoaded, this,
             [this] { DirectoryListBox1->scrollTo(DirectoryListBox1->currentIndex()); });
 }
 
-void TUtvalasztoForm::betolt()
+QString TUtvalasztoForm::mappa() const
 {
-    ok = false;
+    return m_mappak->filePath(DirectoryListBox1->currentIndex());
+}
+
+std::optional<QString> TUtvalasztoForm::valaszt(const QString &honnan)
+{
     DriveComboBox1->clear();
     for (const QStorageInfo &meghajto : QStorageInfo::mountedVolumes()) {
         const QFileInfo gyoker(meghajto.rootPath());
         if (meghajto.isReady() && gyoker.isDir() && (meghajto.isRoot() || gyoker.isWritable()))
             DriveComboBox1->addItem(QDir::toNativeSeparators(gyoker.filePath()));
     }
-    mappa = utvonal(mappa);
-    DriveComboBox1->setCurrentText(QDir::toNativeSeparators(QStorageInfo(mappa).rootPath()));
-    odalep(mappa);
+    const QString itt = utvonal(honnan);
+    DriveComboBox1->setCurrentText(QDir::toNativeSeparators(QStorageInfo(itt).rootPath()));
+    odalep(itt);
+    return megnyit() ? std::optional(mappa()) : std::nullopt;
 }
 
 void TUtvalasztoForm::odalep(const QString &hova)

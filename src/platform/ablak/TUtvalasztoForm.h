@@ -8,23 +8,19 @@ class TUtvalasztoForm : public Urlap
 {
 public:
     TUtvalasztoForm();
-    bool ok = false;
-    QString mappa; // where it opens; afterwards the chosen folder
+    std::optional<QString> valaszt(const QString &honnan); // opens at that folder
 
     QComboBox *DriveComboBox1 = mezo("Meghajtó választás", new QComboBox);
     QTreeView *DirectoryListBox1 = new QTreeView;
     QLabel *Label1 = new QLabel; // the current folder
-    QPushButton *RogzitesGomb = gomb("&Kiválaszt", [this] {
-        ok = true;
-        accept();
-    });
+    QPushButton *RogzitesGomb = gomb("&Kiválaszt", [this] { accept(); });
     QPushButton *MegseGomb = megseGomb();
 
 protected:
-    void betolt() override;
     QWidget *elsoMezo() override { return DirectoryListBox1; }
 
 private:
+    QString mappa() const;
     void odalep(const QString &hova);
 
     QFileSystemModel *m_mappak;

@@ -7,23 +7,10 @@ TValasztoForm::TValasztoForm() : ListaAblak("Választás", {})
 
 void TValasztoForm::betolt()
 {
-    ok = false;
-    valasz.clear();
     hosszuLista(std::clamp(Lista->count() + 2, 14, 30));
     adjustSize();
     Lista->setCurrentRow(listapoz < Lista->count() ? listapoz : 0);
     szamlalo();
-}
-
-void TValasztoForm::valaszt()
-{
-    if (const auto *sor = Lista->currentItem()) {
-        valasz = sor->text();
-        while (valasz.endsWith(' '))
-            valasz.chop(1);
-        ok = true;
-    }
-    done(ok ? Accepted : Rejected);
 }
 
 TFelbukkano::TFelbukkano() : ListaAblak("Kérem válasszon az alábbi lehetőségek közül", {})
@@ -40,21 +27,13 @@ TFelbukkano::TFelbukkano() : ListaAblak("Kérem válasszon az alábbi lehetősé
 
 void TFelbukkano::betolt()
 {
-    ok = false;
-    valasztottSor.clear();
     Lista->setCurrentRow(listapoz >= 0 && listapoz < Lista->count() ? listapoz : 0);
     szamlalo();
 }
 
 void TFelbukkano::valaszt()
 {
-    const auto *sor = Lista->currentItem();
-    if (!sor) {
-        uzenet("Először jelöld ki, melyiket!");
-        return;
-    }
-    valasztottSor = sor->text();
-    valasztottPoz = Lista->currentRow();
-    ok = true;
+    if (!Lista->currentItem())
+        return uzenet("Először jelöld ki, melyiket!");
     accept();
 }

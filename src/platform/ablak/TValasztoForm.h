@@ -7,8 +7,6 @@ class TValasztoForm : public ListaAblak
 {
 public:
     TValasztoForm();
-    bool ok = false;
-    QString valasz; // the chosen line without the blanks behind it
 
     QPushButton *RendbenGomb = gomb("&Rendben", [this] { valaszt(); });
     QPushButton *MegseGomb = megseGomb();
@@ -17,7 +15,7 @@ protected:
     void betolt() override;
 
 private:
-    void valaszt();
+    void valaszt() { done(Lista->currentItem() ? Accepted : Rejected); }
 };
 
 // The same as a pop-up over other windows. A search for digits finds the lines that begin with them.
@@ -25,10 +23,6 @@ class TFelbukkano : public ListaAblak
 {
 public:
     TFelbukkano();
-    bool ok = false;
-    QString valasztottSor;
-    int valasztottPoz = -1; // its index
-    int mit = 0;            // for the callers' own use
 
     QPushButton *KivalasztGomb = gomb("&Kiválaszt", [this] { valaszt(); });
     QPushButton *MegseGomb = megseGomb();

@@ -9,28 +9,17 @@
 #include "shell/ablak/TAutoFrisForm.h"
 #include "shell/ablak/TEgyebForm.h"
 
-namespace
-{
-void allandoSzoveg(const QString &cim, const QString &fajl)
-{
-    auto &form = ablak<TEgyebForm>();
-    form.setWindowTitle(cim);
-    form.filenev = fajl;
-    form.megnyit();
-}
-} // namespace
-
 void BerlapZaradek()
 {
     uzenet("Ebben a menüpontban olyan szöveget adhat meg, amely minden bérszámfejtő lap alján nyomtatásra kerül.");
-    allandoSzoveg("Záradék szövege (bérszámfejtő lapra)", "zaradek.txt");
+    ablak<TEgyebForm>().megnyit("Záradék szövege (bérszámfejtő lapra)", "zaradek.txt");
 }
 
 void MunkaszerzodesSzoveg()
 {
     uzenet("Ebben a menüpontban olyan szöveget adhat meg, amely a csoportos munkaszerződés módosításon (az "
            "alapértelmezett szövegen túl) nyomtatásra kerül.");
-    allandoSzoveg("Munkaszerződés csoportos módosítása", "csopmod" + AktualisEv + ".txt");
+    ablak<TEgyebForm>().megnyit("Munkaszerződés csoportos módosítása", "csopmod" + AktualisEv + ".txt");
 }
 
 void EmailSzoveg()
@@ -40,7 +29,7 @@ void EmailSzoveg()
     const QFileInfo fajl(LevelSzovegFajl());
     if (!fajl.exists())
         AlapEmailSzoveg();
-    allandoSzoveg("E-mail szövege (automata küldéshez)", fajl.fileName());
+    ablak<TEgyebForm>().megnyit("E-mail szövege (automata küldéshez)", fajl.fileName());
 }
 
 void AdattablakFrissitese()

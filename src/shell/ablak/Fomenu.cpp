@@ -138,11 +138,8 @@ void szakkepzesiTabla()
 
 void haviBerszamfejtes()
 {
-    auto &form = ablak<TBSZform>();
-    form.egyszIgazolasok = [](int honap, const JogviszonySor &kie, const BJtype &fej) {
-        ablak<TEFnyomtForm>().megnyit(honap, kie, fej);
-    };
-    form.megnyit();
+    ablak<TBSZform>().megnyit(
+        [](int honap, const JogviszonySor &kie, const BJtype &fej) { ablak<TEFnyomtForm>().megnyit(honap, kie, fej); });
 }
 
 void haviRendezes()
@@ -284,20 +281,12 @@ void munkaugyiTabla()
 
 void kontirozas()
 {
-    auto &form = ablak<TTKbeallForm>();
-    form.masolas = [] {
-        ablak<TMasolasForm>().mit = 1;
-        ablak<TMasolasForm>().megnyit();
-    };
-    form.megnyit();
+    ablak<TTKbeallForm>().megnyit([] { ablak<TMasolasForm>().megnyit(KontirozasMasolas); });
 }
 
 void exportMappaMasolas(const QString &mappa)
 {
-    auto &masolas = ablak<TMasolasForm>();
-    masolas.mit = 2;
-    masolas.exportMappa = mappa;
-    masolas.megnyit();
+    ablak<TMasolasForm>().megnyit([&](const auto &cegek) { ExportMappaMasolas(cegek, mappa); });
 }
 
 template <const ExportNyomtatvany &nyomtatvany> void anykExport()

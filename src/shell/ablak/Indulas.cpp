@@ -61,12 +61,7 @@ void uzenofal()
     const QString ut = utvonal({ProgramKonyvtar, "pvn_ufal8.txt"});
     if (QFileInfo(ut).size() == 0)
         return;
-    auto &form = ablak<THelpForm>();
-    form.CBtorolheto->setChecked(false);
-    form.CBtorolheto->show();
-    Sugo("pvn_ufal8.txt", "Üzenőfal");
-    form.CBtorolheto->hide();
-    if (form.CBtorolheto->isChecked())
+    if (ablak<THelpForm>().uzenofal("pvn_ufal8.txt"))
         szovegSorokIrasa(ut, {});
 }
 
@@ -83,8 +78,7 @@ void hozzaferesNaplo()
 void munkadatum()
 {
     auto &form = ablak<TDatumBeForm>();
-    form.Kiindulas = MaiDatum;
-    while (form.megnyit()) {
+    while (form.megnyit(MaiDatum)) {
         if (QDate::fromString(form.EDatum->teljes(), "yyyy.MM.dd").isValid()) {
             MaiDatum = form.EDatum->teljes();
             return;

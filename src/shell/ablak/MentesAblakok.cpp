@@ -7,17 +7,8 @@
 
 void MentesAblakok()
 {
-    levelKuldes.sajatLevelezovel = [](const QString &melleklet) {
-        auto &form = ablak<TMailKuldoForm>();
-        form.melleklet = melleklet;
-        form.megnyit();
-        return form.ok;
-    };
-    levelKuldes.ugyfelszolgalatnak = [](const QString &melleklet) {
-        auto &form = ablak<TUgyfelMailForm>();
-        form.melleklet = melleklet;
-        form.megnyit();
-    };
+    levelKuldes.sajatLevelezovel = [](const QString &melleklet) { return ablak<TMailKuldoForm>().megnyit(melleklet); };
+    levelKuldes.ugyfelszolgalatnak = [](const QString &melleklet) { ablak<TUgyfelMailForm>().megnyit(melleklet); };
     rendszerInformacio = [] {
         auto &form = ablak<TRendInfoForm>();
         form.Beolvasas();

@@ -30,8 +30,8 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
     connect(CBvanszak, &QCheckBox::clicked, CBszakkny, &QCheckBox::setChecked);
     connect(CBkif_nev, &QComboBox::activated, this, [this] { ECegnev->setText(m_beall.cegnev.szoveg().trimmed()); });
 
-    elhagyaskor(EKIVAkezd, [this] { kivaEllenorzes(EKIVAkezd, AktualisEv + ".01.01"); });
-    elhagyaskor(EKIVAvege, [this] { kivaEllenorzes(EKIVAvege, AktualisEv + ".12.31"); });
+    elhagyaskor(EKIVAkezd, [this] { kivaEllenorzes(EKIVAkezd, EvElsoNapja()); });
+    elhagyaskor(EKIVAvege, [this] { kivaEllenorzes(EKIVAvege, EvUtolsoNapja()); });
     elhagyaskor(CBfizunmod, [this] {
         if (CBfizunmod->currentIndex() == 1)
             uzenet("Egészen biztos, hogy 2013. augusztus után szeretne fizetett ünnepre járó bért feltüntetni?");

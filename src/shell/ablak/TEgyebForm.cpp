@@ -25,19 +25,17 @@ TEgyebForm::TEgyebForm() : Urlap("Állandó egyéb adatok beállítása")
     resize(vonalzo->sizeHint().width() + 90, 480);
 }
 
-QString TEgyebForm::ut() const
+bool TEgyebForm::megnyit(const QString &cim, const QString &fajlnev)
 {
-    return utvonal({HelyMappa(Hely::Ceg), filenev});
-}
-
-void TEgyebForm::betolt()
-{
+    setWindowTitle(cim);
+    m_ut = utvonal({HelyMappa(Hely::Ceg), fajlnev});
     ListBox1->setPlainText(m_nyitott = tarolt());
+    return Urlap::megnyit();
 }
 
 QString TEgyebForm::tarolt() const
 {
-    return szovegSorok(ut()).join('\n');
+    return szovegSorok(m_ut).join('\n');
 }
 
 void TEgyebForm::rogzit()
@@ -47,8 +45,8 @@ void TEgyebForm::rogzit()
         throw KozbenModositva(lapAllapotok<QString>(
             m_nyitott, szoveg, most, [this](const QString &allapot) { ListBox1->setPlainText(m_nyitott = allapot); }));
     if (!szoveg.isEmpty())
-        szovegSorokIrasa(ut(), szoveg.split('\n'));
-    else if (QFile fajl(ut()); fajl.exists() && !fajl.remove())
+        szovegSorokIrasa(m_ut, szoveg.split('\n'));
+    else if (QFile fajl(m_ut); fajl.exists() && !fajl.remove())
         throw IOHiba(fajl);
     accept();
 }

@@ -8,9 +8,16 @@ TMailKuldoForm::TMailKuldoForm() : Urlap("E-mail küldése")
         betuSzelesseg(mezo, 40);
 }
 
+bool TMailKuldoForm::megnyit(const QString &melleklet)
+{
+    m_melleklet = melleklet;
+    m_elkuldve = false;
+    Urlap::megnyit();
+    return m_elkuldve;
+}
+
 void TMailKuldoForm::betolt()
 {
-    ok = false;
     Eemailcim->clear();
     Etargy->setText("Információ küldése (Palvena)");
     Ecimzett->clear();
@@ -22,8 +29,9 @@ void TMailKuldoForm::betolt()
 
 void TMailKuldoForm::kuldes()
 {
-    ok = mapiLevelKuldes(
-             {{ESajatMailCim->text(), ESajatNev->text()}, {Eemailcim->text()}, Etargy->text(), {}, melleklet}) == 0;
+    m_elkuldve =
+        mapiLevelKuldes(
+            {{ESajatMailCim->text(), ESajatNev->text()}, {Eemailcim->text()}, Etargy->text(), {}, m_melleklet}) == 0;
     accept();
 }
 

@@ -7,8 +7,7 @@ class TMailKuldoForm : public Urlap
 {
 public:
     TMailKuldoForm();
-    QString melleklet; // set by the caller
-    bool ok = false;   // the mail program has taken the letter
+    bool megnyit(const QString &melleklet); // true when the mail program has taken the letter
 
     QGroupBox *uzenetCsoport = csoport("Üzenet");
     QLineEdit *Eemailcim = mezo("E-mail cím", new QLineEdit);
@@ -27,4 +26,7 @@ protected:
 
 private:
     void kuldes();
+
+    QString m_melleklet;
+    bool m_elkuldve = false;
 };

@@ -1,10 +1,15 @@
 #include "shell/ablak/TMasolasForm.h"
-#include "shell/CegekbeMasolas.h"
 #include "store/Katalogus.h"
 
 TMasolasForm::TMasolasForm() : ValogatoLista("Másolás másik cégbe", "Könyvtár Cég neve")
 {
     Lista->setMinimumWidth(Lista->fontMetrics().horizontalAdvance(QString(64, 'n')));
+}
+
+bool TMasolasForm::megnyit(const Masolas &mit)
+{
+    m_mit = mit;
+    return ValogatoLista::megnyit();
 }
 
 std::vector<VORTYtype> TMasolasForm::kinalat()
@@ -20,15 +25,6 @@ QString TMasolasForm::sor(const VORTYtype &ceg) const
 
 void TMasolasForm::masolas()
 {
-    if (!kockazatosKerdes("Egészen biztosan másolhatom?"))
-        return;
-    const std::vector<VORTYtype> kijeloltek = jeloltek();
-    switch (mit) {
-    case 1:
-        return KontirozasMasolas(kijeloltek);
-    case 2:
-        return ExportMappaMasolas(kijeloltek, exportMappa);
-    case 3:
-        return SMTPMasolas(kijeloltek);
-    }
+    if (kockazatosKerdes("Egészen biztosan másolhatom?"))
+        m_mit(jeloltek());
 }

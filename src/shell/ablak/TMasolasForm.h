@@ -1,14 +1,14 @@
 #pragma once
 #include "platform/ablak/ValogatoLista.h"
-#include "store/rekordok/VORTYtype.h"
+#include "shell/CegekbeMasolas.h"
 
 // Copies a kind of setting from the open company into those that are ticked.
 class TMasolasForm : public ValogatoLista<VORTYtype>
 {
 public:
     TMasolasForm();
-    int mit = 0;         // 1 posting rules, 2 the export folder of the tax forms, 3 mail account
-    QString exportMappa; // for the second
+    using Masolas = std::function<void(const std::vector<VORTYtype> &cegek)>;
+    bool megnyit(const Masolas &mit);
 
     QPushButton *MasolasGomb = gomb("&Másolás a kijelölt cég(ek)be", [this] { masolas(); });
     QPushButton *MindGomb = jelologomb("Minden cég", true);
@@ -21,4 +21,6 @@ protected:
 
 private:
     void masolas();
+
+    Masolas m_mit;
 };

@@ -46,7 +46,5 @@ void TSMTPbeallForm::masolas()
     ment();
     if (m_beall != LevelBeallitasok())
         throw Elutasitas("Először rögzítse a beállításokat!");
-    auto &form = ablak<TMasolasForm>();
-    form.mit = 3;
-    form.megnyit();
+    ablak<TMasolasForm>().megnyit(SMTPMasolas);
 }

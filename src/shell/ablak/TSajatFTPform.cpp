@@ -31,6 +31,12 @@ QWidget *TSajatFTPform::verzioLap()
     return lap;
 }
 
+bool TSajatFTPform::megnyit(const QString &kiszolgaloVerzioja)
+{
+    m_kiszolgaloe = kiszolgaloVerzioja;
+    return Urlap::megnyit();
+}
+
 void TSajatFTPform::betolt()
 {
     Csik->hide();
@@ -41,9 +47,9 @@ void TSajatFTPform::betolt()
         kep->setPixmap(QPixmap(utvonal({ProgramKonyvtar, fajl})));
 
     const QString sajat = VerzioSzoveg();
-    const bool ujabb = sajat < kiszolgaloVerzioja.left(sajat.size());
-    LabelNet->setText(kiszolgaloVerzioja.isEmpty() ? "Ismeretlen"
-                                                   : kiszolgaloVerzioja + " verzió" + (ujabb ? " letölthető!" : ""));
+    const bool ujabb = sajat < m_kiszolgaloe.left(sajat.size());
+    LabelNet->setText(m_kiszolgaloe.isEmpty() ? "Ismeretlen"
+                                              : m_kiszolgaloe + " verzió" + (ujabb ? " letölthető!" : ""));
     LabelLocal->setText(sajat + " verzió telepítve");
     const QString stilus = "font-weight: bold; color: ";
     LabelNet->setStyleSheet(stilus + (ujabb ? "#c81e1e" : "black"));
@@ -79,8 +85,9 @@ void TSajatFTPform::letoltes()
     MegseGomb->setFocus();
 }
 
-bool TSajatFTPform::felugyeletNelkul()
+bool TSajatFTPform::felugyeletNelkul(const QString &kiszolgaloVerzioja)
 {
+    m_kiszolgaloe = kiszolgaloVerzioja;
     betolt();
     setModal(true);
     show();
@@ -140,12 +147,12 @@ bool VanElerhetoFrissites()
         return false;
     }
     auto &form = ablak<TSajatFTPform>();
-    form.kiszolgaloVerzioja = verzio;
-    form.telepitheto = false;
     if (!AutomataFrissitesKert())
-        form.megnyit();
-    else if (!InternetProbalhato() || !form.felugyeletNelkul())
+        form.megnyit(verzio);
+    else if (!InternetProbalhato() || !form.felugyeletNelkul(verzio)) {
         uzenet("Nem tudom letölteni a frissítéseket. ÉRTESÍTSE A RENDSZERGAZDÁT!");
+        return false;
+    }
     return form.telepitheto;
 }
 
@@ -161,7 +168,5 @@ void Programfrisstsletltse()
         uzenet("Nincs internet");
         return;
     }
-    auto &form = ablak<TSajatFTPform>();
-    form.kiszolgaloVerzioja = verzioKeresese();
-    form.megnyit();
+    ablak<TSajatFTPform>().megnyit(verzioKeresese());
 }

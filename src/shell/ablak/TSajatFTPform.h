@@ -8,9 +8,10 @@ class TSajatFTPform : public Urlap
 public:
     TSajatFTPform();
     bool telepitheto = false; // the installer has been started: the program ends
-
-    QString kiszolgaloVerzioja; // set by the caller; empty when it is not known
-    bool felugyeletNelkul();    // downloads and closes without the user; true when a program file has come
+    // The edition on the server is empty when it is not known.
+    bool megnyit(const QString &kiszolgaloVerzioja);
+    // Downloads and closes without the user; true when a program file has come.
+    bool felugyeletNelkul(const QString &kiszolgaloVerzioja);
 
     QLabel *Image1 = new QLabel, *Image2 = new QLabel, *Image3 = new QLabel;
     QLabel *LabelNet = new QLabel("Ismeretlen"), *LabelLocal = new QLabel;
@@ -30,6 +31,7 @@ private:
     QWidget *verzioLap();
     void letoltes();
 
+    QString m_kiszolgaloe; // its edition
     bool m_exeletoltve = false, m_fut = false, m_megszakitva = false;
 };
 

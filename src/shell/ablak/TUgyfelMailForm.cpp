@@ -21,6 +21,12 @@ TUgyfelMailForm::TUgyfelMailForm() : Urlap("Mail küldés ügyfélszolgálatnak"
     kapcsol(ESzoveg, &QPlainTextEdit::textChanged, this, valtozott);
 }
 
+bool TUgyfelMailForm::megnyit(const QString &melleklet)
+{
+    m_melleklet = melleklet;
+    return Urlap::megnyit();
+}
+
 void TUgyfelMailForm::betolt()
 {
     CBmentes->setText(AktualisEv + ". év mentés csatolva");
@@ -65,7 +71,7 @@ QString TUgyfelMailForm::EgyMailKuldese()
                              {beallitas("ugyfelszolgalat_email"), beallitas("ugyfelszolgalat_nev")},
                              ETargy->text(),
                              szoveg,
-                             melleklet});
+                             m_melleklet});
 }
 
 void TUgyfelMailForm::kuldes()

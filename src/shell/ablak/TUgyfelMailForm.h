@@ -7,7 +7,7 @@ class TUgyfelMailForm : public Urlap
 {
 public:
     TUgyfelMailForm();
-    QString melleklet; // set by the caller
+    bool megnyit(const QString &melleklet);
 
     QGroupBox *feladoCsoport = csoport("Feladó");
     QLineEdit *EFeladoMail = mezo("Feladó e-mail cím", new QLineEdit);
@@ -33,5 +33,6 @@ private:
     QString EgyMailKuldese(); // what has failed, or nothing
     void kuldes();
 
+    QString m_melleklet;
     bool m_kuld = false;
 };

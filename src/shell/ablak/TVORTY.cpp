@@ -165,12 +165,14 @@ void TVORTY::modosit()
     uj.irsz = JobbraToltes(uj.irsz, 6);
     uj.varos = JobbraToltes(uj.varos, 30);
     uj.cim = JobbraToltes(uj.cim, 30);
-    fajl().modosit(*n, regi, [&](VORTYtype &tarolt, std::span<const VORTYtype>) {
+    const bool megvan = fajl().modosit(*n, regi, [&](VORTYtype &tarolt, std::span<const VORTYtype>) {
         if (tarolt.kulcs() == m_mutatott.kulcs() && !AzonosRekordok(tarolt, m_mutatott))
             throw KozbenModositva(
                 lapAllapotok<VORTYtype>(m_mutatott, beirt, tarolt, [this](const VORTYtype &ceg) { mutat(ceg); }));
         tarolt = uj;
     });
+    if (!megvan)
+        throw Elutasitas("Ezt a céget közben egy másik munkaállomáson törölték.");
     if (uj.kulcs() == CEGrek.kulcs())
         CEGrek = uj;
     HNiras("Cég adatainak módosítása: " + uj.nev.szoveg().trimmed());

@@ -8,14 +8,16 @@ THelpForm::THelpForm() : Urlap("Segítség")
 {
     Lista->setReadOnly(true);
     Label1->setStyleSheet(FIGYELMEZTETO + "font-weight: bold; padding-right: 16px");
-    CBtorolheto->hide(); // until a caller shows it
+    Label1->hide(); // both belong to the message wall
+    CBtorolheto->hide();
     resize(820, 560);
 }
 
-void THelpForm::betolt()
+void THelpForm::megnyit(const QString &fajlnev, const QString &cim,
+                        const std::function<QString(const QString &)> &kitoltes)
 {
-    Label1->setVisible(!CBtorolheto->isHidden());
-    const QString ut = utvonal({ProgramKonyvtar, helpfilenev});
+    setWindowTitle(cim);
+    const QString ut = utvonal({ProgramKonyvtar, fajlnev});
     const QStringList sorok =
         QFileInfo(ut).isFile()
             ? szovegSorok(ut)
@@ -30,13 +32,23 @@ void THelpForm::betolt()
                   beallitasSorai("elerhetosegek");
     const QString szoveg = sorok.join('\n');
     Lista->setPlainText(kitoltes ? kitoltes(szoveg) : szoveg);
+    Urlap::megnyit();
+}
+
+bool THelpForm::uzenofal(const QString &fajlnev)
+{
+    CBtorolheto->setChecked(false);
+    const auto mutat = [this](bool latszik) {
+        Label1->setVisible(latszik);
+        CBtorolheto->setVisible(latszik);
+    };
+    mutat(true);
+    megnyit(fajlnev, "Üzenőfal");
+    mutat(false);
+    return CBtorolheto->isChecked();
 }
 
 void Sugo(const QString &fajlnev, const QString &cim, const std::function<QString(const QString &)> &kitoltes)
 {
-    auto &form = ablak<THelpForm>();
-    form.setWindowTitle(cim);
-    form.helpfilenev = fajlnev;
-    form.kitoltes = kitoltes;
-    form.megnyit();
+    ablak<THelpForm>().megnyit(fajlnev, cim, kitoltes);
 }

@@ -6,8 +6,10 @@ class THelpForm : public Urlap
 {
 public:
     THelpForm();
-    QString helpfilenev;
-    std::function<QString(const QString &)> kitoltes; // of places in the text that hold a value
+    // Places in the text that hold a value can be filled in.
+    void megnyit(const QString &fajlnev, const QString &cim,
+                 const std::function<QString(const QString &)> &kitoltes = {});
+    bool uzenofal(const QString &fajlnev); // true when it need not be shown again
 
     QPlainTextEdit *Lista = szelesMezo(new QPlainTextEdit);
     QLabel *Label1 = gombokMelle(new QLabel("Kérjük, olvassa el, fontos információk!"));
@@ -15,7 +17,6 @@ public:
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 
 protected:
-    void betolt() override;
     QWidget *elsoMezo() override { return BezarasGomb; }
 };
 

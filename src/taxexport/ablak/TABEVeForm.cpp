@@ -118,11 +118,8 @@ void TABEVeForm::honapValtas()
 {
     const int honap = CBhonap->currentIndex();
     const bool ev = honap == EGESZ_EV;
-    const auto nap = [](int ho, int hanyadik) {
-        return AktualisEv + '.' + NullaToltes(ho, 2) + '.' + NullaToltes(hanyadik, 2);
-    };
-    Ekezd->beallit(honap == 0 ? UresDatum : nap(ev ? 1 : honap, 1));
-    Evege->beallit(honap == 0 ? UresDatum : nap(ev ? 12 : honap, HonapHossza(ev ? 12 : honap)));
+    Ekezd->beallit(honap == 0 ? UresDatum : NapSzoveg(ev ? 1 : honap, 1));
+    Evege->beallit(honap == 0 ? UresDatum : HonapVege(ev ? 12 : honap));
     ListaAblak::betolt();
 }
 

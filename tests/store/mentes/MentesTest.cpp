@@ -353,10 +353,10 @@ TEST_F(MentesTest, a_csomagban_nincs_fel_szamfejtes)
     const RekordFile<BJtype> fejek(BJfile.ut(4)); // without copies of the deleted ones
     const RekordFile<JRtype> tetelek(JRfile.ut(4));
     const auto szamfejtesek = [&](std::size_t db) {
-        EgyuttIras egyutt(m_mappa.ut("PROBA"));
-        fejek.atir([&](auto &rekordok) { rekordok.resize(db); });
-        tetelek.atir([&](auto &rekordok) { rekordok.resize(db * 1000); });
-        egyutt.kesz();
+        egyuttIr(m_mappa.ut("PROBA"), [&] {
+            fejek.atir([&](auto &rekordok) { rekordok.resize(db); });
+            tetelek.atir([&](auto &rekordok) { rekordok.resize(db * 1000); });
+        });
     };
     szamfejtesek(1);
     const pid_t masik = ::fork();

@@ -60,13 +60,10 @@ void TMForm::utvonalTarolasa()
 
 void TMForm::tallozas()
 {
-    auto &valaszto = ablak<TUtvalasztoForm>();
-    valaszto.mappa = utvonal(SzokozTorles(EUtvonal->text()));
-    if (!QDir(valaszto.mappa).exists())
-        valaszto.mappa = ProgramKonyvtar;
-    if (valaszto.megnyit()) {
-        if (QDir(valaszto.mappa).exists())
-            EUtvonal->setText(QDir::toNativeSeparators(valaszto.mappa));
+    const QString eddigi = utvonal(SzokozTorles(EUtvonal->text()));
+    if (const auto mappa = ablak<TUtvalasztoForm>().valaszt(QDir(eddigi).exists() ? eddigi : ProgramKonyvtar)) {
+        if (QDir(*mappa).exists())
+            EUtvonal->setText(QDir::toNativeSeparators(*mappa));
         else
             uzenet("Nem létező útvonal!");
     }

@@ -1,0 +1,23 @@
+#pragma once
+#include "rules/Torveny.h"
+#include "store/ShortString.h"
+
+// A benefit outside the wage, or what the employer pays into a fund.
+struct Juttatas {
+    // On what the employer owes the taxes on benefits: on all of it, at a lower rate up to the limit (Hatarig), or on
+    // what exceeds it. BerHatarFelett: on nothing, since what exceeds the limit counts as wage.
+    enum Ado { Adomentes, Egesz, Hatarig, HatarFelett, BerHatarFelett };
+    // Where tax return and table of cafeteria taxes collect it. The table lacks the EgyesBevallasban.
+    enum Rovat { Sehol, Egyes, EgyesBevallasban, BerenKivuli };
+    // With the wage: as a part of the net in the payroll's header, or in cash on top of it.
+    enum Kifizetes { Kulon, Nettoban, NettonFelul };
+
+    const char *kod;
+    Ado ado = Adomentes;
+    Rovat rovat = Sehol;
+    Kifizetes kifizetes = Kulon;
+    double Torveny::*hatar = nullptr;
+    const char *kerdes = "";  // for the part within the limit
+    const char *felette = ""; // what the clerk is told to exceed it
+};
+const Juttatas &JuttatasSora(const ShortString<8> &kod);

@@ -1,0 +1,38 @@
+#pragma once
+#include "store/HonapAdatok.h"
+
+// The payrolls of an employee in one or more months, in all relationships. What the law or an order gives "a month" or
+// "a year" belongs to the person: a payroll gets what the others have left of it.
+class SzemelySzamfejtesei
+{
+public:
+    // Without `kiveve`, one of them. The months must live as long.
+    SzemelySzamfejtesei(const std::vector<const HonapAdatok *> &honapok, Integer ssz, const BJtype *kiveve = nullptr);
+    SzemelySzamfejtesei jogviszonyban(Integer jvssz) const; // those of one relationship
+
+    // How much they have used: an amount of their headers, or what a function makes of each,
+    template <class F> double osszeg(F mennyi) const
+    {
+        double osszeg = 0;
+        for (const Szamfejtett &sz : m_szamfejtesek)
+            osszeg += std::invoke(mennyi, *sz.fej);
+        return osszeg;
+    }
+    // and the values of their items in a group of codes.
+    template <class F> double tetelek(F csoport) const
+    {
+        double osszeg = 0;
+        for (const Szamfejtett &sz : m_szamfejtesek)
+            for (const JRtype &t : sz.honap->tetelek(*sz.fej))
+                if (csoport(t.kod))
+                    osszeg += t.sz_ert;
+        return osszeg;
+    }
+
+private:
+    struct Szamfejtett {
+        const HonapAdatok *honap;
+        const BJtype *fej;
+    };
+    std::vector<Szamfejtett> m_szamfejtesek;
+};
