@@ -29,7 +29,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"CsaladiKedvezmeny2", &Torveny::CsaladiKedvezmeny2},
         {"CsaladiKedvezmeny3", &Torveny::CsaladiKedvezmeny3},
         {"ElsoHazasKedvezmeny", &Torveny::ElsoHazasKedvezmeny},
-        {"SzemelyiKedvezmenySzazalek", &Torveny::SzemelyiKedvezmenySzazalek},
+        {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
         {"Koltseghanyad", &Torveny::Koltseghanyad},
         {"KoltseghanyadHatar", &Torveny::KoltseghanyadHatar},
         {"KulfoldiNapidijSzazalek", &Torveny::KulfoldiNapidijSzazalek},
@@ -42,10 +42,12 @@ const QHash<QString, double Torveny::*> &mezok()
         {"PenzbeliEgbizt", &Torveny::PenzbeliEgbizt},
         {"MunkaeropiaciJarulek", &Torveny::MunkaeropiaciJarulek},
         {"Szocho", &Torveny::Szocho},
+        {"SzochoFele", &Torveny::SzochoFele},
         {"SzakkSzazalek", &Torveny::SzakkSzazalek},
         {"FelszolgalasiNyugdij", &Torveny::FelszolgalasiNyugdij},
         {"KorkedvezmenyesJarulek", &Torveny::KorkedvezmenyesJarulek},
         {"EuSzolgJarulekNapi", &Torveny::EuSzolgJarulekNapi},
+        {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
         {"EHO", &Torveny::EHO},
         {"JuttatasEHO", &Torveny::JuttatasEHO},
         {"EHOevesMaximum", &Torveny::EHOevesMaximum},
@@ -67,6 +69,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"StartBonusz1", &Torveny::StartBonusz1},
         {"StartBonusz2", &Torveny::StartBonusz2},
         {"SzochoKedvezmenyHatar", &Torveny::SzochoKedvezmenyHatar},
+        {"MegvaltozottVallalkozoHatar", &Torveny::MegvaltozottVallalkozoHatar},
         {"KutatoHatar", &Torveny::KutatoHatar},
         {"DoktoriHatar", &Torveny::DoktoriHatar},
         {"KozfoglBer", &Torveny::KozfoglBer},
@@ -82,7 +85,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"VendeglatasKeret", &Torveny::VendeglatasKeret},
         {"SzabadidoKeret", &Torveny::SzabadidoKeret},
         {"KeszpenzKeret", &Torveny::KeszpenzKeret},
-        {"BiztositasSzazalek", &Torveny::BiztositasSzazalek},
+        {"BiztositasMentes", &Torveny::BiztositasMentes},
         {"KulturaKeret", &Torveny::KulturaKeret},
         {"LakashitelKeret", &Torveny::LakashitelKeret},
         {"KozteherMezogazdasagi", &Torveny::KozteherMezogazdasagi},
@@ -91,27 +94,10 @@ const QHash<QString, double Torveny::*> &mezok()
         {"KozteherFilmstatiszta", &Torveny::KozteherFilmstatiszta},
         {"EFOmentes", &Torveny::EFOmentes},
         {"EFOmentesSzakkepzett", &Torveny::EFOmentesSzakkepzett},
-        {"SzochoFele", &Torveny::SzochoFele},
-        {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
-        {"MegvaltozottVallalkozoHatar", &Torveny::MegvaltozottVallalkozoHatar},
-        {"BiztositasMentes", &Torveny::BiztositasMentes},
-        {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
     };
     static_assert(std::size(NEVEK) * sizeof(double) == sizeof(Torveny), "a value has no name, or two");
     static const QHash<QString, double Torveny::*> MEZOK(std::begin(NEVEK), std::end(NEVEK));
     return MEZOK;
-}
-
-const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "MegvaltozottVallalkozoHatar", "BiztositasMentes",
-                                 "EuSzolgJarulek"};
-
-void kovetkezok(Torveny &t)
-{
-    t.SzochoFele = t.Szocho / 2;
-    t.SzemelyiKedvezmeny = Kerekites(0, t.SzemelyiKedvezmenySzazalek * t.Minimalber / 100);
-    t.MegvaltozottVallalkozoHatar = 2 * t.Minimalber;
-    t.BiztositasMentes = Kerekites(0, t.BiztositasSzazalek * t.Minimalber / 100);
-    t.EuSzolgJarulek = 30 * t.EuSzolgJarulekNapi;
 }
 
 // A number, or numbers and values of the law, multiplied and added. Nothing when it is none of these.
@@ -160,7 +146,7 @@ Honapok betoltes(const QString &ev)
         kepletek[nev][honap] = QString(sor["ertek"]).replace(',', '.');
     }
     for (const QString &nev : mezok().keys())
-        if (!SZAMITOTTAK.contains(nev) && !kepletek.value(nev).contains(1))
+        if (!kepletek.value(nev).contains(1))
             hianyzik += nev;
     if (!hianyzik.isEmpty())
         throw Hiba("Hiányzik a " + ev + ". év törvényi adatai közül: " + hianyzik.join(", "));
@@ -178,7 +164,6 @@ Honapok betoltes(const QString &ev)
                 throw hibas(nev);
             ertekek[nev] = t.*mezok()[nev] = *ertek;
         }
-        kovetkezok(t);
     }
     return honapok;
 }

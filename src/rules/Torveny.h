@@ -16,7 +16,7 @@ struct Torveny {
     double Szja;
     double CsaladiKedvezmeny1, CsaladiKedvezmeny2, CsaladiKedvezmeny3; // for each of one, two, three or more dependants
     double ElsoHazasKedvezmeny;
-    double SzemelyiKedvezmenySzazalek;        // of the minimum wage
+    double SzemelyiKedvezmeny;
     double Koltseghanyad, KoltseghanyadHatar; // cost of an independent activity without receipts, and the most there is
     double KulfoldiNapidijSzazalek;           // of the daily allowance abroad, is cost without receipts
     double NapidijAtalany, NapidijAtalanyEuro; // such cost of a lorry driver's day at home, and abroad in euros
@@ -29,13 +29,13 @@ struct Torveny {
     double MunkaeropiaciJarulek;
 
     // What the employer pays
-    double Szocho;
-    double SzakkSzazalek;          // vocational training contribution
-    double FelszolgalasiNyugdij;   // pension contribution of service charges
-    double KorkedvezmenyesJarulek; // for jobs with early retirement
-    double EuSzolgJarulekNapi;     // health service contribution of a day
-    double EHO;                    // health contribution that is deducted from incomes that are taxed apart
-    double JuttatasEHO;            // what the employer pays on favoured benefits
+    double Szocho, SzochoFele;                 // some allowances let off half of it
+    double SzakkSzazalek;                      // vocational training contribution
+    double FelszolgalasiNyugdij;               // pension contribution of service charges
+    double KorkedvezmenyesJarulek;             // for jobs with early retirement
+    double EuSzolgJarulekNapi, EuSzolgJarulek; // health service contribution of a day and of a month
+    double EHO;                                // health contribution that is deducted from incomes that are taxed apart
+    double JuttatasEHO;                        // what the employer pays on favoured benefits
     double EHOevesMaximum;
     double JuttatasSzorzo; // the taxes on a benefit are due on so many times its value
 
@@ -54,6 +54,7 @@ struct Torveny {
 
     // The monthly base up to which the 44xx allowances lower the social contribution tax
     double SzochoKedvezmenyHatar, KutatoHatar, DoktoriHatar;
+    double MegvaltozottVallalkozoHatar;       // partners of reduced capacity for work
     double KozfoglBer, KozfoglSzakkepzettBer; // minimum wages of public employment, whose limits follow from them
     double KozfoglHatar, KozfoglSzakkepzettHatar;
 
@@ -67,19 +68,12 @@ struct Torveny {
     // Favoured or tax-free parts of benefits
     double SzallashelyKeret, VendeglatasKeret, SzabadidoKeret; // pockets of the leisure card
     double KeszpenzKeret;
-    double BiztositasSzazalek; // of the minimum wage
+    double BiztositasMentes; // of an insurance
     double KulturaKeret, LakashitelKeret;
 
     // Simplified employment, a day: the public burden by kind, and the pay that is free of tax
     double KozteherMezogazdasagi, KozteherTurisztikai, KozteherAlkalmi, KozteherFilmstatiszta;
     double EFOmentes, EFOmentesSzakkepzett;
-
-    // Follow from the above
-    double SzochoFele;
-    double SzemelyiKedvezmeny;
-    double MegvaltozottVallalkozoHatar; // monthly base of the allowance for partners of reduced capacity for work
-    double BiztositasMentes;            // tax-free part of an insurance
-    double EuSzolgJarulek;              // of a month
 
     double egbizt() const { return TermeszetbeniEgbizt + PenzbeliEgbizt; }
 };
