@@ -2,6 +2,7 @@
 
 #include "rules/Keresesek.h"
 #include "rules/Torveny.h"
+#include "store/CegCime.h"
 #include "store/Katalogus.h"
 #include "store/Szamok.h"
 
