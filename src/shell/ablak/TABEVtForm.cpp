@@ -1,4 +1,5 @@
 #include "shell/ablak/TABEVtForm.h"
+#include "platform/EgyuttIras.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/HasznalatiNaplo.h"
@@ -55,9 +56,12 @@ void TABEVtForm::rogzit()
 {
     ment();
     naprakesz(m_tevekenyseg, m_nyitottTevekenyseg, tevekenysegIdopontjai());
-    tarol(ABEVCONFfile.munka(), m_adatok, m_nyitott);
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        auto nyitott = m_nyitott; // stays as it was opened when any of this fails
+        tarol(ABEVCONFfile.munka(), m_adatok, nyitott);
+        HNiras("ABEV alapbeállítások módosítása");
+        szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
+    });
     ABEVCONFrek = m_adatok;
-    szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
-    HNiras("ABEV alapbeállítások módosítása");
     accept();
 }
