@@ -114,7 +114,7 @@ TEST(Jogviszonyok, torles_a_munkakorokkel_egyutt)
     JVMfile.munka().hozzafuz(std::vector{munkakor(1), masik, munkakor(2)});
 
     QDir().mkpath(JVMfile.toroltUt()); // no copy can be kept there
-    EXPECT_THROW(JogviszonyTorles(jv), Hiba);
+    EXPECT_THROW((void)JogviszonyTorles(jv), Hiba);
     EXPECT_EQ(JVfile.munka().rekordok().size(), 1u);
     EXPECT_EQ(JVfile.toroltek().rekordok().size(), 0u);
     EXPECT_EQ(JVMfile.munka().rekordok().size(), 3u);

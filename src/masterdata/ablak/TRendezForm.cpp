@@ -12,7 +12,12 @@ TRendezForm::TRendezForm()
 void TRendezForm::kozben(const std::function<void()> &muvelet)
 {
     show();
-    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    // Nothing speaks to the desktop while files are sorted, so the window must be painted before.
+    for (const QDeadlineTimer hatarido(1000); !windowHandle()->isExposed() && !hatarido.hasExpired();) {
+        QThread::msleep(10);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    }
+    repaint();
     const auto bezaras = qScopeGuard([this] { close(); });
     muvelet();
 }

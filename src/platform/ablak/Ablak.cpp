@@ -81,13 +81,15 @@ QString DobozValaszado::fajlNyitas(const QString &cim, const QString &hol, const
 
 void DobozValaszado::haladas(const QString &feladat, int szazalek)
 {
-    if (!haladasCsik)
+    if (!haladasCsik) {
         ablak<TListaKeszForm>().mutat(feladat, szazalek);
-    else if (szazalek < 0) { // the whole has a new name, and is as far as before
+        return;
+    }
+    if (szazalek < 0) // the whole has a new name, and is as far as before
         haladasCsik->setFormat(feladat + ": %p%");
-        haladasCsik->repaint();
-    } else if (feladat.isEmpty()) // a part of it does not move the bar of the whole
+    else if (feladat.isEmpty()) // a part of it does not move the bar of the whole
         haladasCsik->setValue(szazalek);
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
 QFont listaBetu()

@@ -7,7 +7,7 @@ constexpr int VARAKOZAS_MS = 300;
 
 TListaKeszForm::TListaKeszForm()
 {
-    setWindowTitle("Lista készítése folyamatban");
+    setModal(true); // keeps it in front
     setMinimumWidth(480);
     Csik->setRange(0, 100);
     Feladat->setReadOnly(true);
@@ -23,24 +23,34 @@ TListaKeszForm::TListaKeszForm()
 
 void TListaKeszForm::mutat(const QString &feladat, int szazalek)
 {
-    if (m_ota.isValid() && !isVisible() && m_ota.elapsed() > VARAKOZAS_MS) {
+    if (!m_ota.isValid())
+        return;
+    if (!isVisible() && m_ota.elapsed() > VARAKOZAS_MS)
         show();
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
-    }
     if (!feladat.isEmpty())
         Feladat->setText(feladat);
     Csik->setValue(szazalek);
     if (isVisible())
-        repaint();
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
-void TListaKeszForm::kozben(const std::function<void()> &muvelet)
+void TListaKeszForm::kozben(const std::function<void()> &muvelet, const QString &cim)
 {
+    setWindowTitle(cim);
     Feladat->setText("Adatok összegyűjtése...");
     m_ota.start();
     const auto vege = qScopeGuard([this] {
         m_ota.invalidate();
+        if (isVisible())
+            QCoreApplication::processEvents(); // what was clicked and typed meanwhile is lost here
         close();
     });
     muvelet();
+}
+
+bool TListaKeszForm::event(QEvent *mi)
+{
+    if (mi->type() == QEvent::WindowBlocked) // by a question, which it would cover; the next step shows it again
+        hide();
+    return QDialog::event(mi);
 }

@@ -8,7 +8,7 @@ public:
     TListaKeszForm();
     void mutat(const QString &feladat, int szazalek);
     // Stands on the screen while the operation runs, unless that is over in a moment.
-    void kozben(const std::function<void()> &muvelet);
+    void kozben(const std::function<void()> &muvelet, const QString &cim = "Lista készítése folyamatban");
 
     QProgressBar *Csik = new QProgressBar;
     QLineEdit *Feladat = new QLineEdit("Feladat");
@@ -16,6 +16,7 @@ public:
 
 protected:
     void showEvent(QShowEvent *) override { Csik->setValue(0); }
+    bool event(QEvent *mi) override;
 
 private:
     QElapsedTimer m_ota; // valid while an operation runs

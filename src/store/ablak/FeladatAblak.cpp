@@ -61,7 +61,7 @@ void FeladatLap::fut()
     Csik->show();
     for (QWidget *resz : tiltottak)
         resz->setEnabled(false);
-    repaint();
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents); // what still waits may change a choice
     const auto vege = qScopeGuard([&] {
         QCoreApplication::processEvents(); // what was clicked and typed meanwhile is lost here
         for (QWidget *resz : tiltottak)

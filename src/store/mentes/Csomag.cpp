@@ -1,6 +1,7 @@
 #include "store/mentes/Csomag.h"
 #include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
+#include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "platform/Zip.h"
@@ -140,6 +141,7 @@ template <class Iro> bool becsomagol(const QString &csomag, CsomagFajta fajta, c
         const Pillanatkep pillanatkep(fajta);
         Iro iro(csomag);
         for (const QString &ut : pillanatkep.fajlok()) {
+            haladas(ut, 0);
             try {
                 iro.hozzaad(pillanatkep.masolat(ut), fajta == CsomagFajta::ZIP ? QFileInfo(ut).fileName() : ut);
                 naplo(QDir::toNativeSeparators(ut));

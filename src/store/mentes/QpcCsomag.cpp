@@ -168,6 +168,7 @@ bool SzetPakolQPC(const QString &csomag, const QString &mappa, const Naplo &napl
             break;
         }
         naplo(hova + tag->nev + " " + QString::number(tag->hossz) + " byte");
+        haladas(tag->nev, int(100 * fajl.pos() / fajl.size()));
         const auto adat = QpcDekodolas(tag->kodolt, tag->hossz);
         if (!adat || ellenorzo(*adat) != tag->ellenorzo) {
             uzenet("Ellenőrző összeg hiba");

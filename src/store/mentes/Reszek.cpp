@@ -86,6 +86,7 @@ qint64 atmasol(QFile &honnan, QFile &hova, qint64 legfeljebb)
         kesz += kiirt;
         if (blokk.isEmpty() || kiirt < blokk.size())
             break;
+        haladas(hova.fileName(), int(100 * kesz / legfeljebb));
     }
     return kesz;
 }

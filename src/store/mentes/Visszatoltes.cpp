@@ -6,6 +6,7 @@
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
 #include "platform/Zip.h"
+#include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
 #include "store/Jogok.h"
@@ -14,6 +15,7 @@
 #include "store/mentes/CsomagCeg.h"
 #include "store/mentes/QpcCsomag.h"
 #include "store/mentes/Reszek.h"
+#include "store/mentes/VisszatoltottLetiltasok.h"
 
 #include <QDir>
 #include <QTemporaryDir>
@@ -62,21 +64,80 @@ void tagKibontasa(QIODevice &tag, const QString &hova)
     cel.helyere();
 }
 
-// Whether the data of the package may replace those of the open company.
-bool johetnek(const std::optional<VORTYtype> &masikCege)
+// The year whose data the package holds, as the name of the pay item codes in it tells; empty when it has none.
+QString csomagEve(const QDir &kibontva)
 {
-    if (!masikCege)
-        return true;
-    const QString tartalma =
-        "A csomag egy másik cég, \"" + masikCege->nev.szoveg().trimmed() + "\" adatait tartalmazza";
-    if (masikCege->cegkod == 0 || KezeloJogosult(KezeloAzonosito, masikCege->cegkod, CegHozzaferes))
-        return kockazatosKerdes(tartalma + "! Biztosan ezekkel írjam felül \"" + CEGrek.nev.szoveg().trimmed() + "\" " +
-                                AktualisEv + ". évi adatait?");
-    uzenet(tartalma + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.");
-    return false;
+    const QRegularExpression nev("^" + QString(JOGCfile.minta).replace("%e", "(\\d{4})") + "$",
+                                 QRegularExpression::CaseInsensitiveOption);
+    for (const QString &fajl : kibontva.entryList(QDir::Files))
+        if (const auto talalt = nev.match(fajl); talalt.hasMatch())
+            return talalt.captured(1);
+    return {};
 }
 
-enum class Csere { Kesz, Hasznalhatatlan, Elmarad }; // nothing has changed unless it is done
+// The months that have data now, but none in the package.
+QStringList kiuruloHonapok(const QDir &kibontva)
+{
+    QStringList honapok;
+    for (int honap = 1; honap <= 12; ++honap)
+        for (const AllomanyLeiras *allomany :
+             std::initializer_list<const AllomanyLeiras *>{&BJfile, &HMIfile, &MSZHfile})
+            if (QFileInfo(allomany->ut(honap)).size() > 0 &&
+                QFileInfo(utvonal({kibontva.path(), allomany->nev(honap)})).size() == 0) {
+                honapok += HonapNev(honap);
+                break;
+            }
+    return honapok;
+}
+
+// Whether the data of the package may replace those of the open company year.
+bool johetnek(const QDir &kibontva)
+{
+    const std::optional<VORTYtype> masikCege = MasikCegAdatai(kibontva);
+    const QString ev = csomagEve(kibontva), masikEv = ev == AktualisEv ? QString() : ev;
+    const QStringList honapok = kiuruloHonapok(kibontva);
+    if (!masikCege && masikEv.isEmpty() && honapok.isEmpty())
+        return true;
+    const QString tartalma = "A csomag " +
+                             (masikCege ? "egy másik cég, \"" + masikCege->nev.szoveg().trimmed() + "\" " : "a cég ") +
+                             (masikEv.isEmpty() ? QString() : masikEv + ". évi ") + "adatait tartalmazza";
+    if (masikCege && masikCege->cegkod != 0 && !KezeloJogosult(KezeloAzonosito, masikCege->cegkod, CegHozzaferes)) {
+        uzenet(tartalma + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.");
+        return false;
+    }
+    QString szoveg;
+    if (!honapok.isEmpty())
+        szoveg =
+            "Ezeknek a hónapoknak az adatai törlődnek, mert a csomagban nincsenek benne: " + honapok.join(", ") + ".\n";
+    if (masikCege || !masikEv.isEmpty())
+        szoveg += tartalma + "! Biztosan ezekkel írjam felül \"" + CEGrek.nev.szoveg().trimmed() + "\" " + AktualisEv +
+                  ". évi adatait?";
+    else
+        szoveg += "Biztosan ezt szeretné?";
+    return kockazatosKerdes(szoveg);
+}
+
+// Gives the unpacked package an empty file for each that the open year has and the package does not: whoever is entered
+// next would inherit what is left in it. What an older package never holds stays, and so does what says nothing of
+// employees: settings, pay item codes, posting rules and accounts of taxes.
+void hianyzokUresen(const QDir &kibontva, CsomagFajta fajta)
+{
+    const std::initializer_list<const AllomanyLeiras *> maradok = {&CONFIGfile, &ABEVCONFfile, &SSZCONFfile,
+                                                                   &JOGCfile,   &KONTfile,     &UTALfile};
+    const QStringList csomagolhato = CsomagFajlok(fajta);
+    for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes()) {
+        const bool evben = allomany->hely == Hely::CegEv || allomany == &TKBAfile;
+        if (!evben || std::ranges::find(maradok, allomany) != maradok.end())
+            continue;
+        for (const FajlResz &resz : CegEvReszei(*allomany))
+            for (const QString &ut : {allomany->ut(resz), allomany->toroltUt(resz)})
+                if (const QString uj = utvonal({kibontva.path(), QFileInfo(ut).fileName()});
+                    csomagolhato.contains(ut) && QFileInfo(ut).size() > 0 && !QFile::exists(uj))
+                    fajlIras(uj, {});
+    }
+}
+
+enum class Csere { Hasznalhatatlan, Elmarad, Kesz, LetiltasokNelkul }; // nothing has changed unless it is done
 
 Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
 {
@@ -90,15 +151,19 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     const Naplo evMappaval = [&](QString sor) {
         naplo(sor.replace(QDir::toNativeSeparators(kibontva.path()), QDir::toNativeSeparators(ev)));
     };
-    const bool kesz = QpcCsomagE(csomag) ? SzetPakolQPC(csomag, kibontva.path(), evMappaval)
-                                         : SzetPakolZIP(csomag, kibontva.path(), evMappaval);
+    const CsomagFajta fajta = QpcCsomagE(csomag) ? CsomagFajta::QPC : CsomagFajta::ZIP;
+    const bool kesz = fajta == CsomagFajta::QPC ? SzetPakolQPC(csomag, kibontva.path(), evMappaval)
+                                                : SzetPakolZIP(csomag, kibontva.path(), evMappaval);
     const QDir mappa(kibontva.path());
-    const QStringList nevek = mappa.entryList(QDir::Files);
-    if (!kesz || nevek.isEmpty() || regiBeallitasok(mappa))
+    if (!kesz || mappa.isEmpty(QDir::Files) || regiBeallitasok(mappa))
         return Csere::Hasznalhatatlan;
-    if (!johetnek(MasikCegAdatai(mappa)))
+    if (!johetnek(mappa))
         return Csere::Elmarad;
 
+    const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg)); // a payroll that is saved meanwhile would be half lost
+    hianyzokUresen(mappa, fajta);
+    const bool maradtak = LetiltasokMegtartasa(mappa);
+    const QStringList nevek = mappa.entryList(QDir::Files);
     std::vector<FajlCsere> cserek;
     for (const QString &nev : nevek)
         cserek.push_back({mappa.filePath(nev), utvonal({ev, nev})});
@@ -115,9 +180,8 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     }
     const QString munka = utvonal({ev, MUNKA});
     const auto vege = qScopeGuard([&] { kibontva.setAutoRemove(!QFile::exists(munka)); });
-    const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg)); // a payroll that is saved meanwhile would be half lost
     csoportosCsere(munka, cserek);
-    return Csere::Kesz;
+    return maradtak ? Csere::LetiltasokNelkul : Csere::Kesz;
 }
 
 bool biztonsagiMasolat(const Naplo &naplo)
@@ -131,11 +195,12 @@ bool biztonsagiMasolat(const Naplo &naplo)
 
 void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo &naplo)
 {
+    Csere csere;
     try {
-        const Csere csere = adatokCsereje(csomag, naplo);
+        csere = adatokCsereje(csomag, naplo);
         if (csere == Csere::Hasznalhatatlan)
             uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
-        if (csere != Csere::Kesz)
+        if (csere < Csere::Kesz)
             return;
     } catch (const IOHiba &hiba) {
         static const QRegularExpression kibontasHelye("\\" + MUNKA + "-\\w+.");
@@ -149,6 +214,9 @@ void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo
     } catch (const Hiba &hiba) {
         uzenet("A visszatöltés megtörtént, de a használati naplóba nem került be.\n" + hiba.uzenet());
     }
+    if (csere == Csere::LetiltasokNelkul)
+        uzenet("A letiltásokat a cég más éve is használja, ezért a mostani adataik maradtak meg. Csak a(z) " +
+               AktualisEv + ". évi levonások álltak vissza a mentés szerint.");
     cegevUjranyitasa();
 }
 } // namespace
@@ -166,6 +234,7 @@ try {
             continue;
         }
         naplo(hova + nev);
+        haladas(nev, int(100 * i / zip.tagok().size()));
         tagKibontasa(*zip.megnyit(i), utvonal({mappa, nev}));
         vanTag = true;
     }

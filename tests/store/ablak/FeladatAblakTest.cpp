@@ -97,6 +97,19 @@ TEST(FeladatAblakTest, valasztasok_nelkul)
         EXPECT_TRUE(folyamat.isVisible());
         EXPECT_EQ(folyamat.Csik->value(), 40);
         kep(folyamat, "folyamat");
+
+        bool szohozJutott = false; // what the desktop asks for waits in the same queue
+        QMetaObject::invokeMethod(
+            &folyamat, [&] { szohozJutott = true; }, Qt::QueuedConnection);
+        haladas({}, 50);
+        EXPECT_TRUE(szohozJutott);
+        QDialog kerdes;
+        kerdes.setModal(true);
+        kerdes.show();
+        EXPECT_FALSE(folyamat.isVisible()); // it would cover the question
+        kerdes.close();
+        haladas({}, 60);
+        EXPECT_TRUE(folyamat.isVisible() && folyamat.isModal());
     });
     EXPECT_FALSE(folyamat.isVisible());
     haladas({}, 50);

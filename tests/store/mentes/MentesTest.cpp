@@ -93,7 +93,19 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
                 EXPECT_FALSE(f.CBqpc->isChecked());
                 f.CBqpc->click();
             }
+            bool latszik = false;
+            rendszerInformacio = [&] { // asked for while the package is being made
+                DobozValaszado doboz;
+                Valaszado *elozo = valaszadoCsere(&doboz);
+                QThread::msleep(350);
+                haladas({}, 10);
+                latszik = ablak<TListaKeszForm>().isVisible();
+                valaszadoCsere(elozo);
+                return QStringList();
+            };
             f.MentesGomb->click();
+            rendszerInformacio = [] { return QStringList(); };
+            EXPECT_TRUE(latszik);
             EXPECT_EQ(f.EUtvonal->text(), lemez());
             EXPECT_EQ(f.Flista->item(f.Flista->count() - 2)->text(), "Próba Kft. cég 2018. évének mentése megtörtént.");
             kep(f, "TMForm");
@@ -105,7 +117,6 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
             QFile::remove(m_mappa.ut("SAJAT.DEF"));
             if (!regi)
                 ir("lemez/file_len.dta", QByteArray::fromHex("07000000")); // of another company, saved there since
-            ir("PROBA/2018/HMID03.DTA", "a mentés óta készült");
             m_valaszok.igen("Biztosan ezt szeretné?");
             f.BetoltesGomb->click();
             EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
@@ -113,7 +124,6 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
             for (const char *marad : {"PROBA/NYCONF.DTA", "PROBA/PVNFILE.DTA", "ISMERT.DEF"})
                 EXPECT_EQ(olvas(marad), "újabb") << marad << " stays as it is";
             EXPECT_EQ(olvas("SAJAT.DEF"), regi ? "(nincs)" : "leírás");
-            EXPECT_EQ(olvas("PROBA/2018/HMID03.DTA"), "a mentés óta készült");
             ir("PROBA/NYCONF.DTA", "nyomtatás");
         });
         form.megnyit();
@@ -237,7 +247,7 @@ TEST_F(MentesTest, regi_csomag_csak_a_sajat_cegebe_jut)
     EXPECT_EQ(olvas("PROBA/CSOMAG.QPC"), olvas("lemez/csomag.000"));
 }
 
-TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
+TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
 {
     const auto ceg = [](Integer kod, const char *nev, const char *adosz, const char *konyvt) {
         VORTYtype c;
@@ -256,11 +266,15 @@ TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
     JogIras(5, 3, CegHozzaferes, false);
     const QString masik = "A csomag egy másik cég, \"%1\" adatait tartalmazza",
                   felulirja = masik + "! Biztosan ezekkel írjam felül \"Próba Kft.\" 2018. évi adatait?",
+                  masikEve =
+                      "A csomag a cég 2017. évi adatait tartalmazza! Biztosan ezekkel írjam felül \"Próba Kft.\" "
+                      "2018. évi adatait?",
                   tiltott = masik + ", amelyhez Önnek nincs hozzáférési joga, ezért a visszatöltés elmarad.";
     const struct {
         const char *adoszam, *cegnev, *mappa; // as the package tells them
         QString uzenet;
         bool igen = false;
+        const char *ev = "2018";
     } ESETEK[] = {
         {"12345678-2-10", "Próba Kft.", "PROBA", {}, true},
         {"12345678-2-10", "Próba Kft.", "12345678", {}, true}, // from another installation
@@ -272,24 +286,143 @@ TEST_F(MentesTest, masik_ceg_csomagjara_rakerdez_es_jog_nelkul_nem_tolti_vissza)
         {"33333333-2-10", "Más néven", "", tiltott.arg("Tiltott Zrt.")},
         {"12345678-2-10", "Próba Kft.", "MASOLAT", felulirja.arg("Próba Kft. (másolat)")},
         {"44444444-2-10", "Ügyfél Kft.", "44444444", felulirja.arg("Ügyfél Kft.")},
+        {"12345678-2-10", "Próba Kft.", "PROBA", masikEve, false, "2017"},
+        {"12345678-2-10", "Próba Kft.", "PROBA", masikEve, true, "2017"},
+        {"22222222-1-10", "", "MASIK",
+         QString(felulirja).replace("\" adatait", "\" 2017. évi adatait").arg("Másik Bt."), true, "2017"},
     };
     for (const auto &e : ESETEK) {
-        SCOPED_TRACE(std::string(e.adoszam) + " " + e.mappa);
+        SCOPED_TRACE(std::string(e.adoszam) + " " + e.mappa + " " + e.ev);
+        AktualisEv = e.ev;
+        const QString evben = "PROBA/" + AktualisEv;
+        ir(evben + "/JOGC" + AktualisEv + ".DTA", e.ev);
         ABEVCONFtype adozo;
         adozo.adoszam = e.adoszam;
         adozo.cegnev = e.cegnev;
         ABEVCONFfile.munka().felulir(0, adozo);
-        ir("PROBA/2018/DOLGOZOK.DTA", "csomagban");
+        ir(evben + "/DOLGOZOK.DTA", "csomagban");
         rendszerInformacio = [&] { return QStringList{"Cég adatkönyvtár : C:\\ber\\" + QString(e.mappa)}; };
         ASSERT_TRUE(BecsomagoljaZIP(m_mappa.ut("atnevezve.QPK"), m_naplo));
         rendszerInformacio = [] { return QStringList(); };
+        AktualisEv = "2018";
         ir("PROBA/2018/DOLGOZOK.DTA", "sajat");
         m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("atnevezve.QPK"));
         if (!e.uzenet.isEmpty())
             m_valaszok.var(e.uzenet, e.igen ? std::optional(QString()) : std::nullopt);
         VisszatoltesFajlbol(lemez(), false, m_naplo);
         EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), e.igen ? "csomagban" : "sajat");
+        EXPECT_EQ(olvas("PROBA/2018/JOGC2018.DTA"), "2018") << "the pay item codes of a year are not another one's";
     }
+}
+
+TEST_F(MentesTest, ami_a_csomagban_nincs_az_evbol_az_kiurul)
+{
+    ir("PROBA/2018/BERJ03.DTA", "március");
+    ir("PROBA/2018/BERJ05.DTA", ""); // looked at, but nothing was stored yet
+    for (const bool regi : {false, true}) {
+        SCOPED_TRACE(regi);
+        ASSERT_TRUE(regi ? BecsomagoljaQPC(m_naplo) : BecsomagoljaZIP(csomag(), m_naplo));
+        const QStringList kiurul = {"BERJ04.DTA", "BERD04.DTA", "TBRJ04.DTA", "BERJ05.DTA", "DOLGBANK.DTA"};
+        for (const QString &nev : kiurul)
+            ir("PROBA/2018/" + nev, "azóta");
+        ir("PROBA/2018/BERJ03.DTA", "azóta");
+        ir("PROBA/2018/CONFIG.DTA", "beállítás");
+        ir("PROBA/2018/UTAL2018.DTA", "számlák");
+        const auto elotte = ceg();
+        const QString forras = CsomagUt(regi ? CsomagFajta::QPC : CsomagFajta::ZIP),
+                      kerdes = "Ezeknek a hónapoknak az adatai törlődnek, mert a csomagban nincsenek benne: április, "
+                               "május.\nBiztosan ezt szeretné?";
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", forras).var(kerdes);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+        EXPECT_TRUE(ceg() == elotte);
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", forras).igen(kerdes);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+        for (const QString &nev : kiurul)
+            EXPECT_EQ(olvas("PROBA/2018/" + nev), "") << nev.toStdString();
+        EXPECT_EQ(olvas("PROBA/2018/BERJ03.DTA"), "március");
+        EXPECT_EQ(olvas("PROBA/2018/CONFIG.DTA"), "beállítás");
+        EXPECT_EQ(olvas("PROBA/2018/UTAL2018.DTA"), "számlák");
+        for (const QString &nev : kiurul + QStringList{"CONFIG.DTA", "UTAL2018.DTA"})
+            QFile::remove(m_mappa.ut("PROBA/2018/" + nev));
+        ir("PROBA/2018/BERJ05.DTA", "");
+    }
+}
+
+// Two years of a company are open, and its orders belong to both.
+TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
+{
+    TKtype letiltas;
+    letiltas.ssz = 1;
+    letiltas.hatsz = JobbraToltes("V.1/2018", 20);
+    letiltas.ossz = 100'000;
+    const auto levon = [&](Integer ev, Integer ho, Double osszeg) {
+        TKMtype levonas;
+        levonas.ssz = letiltas.ssz;
+        levonas.hatsz = letiltas.hatsz;
+        levonas.ev = ev;
+        levonas.ho = ho;
+        levonas.osszeg = osszeg;
+        levonas.tartozasbol = true;
+        TKMfile.munka().hozzafuz(levonas);
+        TKfile.munka().valtoztat(0, [&](TKtype &l) { l.hatra -= osszeg; });
+    };
+    const auto allapot = [] {
+        QStringList sorok{QString::number(TKfile.munka().olvas(0).hatra)};
+        for (const TKMtype &m : TKMfile.munka().rekordok())
+            sorok += QString("%1.%2").arg(m.ev).arg(m.ho);
+        sorok.sort();
+        return sorok.join(' ').toStdString();
+    };
+    using Levonasok = std::vector<std::tuple<int, int, double>>;
+    const struct {
+        const char *ev;
+        Levonasok mentesig, azota;
+        const char *utana; // what is owed, and the months of the deductions
+        bool szol;
+    } ESETEK[] = {
+        {"2018", {{2018, 11, 10'000}}, {{2018, 12, 20'000}}, "2018.11 90000", false},
+        {"2018", {{2018, 11, 10'000}}, {{2018, 12, 20'000}, {2019, 1, 30'000}}, "2018.11 2019.1 60000", true},
+        {"2018", {{2018, 12, 20'000}}, {{2019, 1, 30'000}}, "2018.12 2019.1 50000", true},
+        {"2018", {{2018, 11, 10'000}, {2019, 1, 30'000}}, {{2018, 12, 20'000}}, "2018.11 2019.1 60000", false},
+        {"2019", {{2018, 11, 10'000}, {2019, 1, 30'000}}, {{2018, 12, 20'000}}, "2018.11 2018.12 2019.1 40000", true},
+        {"2019", {{2018, 12, 20'000}}, {{2019, 1, 30'000}}, "2018.12 80000", false},
+    };
+    const auto visszatoltes = [&](bool szol) {
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag());
+        if (szol)
+            m_valaszok.var(
+                "A letiltásokat a cég más éve is használja, ezért a mostani adataik maradtak meg. Csak a(z) " +
+                AktualisEv + ". évi levonások álltak vissza a mentés szerint.");
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+    };
+    for (const auto &e : ESETEK) {
+        SCOPED_TRACE(std::string(e.ev) + " " + e.utana);
+        AktualisEv = e.ev;
+        ir("PROBA/" + AktualisEv + "/DOLGBANK.DTA", "");
+        letiltas.hatra = letiltas.ossz;
+        TKfile.munka().atir([&](auto &mind) { mind = {letiltas}; });
+        TKMfile.munka().atir([](auto &mind) { mind.clear(); });
+        for (const auto &[ev, ho, osszeg] : e.mentesig)
+            levon(ev, ho, osszeg);
+        ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+        for (const auto &[ev, ho, osszeg] : e.azota)
+            levon(ev, ho, osszeg);
+        visszatoltes(e.szol);
+        EXPECT_EQ(allapot(), e.utana);
+    }
+
+    // What was entered for the next year stays, though nothing has been deducted for it yet.
+    AktualisEv = "2018";
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    ir("PROBA/2019/DOLGOZOK.DTA", "januári belépő");
+    letiltas.ssz = 2;
+    TKfile.munka().hozzafuz(letiltas);
+    TKBtype resz;
+    resz.ssz = 2;
+    TKBfile.munka().hozzafuz(resz);
+    visszatoltes(true);
+    EXPECT_EQ(TKfile.munka().rekordok().size(), 2u);
+    EXPECT_EQ(TKBfile.munka().rekordok().size(), 1u);
 }
 
 TEST_F(MentesTest, jog_nelkul_az_ablak_sem_nyilik_meg)

@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/ablak/TListaKeszForm.h"
 #include "platform/ablak/Urlap.h"
 #include "store/mentes/Mentes.h"
 #include "store/mentes/Visszatoltes.h"
@@ -14,12 +15,12 @@ public:
     QListWidget *Flista = szelesMezo(new QListWidget); // what the operations have done
     QCheckBox *CBqpc = szelesMezo(new QCheckBox("Régi (QPC) csomagolás használata (nem javasoljuk a használatát)."));
 
-    QPushButton *MentesGomb = gomb("&Mentés", [this] { MentesMappaba(EUtvonal->text(), fajta(), naplo); });
-    QPushButton *BetoltesGomb = gomb("&Visszatöltés", [this] { VisszatoltesMappabol(EUtvonal->text(), naplo); });
-    QPushButton *EmailbolGomb =
-        gomb("Visszatöltés E-mail-ből", [this] { VisszatoltesFajlbol(EUtvonal->text(), CBqpc->isChecked(), naplo); });
-    QPushButton *MailbeGomb = gomb("&E-mailben küldés", [this] { MentesLevelben(fajta(), naplo); });
-    QPushButton *MailUgyfelszolgalatnak = gomb("E-mail ügyfélszolgálatnak", [this] {
+    QPushButton *MentesGomb = muveletGomb("&Mentés", [this] { MentesMappaba(EUtvonal->text(), fajta(), naplo); });
+    QPushButton *BetoltesGomb = muveletGomb("&Visszatöltés", [this] { VisszatoltesMappabol(EUtvonal->text(), naplo); });
+    QPushButton *EmailbolGomb = muveletGomb(
+        "Visszatöltés E-mail-ből", [this] { VisszatoltesFajlbol(EUtvonal->text(), CBqpc->isChecked(), naplo); });
+    QPushButton *MailbeGomb = muveletGomb("&E-mailben küldés", [this] { MentesLevelben(fajta(), naplo); });
+    QPushButton *MailUgyfelszolgalatnak = muveletGomb("E-mail ügyfélszolgálatnak", [this] {
         if (MentesUgyfelszolgalatnak(naplo))
             accept();
     });
@@ -31,6 +32,10 @@ protected:
     void done(int eredmeny) override;
 
 private:
+    QPushButton *muveletGomb(const QString &felirat, const std::function<void()> &muvelet)
+    {
+        return gomb(felirat, [=, this] { ablak<TListaKeszForm>().kozben(muvelet, windowTitle()); });
+    }
     void utvonalTarolasa();
     void tallozas();
     CsomagFajta fajta() const { return CBqpc->isChecked() ? CsomagFajta::QPC : CsomagFajta::ZIP; }
