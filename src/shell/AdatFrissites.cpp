@@ -275,13 +275,16 @@ void JavitasokAtvezetese()
     for (const auto &lista : {KONTkozpontifile.munka(), KONTfile.munka()})
         lista.atir([&](std::vector<KONTtype> &szabalyok) {
             for (KONTtype &szabaly : szabalyok) {
-                const auto regi =
-                    std::ranges::find(tablak.javitottKonyveles, szabaly.kulcs(), [](auto &r) { return r.kulcs(); });
                 const auto uj = std::ranges::find(tablak.konyveles, szabaly.jogcim, &KONTtype::jogcim);
-                if (regi == tablak.javitottKonyveles.end() || uj == tablak.konyveles.end())
+                if (uj == tablak.konyveles.end())
                     continue;
-                szabaly.tartozik = uj->tartozik;
-                szabaly.kovetel = uj->kovetel;
+                if (szabaly.nev.szoveg().contains('{')) // the name of a rate stood there in place of the rate
+                    szabaly.nev = uj->nev;
+                if (std::ranges::any_of(tablak.javitottKonyveles,
+                                        [&](const KONTtype &regi) { return regi.kulcs() == szabaly.kulcs(); })) {
+                    szabaly.tartozik = uj->tartozik;
+                    szabaly.kovetel = uj->kovetel;
+                }
             }
         });
 }

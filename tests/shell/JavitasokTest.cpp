@@ -10,6 +10,8 @@ TEST_F(SzamfejtesProba, a_program_javitasai_elerik_a_korabban_keszult_ceget)
     for (const JRtype &regi : tablak.javitottJogcimek)
         JOGCfile.munka().atir([&](auto &lista) { std::ranges::replace(lista, regi.kod, regi, &JRtype::kod); });
     for (KONTtype regi : tablak.javitottKonyveles) {
+        if (regi.jogcim == "5112    ")
+            regi.nev = JobbraToltes("EHO ingatlan bérbeadás után ({EHO}%)", 50);
         if (regi.jogcim == "1958    ")
             regi.kovetel = "479     "; // somebody has changed it
         KONTfile.munka().hozzafuz(regi);
@@ -31,6 +33,7 @@ TEST_F(SzamfejtesProba, a_program_javitasai_elerik_a_korabban_keszult_ceget)
     for (const KONTtype &sz : KONTfile.munka().rekordok())
         szamlak += SzokozTorles(sz.jogcim) + ' ' + SzokozTorles(sz.tartozik) + ' ' + SzokozTorles(sz.kovetel);
     EXPECT_EQ(szamlak, QStringList({"1953 479 471", "1958 551 479", "4104 561 463", "5112 471 463"}));
+    EXPECT_EQ(KONTfile.munka().olvas(3).nev, BERTABLAfile.munka().olvas(1).nev);
     const auto lista = JOGCfile.munka().rekordok();
     for (const JRtype &uj : tablak.jogcimek)
         EXPECT_EQ(std::ranges::find(lista, uj.kod, &JRtype::kod)->nev, uj.nev);

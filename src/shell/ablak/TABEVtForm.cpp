@@ -57,11 +57,10 @@ void TABEVtForm::rogzit()
     ment();
     naprakesz(m_tevekenyseg, m_nyitottTevekenyseg, tevekenysegIdopontjai());
     egyuttIr(HelyMappa(Hely::Ceg), [&] {
-        auto nyitott = m_nyitott; // stays as it was opened when any of this fails
-        tarol(ABEVCONFfile.munka(), m_adatok, nyitott);
         HNiras("ABEV alapbeállítások módosítása");
-        szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
+        tarol(ABEVCONFfile.munka(), m_adatok, m_nyitott);
     });
     ABEVCONFrek = m_adatok;
+    szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
     accept();
 }
