@@ -289,11 +289,11 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     szakasz("Egészségügyi hozzájárulás");
     const Par eho = s[LevontEHO];
     const double ehoKulcs = torveny.EHO / 100;
-    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / ehoKulcs) + ")";
+    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', Hanyados(eho.osszeg, ehoKulcs)) + ")";
     // Behind the amounts it would run off the paper. The captions are meant to lack their second brackets.
     sor("EHO " + kulcs(torveny.EHO) + "-os, levont" + (egyezik(ehoKulcs * eho.alap, eho.osszeg) ? "" : szamitott), eho);
     sor("EHO (" + kulcs(torveny.Szocho) + "-os, utána fizetendő", s[UtanaEHO]);
-    sor("Cafeteria EHO " + kulcs(torveny.EHO), s[CafeteriaEHO14]);
+    sor("Cafeteria EHO " + kulcs(torveny.JuttatasEHO), s[CafeteriaEHO14]);
     sor("Cafeteria EHO (" + kulcs(torveny.Szocho), s[CafeteriaEHO]);
     ny.sor();
 

@@ -33,7 +33,7 @@ TEST_F(SzolgalatiIdoTest, adatlap)
 {
     CEGrek.nev = "Próba Kft.";
     CEGrek.irsz = "6720";
-    CEGrek.varos = "Szeged";
+    CEGrek.varos = "Szeged                        ";
     CEGrek.cim = "Tisza utca 1.";
     ABEVCONFrek.torzs_sz = "12345678901";
     ABEVCONFrek.adoszam = "12345678-2-06";
