@@ -243,6 +243,9 @@ void TNormSZform::munkaidoMegadasa()
         pipakAtvetele();
         m_alap->munkaido = munkaido();
         mutat();
+    } else if (m_allapot == Tarolva) {
+        m_elozmenyek.frissit();
+        taroltBetoltes();
     } else
         bertablaValasztas();
     tovabb();
@@ -308,7 +311,7 @@ void TNormSZform::segitseg()
 void TNormSZform::tetelModositas()
 {
     const int i = Lista->currentRow();
-    if (i < 0 || m_allapot == Elokeszitve)
+    if (i < 0 || m_allapot != Kiszamolva)
         return;
     MunkaTetel &tetel = m_eredmeny.tetelek[std::size_t(i)];
     if (!SZJAelolegE(tetel.kod))
