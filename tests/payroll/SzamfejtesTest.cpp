@@ -789,6 +789,10 @@ TEST_P(KetSzamfejtes, egyutt_egyszer_kapja_a_kedvezmenyt)
     for (const int melyik : {1, 2}) {
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
+        if (!egymasMellett && melyik == 1)
+            munkakor.ervvege = "2018.09.16";
+        else if (!egymasMellett)
+            std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple("2018.09.17", UresDatum);
         JVMfile.munka().hozzafuz(munkakor);
         ber("1101", 300'000);
         for (const auto &[kod, ertek] : tetelek)

@@ -117,8 +117,13 @@ void TNormSZform::fajtaValasztas()
 HMItype TNormSZform::munkaido() const
 {
     for (const HMItype &m : HMIfile.munka(m_alap->honap).rekordok())
-        if (MunkaidejeE(m, m_nyitott))
-            return m;
+        if (MunkaidejeE(m, m_nyitott)) {
+            HMItype igazitott = m;
+            if (AlkalmazashozIgazit(igazitott, m_alap->honap, m_alap->jogviszony, m_alap->munkakor))
+                uzenet("A havi munkaidő rögzítése óta megváltoztak a jogviszony vagy a munkakör dátumai. A számfejtés "
+                       "ezekhez igazítja a napokat. Kérem, ellenőrizze a munkaidő adatokat!");
+            return igazitott;
+        }
     return {};
 }
 
