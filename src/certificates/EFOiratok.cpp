@@ -1,6 +1,7 @@
 #include "certificates/EFOiratok.h"
 
 #include "certificates/Igazolas.h"
+#include "masterdata/Letiltasok.h"
 #include "payroll/Egyszerusitett.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -71,7 +72,7 @@ QString kedvezmenyezett(const TKMtype &levonas, const Tabla<TKtype> &letiltasok)
 void EFOkifizetesiJegyzek(Nyomtatas &ny, const DOLGtype &dolgozo, const EFOmunka &munka, bool atvettem)
 {
     const std::vector<TKMtype> levontak = levonasok(munka);
-    const Tabla<TKtype> letiltasok(TKfile);
+    const Tabla<TKtype> letiltasok = TorolteketIs();
     const QString cim = VastagBe + Kozepre("EGYSZERŰSÍTETT FOGLALKOZTATÁS KIFIZETÉSI JEGYZÉK", 80) + VastagKi;
     napok(ny, {{}, {}, cim, {}, {}}, dolgozo, munka, int(levontak.size()) + 7 + EFO_ALAIRAS_SOROK);
     if (!levontak.empty()) {

@@ -1,7 +1,7 @@
 #include "certificates/KeresetiIgazolas.h"
 
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
-#include "rules/Szabalyok.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"

@@ -117,8 +117,8 @@ void szamfejtesHozzaadasa(Havi &havi, const BJtype &f, const HonapAdatok &honap,
     }
     havi.jovedelmek[5] += f.tappenz;
     const double penzbeli = penzbeliEgbizt(f, honap);
-    havi.vonasok += {f.szjam + f.szjak - f.szjakem - f.szjakek, penzbeli - f.cskj_pegb,
-                     f.egbiztd - penzbeli - f.cskj_tegb, f.MEPJD, f.nyugdd - f.cskj_nyj};
+    havi.vonasok +=
+        {FizetettSZJA(f), penzbeli - f.cskj_pegb, f.egbiztd - penzbeli - f.cskj_tegb, f.MEPJD, FizetettNyugdij(f)};
     havi.brutto += f.brutto;
     havi.rendszeres += f.rendszeres;
 }

@@ -89,7 +89,7 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.sz_ert = Kerekites(0, Szazalek(t, t.szamol == Szamitas::Allando ? t.erteke : t.erteke * t.sz_alap));
         if (SzemelyiKedvezmenyE(t.kod))
             t.sz_ert = std::max(t.sz_ert - sz.tobbiHavi().tetelek(SzemelyiKedvezmenyE), 0.0);
-        t.sz_ert = std::min<double>(t.sz_ert, std::max(f.szjam - f.szjakem, 0.0));
+        t.sz_ert = std::min<double>(t.sz_ert, std::max(OsszevontSZJA(f), 0.0));
         f.szjakem += t.sz_ert;
     }
     if (f.csalkedv > 0) {

@@ -1,5 +1,6 @@
 #include "reports/AdokesKedvezmenyek.h"
 #include "reports/JelentesHonapjai.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
@@ -24,8 +25,7 @@ EvesAdatok evesAdatok()
             else if (SzemelyiKedvezmenyE(t.kod))
                 adatok[{t.ssz, t.jvssz}][honap.honap][Fogyatekos] += t.sz_ert;
         for (const BJtype &b : honap.fejek())
-            adatok[{b.ssz, b.jvssz}][honap.honap] +=
-                {0, 0, b.adoalap, b.szjam, b.kifizal, b.szjak, 0, b.szjam + b.szjak - b.szjakem - b.szjakek};
+            adatok[{b.ssz, b.jvssz}][honap.honap] += {0, 0, b.adoalap, b.szjam, b.kifizal, b.szjak, 0, FizetettSZJA(b)};
     }
     return adatok;
 }

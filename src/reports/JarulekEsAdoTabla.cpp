@@ -4,6 +4,7 @@
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -65,7 +66,7 @@ using Sorok = std::array<Par, SOROK>;
 
 Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
 {
-    const StartKedvezmeny mennyi = StartKedvezmenye(t, torveny);
+    const StartKedvezmeny mennyi = StartKedvezmenyMerteke(t, torveny);
     return mennyi == StartKedvezmeny::Nagyobb  ? StartNagyobb
            : mennyi == StartKedvezmeny::Kisebb ? StartKisebb
                                                : StartEgyeb;
@@ -140,9 +141,12 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     const Torveny &torveny = TorvenyEkkor(honap.honap);
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
-    SzochoMaradek szocho(f, torveny);
-    s[Rehab] = {f.RehabKedvAlap, f.szocado - szocho.osszeg};
-    s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
+    const SzochoBontas szocho(f, honap.tetelek, torveny);
+    s[Rehab] = {f.RehabKedvAlap, szocho.rehab};
+    s[EgyebSzochoKedvezmeny].osszeg = szocho.egyeb;
+    for (const auto &[t, levont] : szocho.startok)
+        s[startKedvezmeny(*t, torveny)].hozzaad({t->sz_alap, levont});
+    s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, OsszevontSZJA(f)};
     s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};
     s[CafeteriaEHO14] = {f.CafKedvA, f.CafjEHO10};
     s[CafeteriaEHO] = {f.CafAlap, f.CafjEHO27};
@@ -151,11 +155,8 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
         s[EFO + f.efjell - EFJelleg::Mezogazdasagi] = {0, f.kozteher};
     for (const JRtype &t : honap.tetelek(f)) {
         tetel(s, t, munkakor, torveny);
-        if (StartKedvezmenyE(t.kod))
-            s[startKedvezmeny(t, torveny)].hozzaad({t.sz_alap, szocho.levon(t.sz_ert)});
         s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);
     }
-    s[EgyebSzochoKedvezmeny].osszeg = szocho.levon(f.EgyebSzochoKedv);
     return s;
 }
 

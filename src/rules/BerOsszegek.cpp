@@ -1,26 +1,52 @@
 #include "rules/BerOsszegek.h"
 
-double KifizetoiJuttatas(const BJtype &f)
+#include "rules/Jogcimcsoportok.h"
+#include "store/RegiRekordok.h"
+#include "store/Szamok.h"
+
+double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
 {
-    return f.kifizj + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+    if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages
+        throw IOHiba(IOKod::NincsFajl, BJfile.ut(honap.honap, {.ev = QString::number(honap.ev)}));
+    double netto = 0;
+    for (const BJtype &b : honap.fejek(jogviszony)) {
+        if (b.modszer != Modszer::Normal && !kulonlegesIs)
+            continue;
+        netto += b.brutto + b.kifizj - (b.nyugdd + b.egbiztd + FizetettSZJA(b) + b.MEPJD + b.LevontEHO);
+        if (honap.ev != ROVID_REKORDOK_EVE)
+            netto += b.cskj_nyj + b.cskj_tegb + b.cskj_pegb;
+        if (egyebLevonasNelkul)
+            netto -= b.egyeble;
+        for (const JRtype &t : honap.tetelek(b))
+            if (t.JVMssz == b.JVMssz && EKHOjovedelemE(t.kod))
+                netto -= t.sz_ert;
+    }
+    return Kerekites(0, netto);
 }
 
-double BruttoJovedelem(const BJtype &f)
+double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
-    return f.brutto + KifizetoiJuttatas(f);
+    return Kerekites(0, fej.RehabKedvAlap * torveny.Szocho / 100);
 }
 
-double Jarandosag(const BJtype &f)
+SzochoMaradek::SzochoMaradek(const BJtype &fej, const Torveny &torveny)
+    : osszeg(fej.szocado), rehab(levon(RehabKedvezmeny(fej, torveny)))
 {
-    return BruttoJovedelem(f) + f.nettohoz;
 }
 
-double AdoEsJarulek(const BJtype &f)
+double SzochoMaradek::levon(double kedvezmeny)
 {
-    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD;
+    // Both are negative where they are taken back.
+    const double levont = std::abs(kedvezmeny) > std::abs(osszeg) ? osszeg : kedvezmeny;
+    osszeg -= levont;
+    return levont;
 }
 
-double Levonasok(const BJtype &f)
+SzochoBontas::SzochoBontas(const BJtype &fej, const DolgozoIndex<JRtype> &tetelek, const Torveny &torveny)
+    : SzochoMaradek(fej, torveny)
 {
-    return AdoEsJarulek(f) + f.egyeble + f.LevontEHO;
+    for (const JRtype &t : tetelek(fej))
+        if (StartKedvezmenyE(t.kod))
+            startok.emplace_back(&t, levon(t.sz_ert));
+    egyeb = levon(fej.EgyebSzochoKedv);
 }
