@@ -918,6 +918,10 @@ KetSzamfejtes::Egyik KetSzamfejtes::adatai(int melyik)
     if (modszer == Modszer::Normal || ujJogviszony) {
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
+        if (!egymasMellett && masodik == Modszer::Normal && melyik == 1)
+            munkakor.ervvege = "2018.09.16";
+        else if (!egymasMellett && masodik == Modszer::Normal)
+            std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple("2018.09.17", UresDatum);
         if (melyik == 1 || ujJogviszony)
             JVfile.munka().hozzafuz(jogviszony);
         JVMfile.munka().hozzafuz(munkakor);
