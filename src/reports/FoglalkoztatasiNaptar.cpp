@@ -39,10 +39,10 @@ struct Ev {
     std::array<double, std::size(OSSZESITO)> orak{};
 };
 
-void honapOsszesites(Ev &ev, const JVtype &jv, const HonapAdatok &adatok, const OsszevontHonap &munkaido)
+void honapOsszesites(Ev &ev, const JVtype &jv, int ho, const OsszevontHonap &munkaido)
 {
-    HMItype &honap = ev.honapok[std::size_t(adatok.honap - 1)] = munkaido.munkaido(jv, true);
-    const bool rogzitett = std::ranges::any_of(adatok.munkaidok(jv), [](const HMItype &m) { return m.hanyadik != 0; });
+    HMItype &honap = ev.honapok[std::size_t(ho - 1)] = munkaido.munkaido(jv, true);
+    const bool rogzitett = munkaido.szamfejtett(jv);
     if (!rogzitett)
         for (HMItype::Nap &nap : honap.napok)
             nap.kod = 0;
@@ -63,7 +63,7 @@ std::vector<Ev> gyujtes(std::span<const JogviszonySor> kik, const DolgozoIndex<J
         const HonapAdatok honap(ho);
         const OsszevontHonap munkaido(honap, munkakorok);
         for (std::size_t i = 0; i < kik.size(); ++i)
-            honapOsszesites(evek[i], kik[i].jogviszony, honap, munkaido);
+            honapOsszesites(evek[i], kik[i].jogviszony, ho, munkaido);
     }
     return evek;
 }

@@ -16,6 +16,11 @@ OsszevontHonap::OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMt
     }
 }
 
+bool OsszevontHonap::szamfejtett(const JVtype &jogviszony) const
+{
+    return std::ranges::any_of(m_honap.munkaidok(jogviszony), [](const HMItype &m) { return m.hanyadik != 0; });
+}
+
 HMItype OsszevontHonap::munkaido(const JVtype &jogviszony, bool csakSzamfejtett) const
 {
     HMItype havi = m_naptar;
