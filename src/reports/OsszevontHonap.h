@@ -23,7 +23,7 @@ private:
         Idoszak datum;
         bool unnep;
     };
-    // What the jobs of the employee, in whatever relationship, plan for the month
+    // What the jobs of the relationship plan for the month
     Double munkaorak(const JVtype &jogviszony) const;
 
     const HonapAdatok &m_honap;
