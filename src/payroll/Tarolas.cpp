@@ -150,6 +150,11 @@ const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &mun
     return hol == fejek.end() ? nullptr : &*hol;
 }
 
+const BJtype *UjraSzamfejtett(std::span<const BJtype> fejek, const JVMtype &munkakor, Integer modszer)
+{
+    return modszer == Modszer::Normal ? NormalSzamfejtes(fejek, munkakor) : nullptr;
+}
+
 void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
 {
     Szamfejtes uj = szamfejtes;
