@@ -19,17 +19,13 @@ struct SzochoKedvezmeny {
     Szakkepzesi szakkepzesi = Nincs;
     double Torveny::*hatar = &Torveny::SzochoKedvezmenyHatar; // of its monthly base,
     bool aranyos = true;                                      // in part-time jobs by their hours
-    // Sheet M12 has limits of its own.
-    double Torveny::*m12Hatar = hatar;
-    bool m12Aranyos = aranyos;
 };
 const SzochoKedvezmeny &SzochoKedvezmenySora(const ShortString<8> &kod);
 
 // What a job gets by its daily hours of an amount for full-time ones. The papers differ in long working times.
 enum class HosszuMunkaido {
     Aranyosan,  // more than the whole
-    Egeszet,    // the whole for 8 hours a day or more,
-    EgeszHetre, // or for 40 hours a week, however they are divided
+    EgeszHetre, // the whole for 40 hours a week, however they are divided
     HetiOrabol  // by the hours of the week
 };
 double OrakSzerint(double teljes, const JVMtype &munkakor, HosszuMunkaido hosszu);
