@@ -33,14 +33,19 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
             const double alap = valasztas.evas ? EgeszreKerekites(2 * torveny.Minimalber) : fej.TBalap;
-            o[Alap] += Kerekites(2, alap * resz);
-            o[Jarulek] += Kerekites(2, fej.Szakk * resz);
+            EvesOsszegek ove;
+            ove[Alap] = Kerekites(2, alap * resz);
+            ove[Jarulek] = Kerekites(2, fej.Szakk * resz);
+            double kedvezmenyek = 0;
             for (const JRtype &tetel : honap.tetelek(fej)) {
                 const double kedvezmenyAlap =
                     SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
-                o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
-                o[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
+                ove[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
+                ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
+                kedvezmenyek += kedvezmenyAlap;
             }
+            if (SzakkepzesitFizetett(fej, kedvezmenyek))
+                o += ove;
         }
         return o;
     };
@@ -55,7 +60,6 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
                      {"Szakk. alap kedvezmény össz.", {KedvezmenyAlap}, EvesSor::HaVan},
                      {"Szakk. hozzájárulás összesen", {Jarulek}},
                      {"Szakk. kedvezmények összesen", {Kedvezmeny}, EvesSor::HaVan}},
-        .kell = SzakkepzesiKoteles,
         .irsz = valasztas.irsz,
         .hianyosan = true,
         .labjegyzet =

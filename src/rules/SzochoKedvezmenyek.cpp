@@ -63,3 +63,8 @@ double SzakkepzesiKedvezmenyAlap(const JRtype &tetel, const JVMtype &munkakor, H
     const bool aranyos = k.szakkepzesi == Van && k.aranyos;
     return std::min<double>(aranyos ? Kerekites(0, OrakSzerint(teljes, munkakor, hosszu)) : teljes, tetel.sz_alap);
 }
+
+bool SzakkepzesitFizetett(const BJtype &fej, double kedvezmeny)
+{
+    return fej.Szakk != 0 || (kedvezmeny != 0 && std::abs(kedvezmeny) >= std::abs(fej.TBalap));
+}

@@ -1,5 +1,6 @@
 #pragma once
 #include "rules/Torveny.h"
+#include "store/rekordok/BJtype.h"
 #include "store/rekordok/JRtype.h"
 #include "store/rekordok/JVMtype.h"
 
@@ -35,3 +36,6 @@ double SzochoKedvezmenyAlapHatar(const SzochoKedvezmeny &kedvezmeny, const JVMty
 // On how much less the vocational training contribution is due because of this item, by the year's table and the return
 double SzakkepzesiKedvezmenyAlap(const JRtype &tetel, const JVMtype &munkakor, HosszuMunkaido hosszu,
                                  const Torveny &torveny);
+// Whether a payroll owed this contribution when it was stored, whatever the settings say since. `kedvezmeny`: the sum
+// of the above; where it takes the whole base, nothing was left to pay.
+bool SzakkepzesitFizetett(const BJtype &fej, double kedvezmeny);
