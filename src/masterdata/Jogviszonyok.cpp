@@ -10,6 +10,14 @@
 #include "store/HasznalatiNaplo.h"
 #include "store/Szamok.h"
 
+namespace
+{
+QString kodDatuma(const Datum &belep) // yymmdd
+{
+    return belep.szoveg().remove('.').mid(2);
+}
+} // namespace
+
 JellegSzabalyok JellegSzabalyai(int jelleg)
 {
     using namespace Jelleg;
@@ -38,11 +46,24 @@ QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sor
     if (JellegSzabalyai(jogviszony.jelleg).idoszakos) {
         if (!DatumLetezik(jogviszony.belep))
             return JVtype().azon;
-        datumEsSorszam = jogviszony.belep.szoveg().remove('.').mid(2) + "-" + NullaToltes(sorszam, 3);
+        datumEsSorszam = kodDatuma(jogviszony.belep) + "-" + NullaToltes(sorszam, 3);
     }
     const bool berbeadas = Egyike(jogviszony.jelleg, {Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
     const QString statusz = QString::number(berbeadas ? 0 : dolgozo.ny_fajta).leftJustified(2, ' ', true);
     return JVazonositoTarolas(statusz + "-" + BiztositasiJogviszonyKod(jogviszony.jelleg) + "-" + datumEsSorszam);
+}
+
+QString JogviszonyKodKovetes(const JVtype &jogviszony, const JVtype &regi)
+{
+    QString kod = jogviszony.azon;
+    if (!JellegSzabalyai(jogviszony.jelleg).idoszakos || !JellegSzabalyai(regi.jelleg).idoszakos)
+        return kod; // the sheet gives it a new one
+    if (const QString biztositas = BiztositasiJogviszonyKod(jogviszony.jelleg);
+        !biztositas.isEmpty() && biztositas != BiztositasiJogviszonyKod(regi.jelleg))
+        kod.replace(2, 2, biztositas);
+    if (jogviszony.belep != regi.belep && DatumLetezik(jogviszony.belep))
+        kod.replace(5, 6, kodDatuma(jogviszony.belep));
+    return kod;
 }
 
 int JogviszonyKodSorszam(const DOLGtype &dolgozo, std::span<const JVtype> jogviszonyok)

@@ -21,6 +21,8 @@ JellegSzabalyok JellegSzabalyai(int jelleg);
 // The qualification code for the monthly declaration, as it is stored. Blank while the entry date, which it contains,
 // is missing.
 QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sorszam);
+// The stored code of a relationship that was changed: where its kind or entry date is another one now, so is that part.
+QString JogviszonyKodKovetes(const JVtype &jogviszony, const JVtype &regi);
 // The serial in the code of the employee's next relationship.
 int JogviszonyKodSorszam(const DOLGtype &dolgozo, std::span<const JVtype> jogviszonyok);
 // Of the code as it is shown: whether there is enough of it to be saved, and whether it says the same pensioner status

@@ -79,6 +79,11 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         }
         EXPECT_FALSE(QFileInfo::exists(hova + "IMP1808A_.IMP"));
         f.CBhonap->setCurrentIndex(2);
+        CEGrek.adosz = "87654321-2-41";
+        valaszok.var("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (12345678241) eltér a "
+                     "cég adószámától (87654321241)! Biztosan ezzel készüljön?");
+        f.ExportGomb->click();
+        EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Checked); // not done
         f.Evege->beallit("2018.02.30");
         valaszok.var("Nincs ilyen nap: 2018.02.30");
         f.ExportGomb->click();
