@@ -8,7 +8,8 @@
 
 // Adding, changing and deleting employees, with several workstations at work.
 
-// The number that a new employee would get now. DolgozoFelvetel gives him the one that is free then.
+// The number that a new employee would get now. DolgozoFelvetel gives him the one that is free then, or the one that he
+// has in the year before or after.
 Integer KovetkezoDolgozoSzam();
 
 // The address to which an employee's payslips are sent; it stands in his leave and family record.

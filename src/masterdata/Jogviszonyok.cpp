@@ -2,6 +2,7 @@
 
 #include "masterdata/HaviAdatok.h"
 #include "masterdata/Szabadsag.h"
+#include "masterdata/SzomszedEvek.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -100,7 +101,23 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 {
     if (std::ranges::any_of(vannak, [&](const JVtype &jv) { return AktivAzonosKoddal(jv, uj); }))
         throw Elutasitas("Már létezik ez a jogviszonykód a listában és aktív!");
-    uj.sorszamoz(vannak, JVfile.toroltek().rekordok());
+    const auto toroltek = JVfile.toroltek().rekordok();
+    uj.sorszamoz(vannak, toroltek);
+    const auto szomszedok = SzomszedEvek(JVfile);
+    for (const std::vector<JVtype> &evben : szomszedok) {
+        JVtype ottani = uj;
+        ottani.sorszamoz(evben);
+        uj.jvssz = std::max(uj.jvssz, ottani.jvssz);
+    }
+    const auto foglalt = [&](const JVtype &jv) {
+        const auto azonos = [&](const JVtype &idei) { return idei.kulcs() == jv.kulcs(); };
+        return std::ranges::any_of(vannak, azonos) || std::ranges::any_of(toroltek, azonos);
+    };
+    for (const JVtype &jv : szomszedok | std::views::join)
+        if (jv.ssz == uj.ssz && jv.jelleg == uj.jelleg && jv.belep == uj.belep && !foglalt(jv)) {
+            uj.jvssz = jv.jvssz;
+            return;
+        }
 }
 
 bool JogviszonyTorles(const JVtype &jogviszony)
