@@ -119,6 +119,11 @@ TEST_F(Munkaszam, masolas_elozo_evbol_az_elso_jogviszonyra)
     const auto masolt = MegosztasMasolasa({12, 1, true, false});
     EXPECT_EQ(aranyok(1), QStringList({"7/1 A 60", "7/1 B 40"}));
     EXPECT_EQ(masolt.kimaradtak, QStringList("7/3 "));
+
+    jogviszony(7, 1, "2016.01.01", "2017.12.31");
+    jogviszony(7, 3, "2018.01.01", "    .  .  ");
+    MegosztasMasolasa({12, 1, true, true});
+    EXPECT_EQ(aranyok(1), QStringList({"7/3 C 100", "7/1 A 60", "7/1 B 40"}));
 }
 
 TEST_F(Munkaszam, munkaszamok_kezelese)
