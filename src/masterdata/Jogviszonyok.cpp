@@ -149,8 +149,9 @@ QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)
         return {};
     const TorzsAdatok torzs;
     const JVMtype munkakor = EvVegiMunkakor(jogviszony, torzs.munkakorok);
-    const int jar = SzabadsagKeret(dolgozo, jogviszony, SzabadsagAdatok(dolgozo, munkakor.feor, torzs.szabadsagok));
-    const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok;
+    const CSALSZABtype szabadsag = SzabadsagAdatok(dolgozo, jogviszony, munkakor.feor, torzs);
+    const int jar = SzabadsagKeret(dolgozo, jogviszony, szabadsag);
+    const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok + szabadsag.kivettszab;
     if (jar == kivett)
         return {};
     return QString("Mivel nem teljes év, rendezze a szabadságot!\nArányosan %1 nap jár, kivett %2 nap. Az arányos "

@@ -183,6 +183,8 @@ TEST(Jogviszonyok, evkozi_kilepes_szabadsaga)
     HMIfile.munka(5).hozzafuz(munkaido);
     HMIfile.munka(5).valtoztat(0, [](HMItype &m) { m.fizszab = 4; });
     EXPECT_EQ(SzabadsagRendezese(dolgozo(), jv), "");
+    CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &r) { r.kivettszab = 2; }); // by an earlier program
+    EXPECT_TRUE(SzabadsagRendezese(dolgozo(), jv).contains("Arányosan 14 nap jár, kivett 16 nap."));
 }
 
 TEST(Munkakorok, beosztas_es_hetiora)
