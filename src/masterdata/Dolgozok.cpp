@@ -141,17 +141,30 @@ FelvettDolgozok DolgozokFelvetele(std::span<DOLGtype> ujak)
     FelvettDolgozok felvettek;
     DOLGfile.munka().atir([&](std::vector<DOLGtype> &dolgozok) {
         Szamozas szamozas(dolgozok);
-        QSet<QString> adoazonositok;
-        for (const DOLGtype &d : dolgozok)
-            adoazonositok.insert(d.adoazon.szoveg().trimmed());
+        QSet<QString> adoazonositok, tajszamok, adoazonositoNelkuliek;
+        const auto tajszama = [](const DOLGtype &d) { return CsakSzamjegyek(d.tajszam); };
+        const auto ismert = [&](const DOLGtype &d) {
+            const QString taj = tajszama(d);
+            if (vanAdoazonositoja(d))
+                adoazonositok.insert(d.adoazon.szoveg().trimmed());
+            else
+                adoazonositoNelkuliek.insert(taj);
+            tajszamok.insert(taj);
+        };
+        const auto megvan = [&](const DOLGtype &d) {
+            const QString taj = tajszama(d);
+            return adoazonositok.contains(d.adoazon.szoveg().trimmed()) ||
+                   (taj.toInt() != 0 && (vanAdoazonositoja(d) ? adoazonositoNelkuliek : tajszamok).contains(taj));
+        };
+        std::ranges::for_each(dolgozok, ismert);
         for (DOLGtype &uj : ujak) {
             uj.ssz = 0;
-            if (vanAdoazonositoja(uj) && adoazonositok.contains(uj.adoazon.szoveg().trimmed())) {
+            if (megvan(uj)) {
                 felvettek.kihagyottak += DolgozoNeve(uj).trimmed();
                 continue;
             }
             uj.ssz = szamozas.szama(uj);
-            adoazonositok.insert(uj.adoazon.szoveg().trimmed());
+            ismert(uj);
             dolgozok.push_back(uj);
             felvettek.sorszamok.push_back(uj.ssz);
         }
@@ -169,8 +182,8 @@ QString FelvettDolgozok::uzenet() const
     else if (!sorszamok.empty())
         sorok += QString("Felvettem %1 dolgozót. Az új sorszámok: %2.").arg(sorszamok.size()).arg(szamok(sorszamok));
     if (!kihagyottak.isEmpty())
-        sorok +=
-            "Kimaradt, mert az adóazonosítója már szerepel a dolgozók között: " + felsorolas(kihagyottak, ", ") + ".";
+        sorok += "Kimaradt, mert az adóazonosítója vagy a TAJ száma már szerepel a dolgozók között: " +
+                 felsorolas(kihagyottak, ", ") + ".";
     return sorok.join('\n');
 }
 

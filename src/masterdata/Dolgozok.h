@@ -18,8 +18,8 @@ QString DolgozoEmailCime(Integer ssz);
 // Numbers and stores a new employee. Refused, with nothing stored, when the tax identification number is already in
 // the list.
 void DolgozoFelvetel(DOLGtype &uj, const QString &emailCim);
-// The same for many at once, within the caller's EgyuttIras: whose tax number is in the list already gets the serial
-// number 0 and is left out.
+// The same for many at once, within the caller's EgyuttIras: who is in the list already gets the serial number 0
+// and is left out: by the tax number, or by the social security number of who has none.
 struct FelvettDolgozok {
     std::vector<Integer> sorszamok;
     QStringList kihagyottak; // names
