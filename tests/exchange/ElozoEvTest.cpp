@@ -2,6 +2,7 @@
 #include "Megoles.h"
 #include "ProbaEv.h"
 #include "Valaszok.h"
+#include "maintenance/Visszaallitas.h"
 #include "payroll/SzamfejtesProba.h"
 #include "platform/Beallitasok.h"
 #include "store/nyomtatas/Nyomtatas.h"
@@ -183,6 +184,50 @@ TEST_F(ElozoEvProba, ami_csak_az_idei_evben_van)
     EXPECT_EQ(BERTABLAfile.munka().rekordok().size(), 4u) << "his wage stays, for when he is brought back";
     EXPECT_EQ(CSALSZABfile.munka().olvas(0).emailcim, "uj@ceg.hu");
     EXPECT_EQ(CSALSZABfile.munka().rekordok().size(), 2u);
+}
+
+TEST_F(ElozoEvProba, a_sorszam_uj_gazdaja_semmit_sem_orokol)
+{
+    dolgozo.vez_nev1 = "Januári";
+    felvesz(7); // Éva Kis in the old year
+    ber("1101", 200'000);
+    DBfile.munka().hozzafuz(DBtype{.ssz = 7, .bnev = "Januárié"});
+    BJtype fej;
+    fej.ssz = 7;
+    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    BJfile.munka(1).hozzafuz(fej);
+    const QByteArray elotte = minden();
+    try {
+        atvetel();
+        ADD_FAILURE();
+    } catch (const Elutasitas &e) {
+        EXPECT_TRUE(e.uzenet().endsWith("\nJanuári Éva (7)")) << e.what();
+    }
+    EXPECT_EQ(minden(), elotte);
+
+    BJfile.munka(1).atir([](std::vector<BJtype> &fejek) { fejek.clear(); });
+    atvetel({.bertablak = false, .bankok = false});
+    EXPECT_EQ(DOLGfile.munka().olvas(1).vez_nev1, "Kis");
+    EXPECT_EQ(DOLGfile.toroltek().olvas().vez_nev1, "Januári");
+    EXPECT_EQ(JVfile.toroltek().rekordok().size(), 1u);
+    EXPECT_TRUE(DBfile.munka().rekordok().empty() && BERTABLAfile.munka().rekordok().empty());
+    EXPECT_EQ(DBfile.toroltek().olvas().bnev, "Januárié");
+}
+
+TEST_F(ElozoEvProba, az_iden_kezdodott_jogviszony_bere_megmarad)
+{
+    atvetel();
+    jogviszony.jvssz = munkakor.jvssz = 2;
+    jogviszony.belep = "2018.01.15";
+    jogviszony.azon = "0-20-180115-002";
+    felvesz(7);
+    ber("1101", 200'000);
+    const std::size_t tetelek = BERTABLAfile.munka().rekordok().size();
+    atvetel();
+    EXPECT_EQ(JVfile.toroltek().olvas().jvssz, 2);
+    EXPECT_EQ(BERTABLAfile.munka().rekordok().size(), tetelek);
+    JogviszonyVisszaallitas(JVfile.toroltek().olvas());
+    EXPECT_EQ(Kifizetendo(szamfejt(3, munkaido(3)).fej), 200'000 * 0.665);
 }
 
 TEST_F(ElozoEvProba, csak_a_valasztott_adatok_jonnek)
