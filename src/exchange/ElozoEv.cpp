@@ -1,6 +1,7 @@
 #include "exchange/ElozoEv.h"
 #include "masterdata/DolgozoFajljai.h"
 #include "masterdata/JogcimKonvertalas.h"
+#include "masterdata/Rendezesek.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Felsorolas.h"
@@ -63,6 +64,8 @@ struct ElozoEv {
     DolgozoIndex<JVMtype> munkakorok{elozoEvi(JVMfile)};
     std::vector<MSZtype> munkaszamok = elozoEvi(MSZfile);
     std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile);
+    std::vector<JRtype> jogcimek = elozoEvi(JOGCfile);
+    std::vector<KONTtype> szabalyok = elozoEvi(KONTfile);
     std::optional<CONFIGtype> beallitasok = elozoEvi(CONFIGfile);
     std::optional<ABEVCONFtype> abevBeallitasok = elozoEvi(ABEVCONFfile);
     std::map<const AllomanyLeiras *, std::any> tovabbiak; // what else belongs to the employees
@@ -295,6 +298,77 @@ void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
     });
 }
 
+// What was delivered for the old year; where the program does not know that one, what the work folder has of it.
+template <class T> std::vector<T> elozoEviKozponti(std::vector<T> szallitott, const Allomany<T> &allomany)
+{
+    return szallitott.empty() ? elozoEvi(allomany) : szallitott;
+}
+
+// The company's own pay items, and the foreign names that it has given. All else follows this year's tables.
+void jogcimekAtvetele(const std::vector<JRtype> &regiek)
+{
+    QSet<QString> kozpontiak;
+    for (const JRtype &r : elozoEviKozponti(KozpontiJogcimek(ElozoCegEv().ev), JOGCkozpontifile))
+        kozpontiak.insert(r.kod);
+    const auto lista = JOGCfile.munka();
+    lista.atir([&](std::vector<JRtype> &ideiek) {
+        QHash<QString, std::size_t> helyek;
+        for (std::size_t i = 0; i < ideiek.size(); ++i)
+            helyek.insert(ideiek[i].kod, i);
+        for (const JRtype &regi : regiek) {
+            const auto hely = helyek.constFind(regi.kod);
+            if (hely != helyek.cend()) {
+                if (ideiek[*hely].idegennev.ures())
+                    ideiek[*hely].idegennev = regi.idegennev;
+            } else if (!kozpontiak.isEmpty() && !kozpontiak.contains(regi.kod))
+                ideiek.push_back(regi);
+        }
+    });
+    JogcimFileRendezes(lista);
+}
+
+std::vector<KONTtype> szabalyai(std::span<const KONTtype> szabalyok, const ShortString<8> &jogcim)
+{
+    std::vector<KONTtype> ovei;
+    std::ranges::copy_if(szabalyok, std::back_inserter(ovei), [&](const KONTtype &r) { return r.jogcim == jogcim; });
+    return ovei;
+}
+
+// The company's posting rules, where it has not set this year's already. What they still have as it was delivered
+// becomes what is delivered now.
+void kontirozasAtvetele(const std::vector<KONTtype> &regiek)
+{
+    const auto regiKozponti = elozoEviKozponti(KozpontiTablak(ElozoCegEv().ev).konyveles, KONTkozpontifile);
+    const auto ujKozponti = KONTkozpontifile.munka().rekordok();
+    const auto azonos = [](const KONTtype &a, const KONTtype &b) {
+        return a.kulcs() == b.kulcs() && a.tovabb == b.tovabb;
+    };
+    QSet<QString> keszek;
+    KONTfile.munka().atir([&](std::vector<KONTtype> &ideiek) {
+        for (const KONTtype &regi : regiek) {
+            if (keszek.contains(regi.jogcim))
+                continue;
+            keszek.insert(regi.jogcim);
+            const auto volt = szabalyai(regiKozponti, regi.jogcim), lett = szabalyai(ujKozponti, regi.jogcim);
+            if (!std::ranges::equal(szabalyai(ideiek, regi.jogcim), lett, azonos))
+                continue;
+            std::vector<KONTtype> ovei = szabalyai(regiek, regi.jogcim);
+            const auto kovet = [&](auto mezo) {
+                for (KONTtype &r : ovei)
+                    if (!volt.empty() && !lett.empty() && r.*mezo == volt[0].*mezo)
+                        r.*mezo = lett[0].*mezo;
+            };
+            kovet(&KONTtype::nev);
+            kovet(&KONTtype::tartozik);
+            kovet(&KONTtype::kovetel);
+            kovet(&KONTtype::tovabb);
+            const auto hol = std::ranges::find(ideiek, regi.jogcim, &KONTtype::jogcim) - ideiek.begin();
+            std::erase_if(ideiek, [&](const KONTtype &r) { return r.jogcim == regi.jogcim; });
+            ideiek.insert(ideiek.begin() + hol, ovei.begin(), ovei.end());
+        }
+    });
+}
+
 // These tell whether the old year had anything.
 bool penztarakCsereje(const ElozoEv &regi)
 {
@@ -401,6 +475,8 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
             atvesz(UjEv::Munkaszamok);
         }
         if (valasztas.beallitasok) {
+            jogcimekAtvetele(regi.jogcimek);
+            kontirozasAtvetele(regi.szabalyok);
             if (regi.beallitasok)
                 CONFIGfile.munka().felulir(0, *regi.beallitasok);
             if (regi.abevBeallitasok)

@@ -328,6 +328,67 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     EXPECT_TRUE(UresDatumE(CONFIGrek.kivakezd) && UresDatumE(CONFIGrek.kivavege)) << "they were days of 2018";
 }
 
+TEST(ElozoEv, a_ceg_sajat_jogcimei_es_kontirozasa)
+{
+    const ProbaMappa mappa;
+    const auto szallitas = [] {
+        const KozpontiTablak tablak(AktualisEv);
+        KONTkozpontifile.munka().hozzafuz(tablak.konyveles);
+        JOGCfile.munka().hozzafuz(tablak.jogcimek);
+    };
+    const auto szabaly = [](const char *kod) {
+        QString szoveg;
+        for (const KONTtype &r : KONTfile.munka().rekordok())
+            if (r.jogcim == JobbraToltes(kod, 8))
+                szoveg += SzokozTorles(r.tartozik) + "/" + SzokozTorles(r.kovetel) + SzokozTorles(r.munkaszam) + " ";
+        return szoveg;
+    };
+    szallitas();
+    DOLGfile.munka().hozzafuz(DOLGtype{.ssz = 1});
+    JOGCfile.munka().atir([](std::vector<JRtype> &jogcimek) {
+        JRtype sajat;
+        sajat.kod = JobbraToltes("11199", 8);
+        jogcimek.push_back(sajat);
+        std::ranges::find(jogcimek, ShortString<8>("1101    "), &JRtype::kod)->idegennev = "Salary";
+    });
+    KONTfile.munka().atir([](std::vector<KONTtype> &szabalyok) {
+        for (const char *kod : {"1101", "1102"})
+            std::ranges::find(szabalyok, ShortString<8>(JobbraToltes(kod, 8)), &KONTtype::jogcim)->kovetel = "4719";
+        KONTtype munkaszamra;
+        munkaszamra.jogcim = JobbraToltes("11199", 8);
+        munkaszamra.tartozik = "541";
+        munkaszamra.kovetel = "471";
+        munkaszamra.munkaszam = "M1";
+        szabalyok.push_back(munkaszamra);
+    });
+    ASSERT_EQ(szabaly("1101") + szabaly("1102") + szabaly("1103"), "541/4719 541/4719 541/471 ");
+
+    ProbaEv(mappa, "2018", [](QString &) {});
+    ProbaEv(mappa, "2019", [](QString &) {});
+    szallitas();
+    KONTkozpontifile.munka().atir([](std::vector<KONTtype> &szabalyok) {
+        for (KONTtype &r : szabalyok)
+            if (r.jogcim == JobbraToltes("1102", 8) || r.jogcim == JobbraToltes("1103", 8))
+                r.tartozik = JobbraToltes("549", 8);
+    });
+    for (int hanyadszor : {1, 2}) {
+        SCOPED_TRACE(hanyadszor);
+        Nyomtatas ny;
+        ElozoEviAtvetel(ny, {});
+        EXPECT_EQ(szabaly("1101") + szabaly("1102") + szabaly("1103"), "541/4719 549/4719 549/471 ");
+        EXPECT_EQ(szabaly("11199"), "541/471M1 ");
+        const auto jogcimek = JOGCfile.munka().rekordok();
+        EXPECT_EQ(jogcimek.size(), KozpontiTablak("2019").jogcimek.size() + 1);
+        EXPECT_EQ(std::ranges::find(jogcimek, ShortString<8>("1101    "), &JRtype::kod)->idegennev, "Salary");
+    }
+    KONTfile.munka().atir([](std::vector<KONTtype> &szabalyok) {
+        std::ranges::find(szabalyok, ShortString<8>("1101    "), &KONTtype::jogcim)->kovetel = "4720";
+    });
+    Nyomtatas ny;
+    ElozoEviAtvetel(ny, {});
+    EXPECT_EQ(szabaly("1101"), "541/4720 ") << "this year's own setting stays";
+}
+
 TEST(ElozoEv, penztarai_es_bankszamlai)
 {
     const ProbaMappa mappa;
