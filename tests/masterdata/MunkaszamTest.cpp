@@ -208,7 +208,7 @@ TEST_F(Munkaszam, havi_megosztas)
         EXPECT_FALSE(lista.isVisible());
     };
     megnyilaskor<THaviMSZform>([&](THaviMSZform &lista) {
-        EXPECT_EQ(lista.HonapCombo->currentText(), "Április");
+        EXPECT_EQ(lista.HonapCombo->currentText(), "Április (2018)");
         m_valaszok.var("Válasszon ki egy dolgozót!");
         lista.MegnyitasGomb->click();
         lista.Lista->setCurrentRow(0);
@@ -221,7 +221,7 @@ TEST_F(Munkaszam, havi_megosztas)
         gomb(Qt::Key_Down);
         EXPECT_FALSE(lista.Lista->item(0)->text().contains("bontva"));
         megnyilaskor<TMSZHokoziMasForm>([&](TMSZHokoziMasForm &masolas) {
-            EXPECT_EQ(masolas.CBforrasHo->currentText() + masolas.CBcelho->currentText(), "ÁprilisMájus");
+            EXPECT_EQ(masolas.CBforrasHo->currentText() + masolas.CBcelho->currentText(), "ÁprilisMájus (2018)");
             m_valaszok.var("Amennyiben ezt bejelöli, a célhónap adatai törlődnek a másolás előtt (ha volt már tárolt "
                            "adat)! Biztosan ezt szeretné?");
             masolas.CBcelTorles->click();
