@@ -134,8 +134,8 @@ void EFOmunkaszerzodes(Nyomtatas &ny, const DOLGtype &dolgozo, const EFOmunka &m
         EFOadat(ny, "    Személyi alapbér (bruttó összesen):", forint(o.kifizetes));
     EFOadat(ny, "    Munkavégzési hely: ***", munka.munkakor.mhnev);
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kelt.left(4) + " év " + HonapNev(kelt.mid(5, 2).toInt()) + " hó " +
-           kelt.mid(8, 2) + ".nap");
+    ny.sor("    Kelt: " +
+           CegKeltezes(kelt.left(4) + " év " + HonapNev(kelt.mid(5, 2).toInt()) + " hó " + kelt.mid(8, 2) + ".nap"));
     ny.sor();
     ny.sor();
     ny.sor("             _____________________          _____________________");

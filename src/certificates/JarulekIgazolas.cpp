@@ -3,6 +3,7 @@
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "store/CegCime.h"
 #include "store/Szamok.h"
 
 namespace
@@ -119,7 +120,7 @@ void JarulekIgazolas(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     osszegek(ny, kie, munkaltatoit);
     ny.sor();
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
+    ny.sor("    Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     ny.sor();
     ny.sor();

@@ -169,9 +169,11 @@ void exportal(const QString &ut, const BankExportValasztas &valasztas, const std
     double osszeg = 0;
     for (const Atutalas &a : atutalasok)
         osszeg += a.osszeg;
-    fajlIras(ut, fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
     const QString mi = QString("%1 tétel, ").arg(atutalasok.size()) + osszegFt(osszeg);
+    CsereFajl kesz(ut);
+    kesz.write(fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
     HNiras("Bank export: " + mi);
+    kesz.helyere();
     uzenet("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut) + megjegyzes);
 }
 } // namespace

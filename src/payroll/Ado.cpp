@@ -109,7 +109,7 @@ void CafeteriaAlapSzamitas2017(Szamolas &sz)
         if (t.sz_ert != 0)
             cafeteriaAlap(f, t, torveny);
     f.CafjSZJA = EgeszreKerekites((f.CafKedvA + f.CafAlap) * torveny.JuttatasSzorzo * torveny.Szja / 100);
-    f.CafjEHO10 = EgeszreKerekites(torveny.JuttatasSzorzo * f.CafKedvA * torveny.EHO / 100);
+    f.CafjEHO10 = EgeszreKerekites(torveny.JuttatasSzorzo * f.CafKedvA * torveny.JuttatasEHO / 100);
     f.CafjEHO27 = EgeszreKerekites(torveny.JuttatasSzorzo * f.CafAlap * torveny.Szocho / 100);
 }
 

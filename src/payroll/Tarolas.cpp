@@ -2,6 +2,7 @@
 #include "masterdata/HaviAdatok.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/LetiltasKonyveles.h"
+#include "payroll/Munkaido.h"
 #include "payroll/SzamfejtesSor.h"
 #include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
@@ -121,10 +122,12 @@ void munkaidoTarolasa(const SzamfejtesAlap &alap, Szamfejtes &sz)
     const auto mind = fajl.rekordok();
     const auto hol = std::ranges::find_if(
         mind, [&](const HMItype &m) { return m.hanyadik == 0 && Osszetartoznak(m, alap.munkakor); });
-    if (hol == mind.end() || !azonosNapok(*hol, alap.munkaido))
+    HMItype tarolt = hol == mind.end() ? HMItype() : *hol;
+    AlkalmazashozIgazit(tarolt, alap.honap, alap.jogviszony, alap.munkakor); // as it was calculated with
+    if (hol == mind.end() || !azonosNapok(tarolt, alap.munkaido))
         throw Elutasitas("A számfejtés óta megváltozott a havi munkaidő. Kérem, számfejtse újra!");
-    if (sz.munkaido.kulcs() != hol->kulcs())
-        sz.munkaido = *hol;
+    if (sz.munkaido.kulcs() != tarolt.kulcs())
+        sz.munkaido = tarolt;
     sz.munkaido.hanyadik = sz.fej.hanyadik;
     fajl.felulir(hol - mind.begin(), sz.munkaido);
 }
@@ -148,6 +151,11 @@ const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &mun
 {
     const auto hol = std::ranges::find_if(fejek, [&](const BJtype &f) { return NormalSzamfejteseE(f, munkakor); });
     return hol == fejek.end() ? nullptr : &*hol;
+}
+
+const BJtype *UjraSzamfejtett(std::span<const BJtype> fejek, const JVMtype &munkakor, Integer modszer)
+{
+    return modszer == Modszer::Normal ? NormalSzamfejtes(fejek, munkakor) : nullptr;
 }
 
 void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)

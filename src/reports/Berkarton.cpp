@@ -61,7 +61,7 @@ enum { NettoBer, EkhoNetto, BerbeadasBrutto, BerbeadasAdo, BerbeadasEho };
 
 Netto netto(const BJtype &b)
 {
-    if (b.brutto <= 0 || b.efjell != EFJelleg::Nincs)
+    if (b.brutto == 0 || b.efjell != EFJelleg::Nincs)
         return {};
     return {b.brutto - (FizetettNyugdij(b) + b.MNYP + FizetettEgbizt(b) + OsszevontSZJA(b) + b.MEPJD + b.egyeble)};
 }

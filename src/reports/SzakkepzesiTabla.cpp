@@ -32,20 +32,22 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
-            const double alap = valasztas.evas ? EgeszreKerekites(2 * torveny.Minimalber) : fej.TBalap;
             EvesOsszegek ove;
-            ove[Alap] = Kerekites(2, alap * resz);
             ove[Jarulek] = Kerekites(2, fej.Szakk * resz);
             double kedvezmenyek = 0;
             for (const JRtype &tetel : honap.tetelek(fej)) {
-                const double kedvezmenyAlap =
-                    SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
-                ove[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
-                ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
-                kedvezmenyek += kedvezmenyAlap;
+                const double alap = SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
+                ove[KedvezmenyAlap] += Kerekites(2, alap * resz);
+                ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * alap * resz);
+                kedvezmenyek += alap;
             }
-            if (SzakkepzesitFizetett(fej, kedvezmenyek))
-                o += ove;
+            if (!SzakkepzesitFizetett(fej, kedvezmenyek))
+                continue;
+            o += ove;
+            if (valasztas.evas) // once a month, however many payrolls there are
+                o[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
+            else
+                o[Alap] += Kerekites(2, fej.TBalap * resz);
         }
         return o;
     };

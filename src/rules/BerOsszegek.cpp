@@ -4,6 +4,31 @@
 #include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
+double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny)
+{
+    return Kerekites(0, fej.csalkedv * torveny.Szja / 100);
+}
+
+std::vector<JRtype> HianyzoCsaladiKedvezmenyek(const HonapAdatok &honap)
+{
+    std::vector<JRtype> hianyzok;
+    for (const BJtype &fej : honap.fejek()) {
+        const auto csaladi = [](const JRtype &t) { return t.kod == "6200    "; };
+        if (fej.csalkedv == 0 || std::ranges::any_of(honap.tetelek(fej), csaladi))
+            continue;
+        JRtype &t = hianyzok.emplace_back();
+        t.ssz = fej.ssz;
+        t.jvssz = fej.jvssz;
+        t.JVMssz = fej.JVMssz;
+        t.hanyadik = fej.hanyadik;
+        t.kod = "6200    ";
+        t.nev = "Családi SZJA kedvezmény";
+        t.sz_alap = fej.csalkedv;
+        t.sz_ert = CsaladiSZJAkedvezmeny(fej, TorvenyEkkor(honap.honap));
+    }
+    return hianyzok;
+}
+
 double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
 {
     if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages

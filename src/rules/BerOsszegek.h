@@ -61,6 +61,11 @@ inline double Kifizetendo(const BJtype &f)
     return Jarandosag(f) - Levonasok(f);
 }
 
+// What the family allowance of a payroll takes off the income tax.
+double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny);
+// Payrolls of premiums and rewards have no pay item of it. Lists of the month's items take these in addition.
+std::vector<JRtype> HianyzoCsaladiKedvezmenyek(const HonapAdatok &honap);
+
 // Net earnings of a relationship in that month, as certificates state them.
 double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul);
 

@@ -9,9 +9,11 @@ SzemelySzamfejtesei::SzemelySzamfejtesei(const std::vector<const HonapAdatok *> 
                 m_szamfejtesek.push_back({honap, fej});
 }
 
-SzemelySzamfejtesei SzemelySzamfejtesei::jogviszonyban(Integer jvssz) const
+int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const
 {
-    SzemelySzamfejtesei ezek = *this;
-    std::erase_if(ezek.m_szamfejtesek, [=](const Szamfejtett &sz) { return sz.fej->jvssz != jvssz; });
-    return ezek;
+    int napok = 0;
+    for (const Szamfejtett &sz : m_szamfejtesek)
+        if (const HMItype *munkaido = sz.honap->munkaidok.elso(*sz.fej))
+            napok += munkaido->*melyek;
+    return napok;
 }
