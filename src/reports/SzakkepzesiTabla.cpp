@@ -33,21 +33,21 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
             EvesOsszegek ove;
+            if (!valasztas.evas)
+                ove[Alap] = Kerekites(2, fej.TBalap * resz);
+            else if (o[Alap] == 0) // once a month, however many payrolls there are
+                ove[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
             ove[Jarulek] = Kerekites(2, fej.Szakk * resz);
             double kedvezmenyek = 0;
             for (const JRtype &tetel : honap.tetelek(fej)) {
-                const double alap = SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
-                ove[KedvezmenyAlap] += Kerekites(2, alap * resz);
-                ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * alap * resz);
-                kedvezmenyek += alap;
+                const double kedvezmenyAlap =
+                    SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
+                ove[KedvezmenyAlap] += Kerekites(2, resz * kedvezmenyAlap);
+                ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * resz * kedvezmenyAlap);
+                kedvezmenyek += kedvezmenyAlap;
             }
-            if (!SzakkepzesitFizetett(fej, kedvezmenyek))
-                continue;
-            o += ove;
-            if (valasztas.evas) // once a month, however many payrolls there are
-                o[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
-            else
-                o[Alap] += Kerekites(2, fej.TBalap * resz);
+            if (SzakkepzesitFizetett(fej, kedvezmenyek))
+                o += ove;
         }
         return o;
     };
