@@ -2,6 +2,7 @@
 
 #include "masterdata/HaviAdatok.h"
 #include "masterdata/Szabadsag.h"
+#include "masterdata/SzomszedEvek.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -121,7 +122,23 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 {
     if (std::ranges::any_of(vannak, [&](const JVtype &jv) { return AktivAzonosKoddal(jv, uj); }))
         throw Elutasitas("Már létezik ez a jogviszonykód a listában és aktív!");
-    uj.sorszamoz(vannak, JVfile.toroltek().rekordok());
+    const auto toroltek = JVfile.toroltek().rekordok();
+    uj.sorszamoz(vannak, toroltek);
+    const auto szomszedok = SzomszedEvek(JVfile);
+    for (const std::vector<JVtype> &evben : szomszedok) {
+        JVtype ottani = uj;
+        ottani.sorszamoz(evben);
+        uj.jvssz = std::max(uj.jvssz, ottani.jvssz);
+    }
+    const auto foglalt = [&](const JVtype &jv) {
+        const auto azonos = [&](const JVtype &idei) { return idei.kulcs() == jv.kulcs(); };
+        return std::ranges::any_of(vannak, azonos) || std::ranges::any_of(toroltek, azonos);
+    };
+    for (const JVtype &jv : szomszedok | std::views::join)
+        if (jv.ssz == uj.ssz && jv.jelleg == uj.jelleg && jv.belep == uj.belep && !foglalt(jv)) {
+            uj.jvssz = jv.jvssz;
+            return;
+        }
 }
 
 bool JogviszonyTorles(const JVtype &jogviszony)
@@ -151,8 +168,9 @@ QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)
         return {};
     const TorzsAdatok torzs;
     const JVMtype munkakor = EvVegiMunkakor(jogviszony, torzs.munkakorok);
-    const int jar = SzabadsagKeret(dolgozo, jogviszony, SzabadsagAdatok(dolgozo, munkakor.feor, torzs.szabadsagok));
-    const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok;
+    const CSALSZABtype szabadsag = SzabadsagAdatok(dolgozo, jogviszony, munkakor.feor, torzs);
+    const int jar = SzabadsagKeret(dolgozo, jogviszony, szabadsag);
+    const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok + szabadsag.kivettszab;
     if (jar == kivett)
         return {};
     return QString("Mivel nem teljes év, rendezze a szabadságot!\nArányosan %1 nap jár, kivett %2 nap. Az arányos "

@@ -40,8 +40,9 @@ QString JogviszonyListaSor(const JVtype &jogviszony, const DOLGtype *dolgozo);
 
 // Whether an active relationship keeps its employee from having another one, since both would have the same code.
 bool AktivAzonosKoddal(const JVtype &megvan, const JVtype &masik);
-// Gives a new relationship its number, after those of the deleted ones too, whose wage tables are still there. Refused
-// when the employee has an active one of the same code.
+// Gives a new relationship its number: the one that it has in the year before or after, or one behind all that these
+// years and the processed one know, the deleted ones too, whose wage tables are still there. Refused when the employee
+// has an active one of the same code.
 void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak);
 
 // Deletes a relationship with its jobs; refused while it has data in a month. False: it is no longer there.

@@ -238,7 +238,7 @@ TEST_F(JarulekEsAdoTablaTest, Window)
     fej.szocado = 240'740'738;
     szamfejtes(3, 1, 1, fej);
     megnyilaskor<TAJTform>([](TAJTform &f) {
-        EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "MárciusMárcius");
+        EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "Március (2018)Március (2018)");
         EXPECT_TRUE(f.CBkezd->hasFocus() && f.CBegyediis->isChecked());
         kep(f, "TAJTform");
         megnyilaskor<TNyomt>([](TNyomt &e) {

@@ -42,7 +42,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
     QString masolt;
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.Bevallas->title(), "1808 járulék bevallás");
-        EXPECT_EQ(f.CBhonap->currentText(), "Március");
+        EXPECT_EQ(f.CBhonap->currentText(), "Március (2018)");
         EXPECT_EQ(f.Ekezd->teljes() + f.Evege->teljes() + f.EKelt->teljes(), "2018.03.012018.03.312018.04.10");
         EXPECT_EQ(f.JVlista->count(), 1);
         EXPECT_FALSE(f.CBjvOsszevon->isEnabled());
@@ -101,7 +101,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         "FIGYELEM! Nincs megadva az adózó adószáma vagy neve! Kérem, pótolja az \"ÁNYK (ABEVjava) beállítások\" "
         "menüpontban!");
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
-        EXPECT_EQ(f.CBhonap->currentText(), "December");
+        EXPECT_EQ(f.CBhonap->currentText(), "December (2018)");
         EXPECT_EQ(f.Eutvonal->text(), hova); // as it was used last
         EXPECT_EQ(f.Lista1->count(), 0);
     });
