@@ -157,6 +157,7 @@ void csaladiKedvezmeny(MezoSorok &mezok, const SzemelyHonap &szemely)
             vallalkozoke += vallalkozo ? fej.brutto : 0;
         }
     }
+    maradt = std::max(maradt, 0.0); // the family data may have changed since
     const Torveny &torveny = szemely.torveny();
     const double jarulekra = Kerekites(0, maradt * torveny.Szja / 100);
     mezok.irEgyszer(24177, maradt);
