@@ -1,5 +1,6 @@
 #pragma once
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Kieso.h"
 #include "rules/Torveny.h"
 #include "store/CegCime.h"
 #include "store/HonapAdatok.h"
@@ -78,7 +79,7 @@ struct Igazolando {
                std::views::transform([](const T *r) -> const T & { return *r; });
     }
     auto fejek(const HonapAdatok &honap) const { return sajatok(honap.fejek, honap.elozoEvi); }
-    auto munkaidok(const HonapAdatok &honap) const { return sajatok(honap.munkaidok, honap.elozoEvi); }
+    HMItype munkaido(const HonapAdatok &honap) const { return KozosMunkaido(sajatok(honap.munkaidok, honap.elozoEvi)); }
     const Torveny &torveny() const; // of the day of issue, or of the year's end when that is over
     BJtype evesOsszeg() const;      // the year's payrolls added up, or the one that counts
     // Without the benefits beside the wage, which no certificate counts
