@@ -213,11 +213,15 @@ void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)
     ny.sor(VastagBe + "    Feljegyzések: " + VastagKi);
     const QString kilepes = kie.jogviszony.kilep.szoveg().left(7);
     for (const HonapAdatok &honap : kie.adatok->honapok)
-        if (kilepes == HonapSzoveg(honap.honap))
+        if (kilepes == HonapSzoveg(honap.honap)) {
+            double kedvezmeny = 0;
             for (const JRtype &tetel : kie.tetelek(honap))
-                if (SzemelyiKedvezmenyE(tetel.kod) && tetel.sz_ert != 0)
-                    ny.sor("    A kilépés hónapjában igénybe vett személyi kedvezmény: " +
-                           SzamFormazas(12, 0, tetel.sz_ert) + " Ft");
+                if (SzemelyiKedvezmenyE(tetel.kod))
+                    kedvezmeny += tetel.sz_ert;
+            if (kedvezmeny != 0)
+                ny.sor("    A kilépés hónapjában igénybe vett személyi kedvezmény: " + SzamFormazas(12, 0, kedvezmeny) +
+                       " Ft");
+        }
     ny.sor();
     bool tag = false;
     for (const NYPtype &t : kie.adatok->nyugdijpenztarak(kie.dolgozo))

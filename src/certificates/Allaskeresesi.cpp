@@ -23,17 +23,16 @@ NegyedevekAlapja NegyNegyedevAlapja(const Igazolando &kie, const QString &kezdon
 {
     NegyedevekAlapja alap;
     const auto szamol = [&](const HonapAdatok &honap) {
-        for (const BJtype &fej : kie.fejek(honap)) {
-            // Special payrolls count in this year only.
-            if (honap.elozoEvi && fej.modszer != Modszer::Normal)
-                continue;
+        auto fejek = kie.fejek(honap);
+        if (fejek.empty())
+            return;
+        for (const BJtype &fej : fejek)
             alap.osszeg += fej.aegbiztd;
-            for (const HMItype &m : kie.munkaidok(honap))
-                if (m.jvssz == fej.jvssz && m.naptarinap != 0)
-                    alap.honapok += Kerekites(2, double(m.naptarinap - m.kiesonap) / m.naptarinap);
-                else if (m.jvssz == fej.jvssz && honap.elozoEvi)
-                    uzenet("HIBA! " + HMIfile.ut(honap.honap, {.ev = QString::number(honap.ev)}) + " naptári nap=0!");
-        }
+        const HMItype m = kie.munkaido(honap);
+        if (m.naptarinap != 0)
+            alap.honapok += Kerekites(2, double(m.naptarinap - m.kiesonap) / m.naptarinap);
+        else if (m.ssz != 0 && honap.elozoEvi)
+            uzenet("HIBA! " + HMIfile.ut(honap.honap, {.ev = QString::number(honap.ev)}) + " naptári nap=0!");
     };
     const int elsoHonap = std::clamp(kezdonap.mid(5, 2).toInt(), 1, 12);
     std::ranges::for_each(kie.elozoHonapok() | std::views::drop(elsoHonap - 1), szamol);

@@ -21,7 +21,7 @@ Jovedelem jovedelem(const KorabbiHonap &honap)
     if (!honap.jogviszony)
         return j;
     for (const BJtype &b : honap.adatok.fejek(*honap.jogviszony)) {
-        j.brutto += b.brutto + b.kifizj;
+        j.brutto += BruttoJovedelem(b);
         j.szja += FizetettSZJA(b);
         j.egbizt += FizetettEgbizt(b);
         j.nyugdij += FizetettNyugdij(b);

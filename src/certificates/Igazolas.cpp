@@ -69,7 +69,8 @@ IgazoltJogviszonyok Igazolando::osszevonhatok() const
         return tobbi;
     const auto gyujt = [&](std::span<const JVtype *const> honnan, bool elozoEvben, std::vector<JVtype> &hova) {
         for (const JVtype *jv : honnan)
-            if (azonosKodu(*jv, jogviszony) && !m_jogviszonyok.tartalmazza(jv->ssz, jv->jvssz, elozoEvben))
+            if (azonosKodu(*jv, jogviszony) && !EgyszerusitettE(*jv) &&
+                !m_jogviszonyok.tartalmazza(jv->ssz, jv->jvssz, elozoEvben))
                 hova.push_back(*jv);
     };
     gyujt(adatok->torzs.jogviszonyok.index()[dolgozo.ssz], false, tobbi.idei);
@@ -84,6 +85,12 @@ void Igazolando::osszevon(const IgazoltJogviszonyok &tobbi)
     };
     hozza(m_jogviszonyok.idei, tobbi.idei);
     hozza(m_jogviszonyok.elozoEvi, tobbi.elozoEvi);
+}
+
+bool Igazolando::marTavalyis() const
+{
+    return !m_jogviszonyok.elozoEvi.empty() ||
+           std::ranges::any_of(m_jogviszonyok.idei, [](const JVtype &jv) { return jv.belep.szoveg() < EvElsoNapja(); });
 }
 
 void Igazolando::tavalyiEllenorzes(bool mindig)

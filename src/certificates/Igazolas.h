@@ -1,5 +1,6 @@
 #pragma once
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Kieso.h"
 #include "rules/Torveny.h"
 #include "store/CegCime.h"
 #include "store/HonapAdatok.h"
@@ -61,12 +62,12 @@ struct Igazolando {
     void osszevon(const IgazoltJogviszonyok &tobbi);
     const IgazoltJogviszonyok &jogviszonyok() const { return m_jogviszonyok; }
 
-    bool marTavalyis() const { return jogviszony.belep.szoveg() < EvElsoNapja(); } // had begun before this year
+    bool marTavalyis() const;                             // one of the relationships had begun before this year
     bool tavalyMegvan() const { return m_elozoSsz != 0; } // the employee was found among those of the year before
     // Tells the clerk, once, that a certificate of last year's income will lack it although the employee's number was
     // in use then; `mindig`: even if it was not.
     void tavalyiEllenorzes(bool mindig = false);
-    // The months of the year before; none when the relationship is newer.
+    // The months of the year before; none when all relationships are newer.
     const std::vector<HonapAdatok> &elozoHonapok() const;
 
     // What belongs to these relationships in a month of this or the previous year, or in another file, in file order.
@@ -78,7 +79,7 @@ struct Igazolando {
                std::views::transform([](const T *r) -> const T & { return *r; });
     }
     auto fejek(const HonapAdatok &honap) const { return sajatok(honap.fejek, honap.elozoEvi); }
-    auto munkaidok(const HonapAdatok &honap) const { return sajatok(honap.munkaidok, honap.elozoEvi); }
+    HMItype munkaido(const HonapAdatok &honap) const { return KozosMunkaido(sajatok(honap.munkaidok, honap.elozoEvi)); }
     const Torveny &torveny() const; // of the day of issue, or of the year's end when that is over
     BJtype evesOsszeg() const;      // the year's payrolls added up, or the one that counts
     // Without the benefits beside the wage, which no certificate counts

@@ -57,6 +57,7 @@ QStringList jovedelemNelkuliIdoszakok(const Igazolando &kie)
         if (i.kod == NapKod::FizetesNelkuli || i.kod == NapKod::Tappenz ||
             (i.kod > NapKod::NemAlkalmazott && i.kod != NapKod::Felmentes))
             sorok += i.kezd + '-' + i.vege + ' ' + TavolletNev(i.kod).section('(', 0, 0);
+    sorok.removeDuplicates(); // each job has its own
     if (sorok.size() >= LEGFELJEBB) {
         sorok.resize(LEGFELJEBB - 1);
         sorok += "Nem tudom megjeleníteni az összes kieső időt!";

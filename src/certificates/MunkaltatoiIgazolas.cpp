@@ -105,8 +105,7 @@ void lezaras(Nyomtatas &ny, const Igazolando &kie)
 {
     int betegszabadsag = 0;
     for (const HonapAdatok &honap : kie.adatok->honapok)
-        for (const HMItype &m : kie.munkaidok(honap))
-            betegszabadsag += m.betegszab;
+        betegszabadsag += kie.munkaido(honap).betegszab;
     ny.sor();
     ny.sor(NormalMeret +
            "Tárgyévben igénybevett betegszabadság orvosi igazolással: " + QString::number(betegszabadsag) + " nap");

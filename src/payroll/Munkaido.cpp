@@ -13,11 +13,6 @@
 
 namespace
 {
-bool kieso(Integer napfajta)
-{
-    return napfajta == NapKod::FizetesNelkuli || napfajta == NapKod::Tappenz || napfajta >= NapKod::NemAlkalmazott;
-}
-
 bool szabadnap(Integer napfajta)
 {
     return napfajta == NapKod::Unnep || napfajta == NapKod::Pihenonap;
@@ -172,10 +167,10 @@ void HaviMunkaido::kiterjeszt(const HMItype &elotte, int tol, int ig)
     for (int i = std::min(tol, ig); i <= std::max(tol, ig); ++i) {
         const Integer regi = rek.napok[i].kod, alap = m_alap.napok[i].kod;
         if (i == tol || regi == 0 || regi == NapKod::NemAlkalmazott || uj == NapKod::NemAlkalmazott ||
-            (szabadnap(regi) && !kieso(uj)))
+            (szabadnap(regi) && !KiesoNapE(uj)))
             continue;
         // Where lost time is taken back, the rest days that it covered are free again.
-        beallit(i, kieso(regi) && !kieso(uj) && szabadnap(alap) ? alap : uj);
+        beallit(i, KiesoNapE(regi) && !KiesoNapE(uj) && szabadnap(alap) ? alap : uj);
     }
     frissit();
 }

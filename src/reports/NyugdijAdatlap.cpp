@@ -60,17 +60,16 @@ int aranyosSzolgalatiNapok(const JogviszonySor &kie, const QString &tol, const Q
         uzenet("Hibás dátum: " + tol + '-' + ig + " Dolgozó: " + nev);
         return 0;
     }
-    int naptariNapok = 0, teljesek = 0;
+    const int naptariNapok = NapokSzama(tol, ig);
+    int teljesek = 0;
     double minimum = 0, brutto = 0;
     for (const HonapAdatok &honap : honapok) {
         if (honap.honap > ig.mid(5, 2).toInt())
             break;
-        naptariNapok += HonapHossza(honap.honap);
         minimum += minimalber(honap.honap, tol, ig);
         for (const BJtype &fej : honap.fejek(kie.jogviszony))
             brutto += fej.brutto;
-        for (const HMItype &munkaido : honap.munkaidok(kie.jogviszony))
-            teljesek += teljesErtekuNapok(munkaido);
+        teljesek += teljesErtekuNapok(KozosMunkaido(honap.munkaidok(kie.jogviszony)));
     }
     if (minimum == 0)
         return 0;
@@ -82,7 +81,7 @@ int aranyosSzolgalatiNapok(const JogviszonySor &kie, const QString &tol, const Q
                    .arg(naptariNapok)
                    .arg(teljesek)
                    .arg(napok));
-    return std::min(napok, NapokSzama(tol, ig));
+    return std::min(napok, naptariNapok);
 }
 
 Adatlap gyujtes(const JogviszonySor &kie, const std::vector<HonapAdatok> &honapok)

@@ -37,7 +37,7 @@ double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool
     for (const BJtype &b : honap.fejek(jogviszony)) {
         if (b.modszer != Modszer::Normal && !kulonlegesIs)
             continue;
-        netto += b.brutto + b.kifizj - (b.nyugdd + b.egbiztd + FizetettSZJA(b) + b.MEPJD + b.LevontEHO);
+        netto += BruttoJovedelem(b) - (b.nyugdd + b.egbiztd + FizetettSZJA(b) + b.MEPJD + b.LevontEHO);
         if (honap.ev != ROVID_REKORDOK_EVE)
             netto += b.cskj_nyj + b.cskj_tegb + b.cskj_pegb;
         if (egyebLevonasNelkul)

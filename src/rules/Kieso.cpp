@@ -49,6 +49,24 @@ void NapTipusSzamlalas(HMItype &m)
     m.kiesonap = m.nemalkalm + m.fnszab + m.tappenznap + m.egyebkieso;
 }
 
+bool KiesoNapE(Integer napfajta)
+{
+    return napfajta == NapKod::FizetesNelkuli || napfajta == NapKod::Tappenz || napfajta >= NapKod::NemAlkalmazott;
+}
+
+void MunkaidoHozzaadas(HMItype &kozos, const HMItype &tovabbi)
+{
+    for (int i = 1; i <= kozos.napok.size(); ++i) {
+        const Integer eddig = kozos.napok[i].kod, uj = tovabbi.napok[i].kod;
+        // Sick leave counts against its yearly limit, whatever the other job says.
+        if (uj == NapKod::Betegszabadsag || eddig == NapKod::NemAlkalmazott || (KiesoNapE(eddig) && !KiesoNapE(uj))) {
+            kozos.napok[i] = tovabbi.napok[i];
+            kozos.orak[i] = tovabbi.orak[i];
+        }
+    }
+    NapTipusSzamlalas(kozos);
+}
+
 double NapfajtaOrak(const HMItype &munkaido, Integer napfajta, double napiora, bool beirt)
 {
     double orak = 0;

@@ -6,6 +6,24 @@
 // Counts the days of the calendar by kind anew.
 void NapTipusSzamlalas(HMItype &munkaido);
 
+bool KiesoNapE(Integer napfajta); // lost time
+
+// Adds a further working time of the same month.
+void MunkaidoHozzaadas(HMItype &kozos, const HMItype &tovabbi);
+
+// The working times of a month as one, as when somebody has several jobs or relationships: a day is lost only where all
+// of them have lost it. A single one stays as it was stored, and without any it is blank.
+template <class Munkaidok> HMItype KozosMunkaido(Munkaidok &&munkaidok)
+{
+    HMItype kozos;
+    for (const HMItype &m : munkaidok)
+        if (kozos.ssz == 0)
+            kozos = m;
+        else
+            MunkaidoHozzaadas(kozos, m);
+    return kozos;
+}
+
 // The hours on the days of a kind. A day without hours counts as a full one, unless somebody has typed the 0.
 double NapfajtaOrak(const HMItype &munkaido, Integer napfajta, double napiora, bool beirt = false);
 

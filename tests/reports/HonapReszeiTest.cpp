@@ -1,4 +1,11 @@
 #include "MunkaugyiProba.h"
+#include "certificates/Adatlap.h"
+#include "certificates/Allaskeresesi.h"
+#include "certificates/EgyebJovedelemIgazolas.h"
+#include "certificates/JarulekIgazolas.h"
+#include "certificates/JovedelemIgazolas.h"
+#include "certificates/KeresetiIgazolas.h"
+#include "certificates/MunkaltatoiIgazolas.h"
 #include "payslips/EvesJogcimek.h"
 #include "reports/AdoEsJarulekAlapok.h"
 #include "reports/AdokesKedvezmenyek.h"
@@ -12,11 +19,13 @@
 #include "reports/JovedelemEsJarulek.h"
 #include "reports/KivaTabla.h"
 #include "reports/MunkaugyiLista.h"
+#include "reports/NyugdijAdatlap.h"
 #include "reports/NyugdijjarulekTabla.h"
 #include "reports/OraTabla.h"
 #include "reports/SzakkepzesiTabla.h"
 #include "reports/SzochoTabla.h"
 #include "rules/Kieso.h"
+#include "store/Szamok.h"
 
 namespace
 {
@@ -55,7 +64,8 @@ protected:
         fej.Szakk = 4'800;
         for (const auto osszeg : BJ_OSSZEGEK)
             fej.*osszeg *= resz;
-        std::vector<Tetel> tetelek = {{"1101", 400'000}, {"2111", 40'000, 400'000}, {"4407", 15'600, 80'000}};
+        std::vector<Tetel> tetelek = {
+            {"1101", 400'000}, {"2111", 40'000, 400'000}, {"4407", 15'600, 80'000}, {"6204", 6'900}};
         if (modszer == Modszer::Normal)
             tetelek.push_back({"6200", 12'000, 80'000});
         for (Tetel &t : tetelek) {
@@ -105,6 +115,25 @@ protected:
                      }).section("Összesen:", 1)},
         };
     }
+    static Papirok igazolasok()
+    {
+        JogviszonySor kilepo{DOLGfile.munka().olvas(), JVfile.munka().olvas(), JVMfile.munka().olvas(1), {}};
+        kilepo.jogviszony.kilep = "2018.03.31";
+        const Igazolando kie(kilepo.dolgozo, kilepo.jogviszony, "2018.06.15");
+        const NegyedevekAlapja alap = NegyNegyedevAlapja(kie, "2017.04.01");
+        const std::vector<KorabbiHonap> honapok = KeresetHonapjai(kilepo, "2018.06.15");
+        return {
+            {"adatlap", lap([&](auto &ny) { Adatlap(ny, kie); })},
+            {"járulékok", lap([&](auto &ny) { JarulekIgazolas(ny, kie, true); })},
+            {"álláskeresési", SzamSzoveg(alap.osszeg) + ' ' + SzamSzoveg(alap.honapok)},
+            {"munkáltatói", lap([&](auto &ny) { MunkaltatoiIgazolas(ny, kie); })},
+            {"egészségbiztosítási", lap([&](auto &ny) { JovedelemIgazolas(ny, kie); })},
+            {"kereseti", SzamSzoveg(IgazoltAtlagkereset(kilepo, honapok, {.fajta = 2}))},
+            {"egyéb jövedelem",
+             lap([&](auto &ny) { EgyebJovedelemIgazolas(ny, kilepo.dolgozo, honapok, {.idoszak = 3}); })},
+            {"NYENYI", lap([&](auto &ny) { NyugdijAdatlapok(ny, std::vector{kilepo}, "2018.06.15"); })},
+        };
+    }
     // They tell bonuses from the rest.
     static Papirok statisztikak()
     {
@@ -134,22 +163,26 @@ protected:
 TEST_F(HonapReszeiTest, egy_vagy_tobb_szamfejtes)
 {
     fizet(1, 2, 1, 31);
-    const Papirok egyben = tablak(), egybenStat = statisztikak();
+    const Papirok egyben = tablak(), egybenIg = igazolasok(), egybenStat = statisztikak();
     EXPECT_TRUE(egyben.at("KIVA").contains(" 300'000\n"));
+    EXPECT_EQ(egybenIg.at("álláskeresési"), "400000 1");
 
     ujra(); // a payroll for each job
     fizet(0.5, 1, 1, 15);
     fizet(0.5, 2, 16, 31);
     egyeznek(egyben, tablak());
+    egyeznek(egybenIg, igazolasok());
     egyeznek(egybenStat, statisztikak());
 
     ujra(); // a bonus, which notes the family allowance in its header alone
     fizet(0.75, 2, 1, 31);
     fizet(0.25, 2, 0, 0, Modszer::Jutalom);
     egyeznek(egyben, tablak());
+    egyeznek(egybenIg, igazolasok());
 
     ujra(); // too much was paid, and taken back
     fizet(1.25, 2, 1, 31);
     fizet(-0.25, 2, 0, 0, Modszer::Jutalom);
     egyeznek(egyben, tablak());
+    egyeznek(egybenIg, igazolasok());
 }

@@ -60,8 +60,7 @@ TEST_F(SzolgalatiIdoTest, adatlap)
     tagsag.kezd = "2010.01.01";
     NYPfile.munka().hozzafuz(tagsag);
 
-    // 59 calendar days until the end of February, 150 000 of 138 000 + 14 x 4 600 forints: 44, and 2 days of sick pay,
-    // but no more than the 45 days of the period.
+    // 45 days x 150 000 / (138 000 + 14 x 4 600) forints: 33, and 2 days of sick pay
     EXPECT_EQ(adatlap(kilepo), R"(                NYENYI 2018
 
   Folyószámlaszám       : 12345678901
@@ -80,7 +79,7 @@ TEST_F(SzolgalatiIdoTest, adatlap)
 
   Foglalkoztatás jellege   : 20   munkaviszony
   Biztosításban töltött idő: 2018.01.01 - 2018.02.14 Naptári napok: 45 nap
-  Arányos szolgálati idő   : 45 nap
+  Arányos szolgálati idő   : 35 nap
 
   ┌────────────────────────────┬───────────────────────┬────────────────────────────┐
   │   Nyugdíjjárulék köteles   │    Nyugdíj járulék    │ Szociális hozzájárulási adó│
@@ -122,7 +121,8 @@ TEST_F(SzolgalatiIdoTest, adatlap_napjai)
         {"2010.01.01", Datum::URES, 138'000, 0, "2018.12.31 Naptári napok: 365", ""},
         {"2010.01.01", Datum::URES, 69'000, 0, "2018.12.31 Naptári napok: 365", "182"}, // 182,5
         {"2010.01.01", Datum::URES, 69'000, 3, "2018.12.31 Naptári napok: 365", "185"},
-        {"2018.07.01", Datum::URES, 69'000, 0, "2018.12.31 Naptári napok: 184", "182"},
+        {"2018.07.01", Datum::URES, 69'000, 0, "2018.12.31 Naptári napok: 184", "92"},
+        {"2018.07.16", Datum::URES, 69'000, 0, "2018.12.31 Naptári napok: 169", "92"},  // of 5 x 138 000 + 73 600
         {"2010.01.01", "2018.06.30", 69'000, 0, "2018.06.30 Naptári napok: 181", "90"}, // 90,5
         {"2010.01.01", Datum::URES, 0, 0, "2018.12.31 Naptári napok: 365", "0"},        // no payroll yet
     };
@@ -133,7 +133,7 @@ TEST_F(SzolgalatiIdoTest, adatlap_napjai)
         d.jv.kilep = e.kilep;
         d.tarol();
         const int utolso = UresDatumE(d.jv.kilep) ? 12 : 6;
-        for (int honap = ssz == 4 ? 7 : 1; e.brutto != 0 && honap <= utolso; ++honap)
+        for (int honap = d.jv.belep.szoveg() > "2018" ? 7 : 1; e.brutto != 0 && honap <= utolso; ++honap)
             d.szamfejtes(honap, e.brutto);
         if (e.betegnapok != 0)
             d.munkaido(3, {5, 6, 7}, NapKod::Betegszabadsag);

@@ -33,6 +33,17 @@ TEST(BerOsszegek, havi_netto)
     EXPECT_EQ(HaviNettoKereset(jv, marcius, false, false), 2 * 185'000 - 1'000);
     EXPECT_EQ(HaviNettoKereset(jv, marcius, true, true), 3 * 175'000 - 1'000);
 
+    BJtype alkalmi; // simplified employment
+    alkalmi.ssz = 6;
+    alkalmi.jvssz = alkalmi.hanyadik = 1;
+    alkalmi.kifizj = 10'000;
+    alkalmi.EFOejsz = 3'000;
+    alkalmi.EFOfizun = 2'000;
+    BJfile.munka(3).hozzafuz(alkalmi);
+    jv.ssz = 6;
+    EXPECT_EQ(HaviNettoKereset(jv, HonapAdatok(3), true, false), 15'000);
+    jv.ssz = 5;
+
     // The year before is stored in shorter records.
     const auto regi = [](const QString &ut, const auto &rekord, qsizetype meret) {
         QFile fajl(ut);
