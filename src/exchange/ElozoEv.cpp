@@ -240,33 +240,39 @@ void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
     });
 }
 
-// These tell whether the old year had anything.
-bool penztarakCsereje(const ElozoEv &regi)
-{
-    if (regi[NYPfile].empty() && regi[EGPfile].empty())
-        return false;
-    lecserel(NYPfile, regi[NYPfile]);
-    lecserel(EGPfile, regi[EGPfile]);
-    return true;
-}
-
-bool bankokCsereje(const ElozoEv &regi)
+// Those that are still valid, of this year's employees
+std::vector<DBtype> bankszamlak(const ElozoEv &regi)
 {
     const QSet<Integer> dolgozok = sorszamok(DOLGfile.munka().rekordok());
     std::vector<DBtype> szamlak = regi[DBfile];
     std::erase_if(szamlak, [&](const DBtype &szamla) {
         return !dolgozok.contains(szamla.ssz) || (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
     });
-    if (!szamlak.empty())
-        lecserel(DBfile, szamlak);
-    return !szamlak.empty();
+    return szamlak;
 }
 
-void ujratoltes(bool (*csere)(const ElozoEv &), const char *kesz)
+template <class T> struct Csere {
+    const Allomany<T> &allomany;
+    std::vector<T> ujak;
+};
+
+// Asks before it replaces this year's records, and tells where they are then.
+template <class... T> void ujratoltes(const QString &miket, const Csere<T> &...cserek)
 {
-    const ElozoEv regi;
-    const bool vanElozo = egyuttIr(HelyMappa(Hely::Ceg), [&] { return csere(regi); });
-    uzenet(vanElozo ? kesz : NINCS_ELOZO);
+    const auto ujak = (cserek.ujak.size() + ...), ideiek = (cserek.allomany.munka().rekordok().size() + ...);
+    if (ujak == 0) {
+        uzenet(NINCS_ELOZO);
+        return;
+    }
+    if (!kockazatosKerdes(QString("Törlök minden idei %1 (%2 db), és az előző éviek kerülnek a helyükre (%3 db). "
+                                  "Biztosan ezt szeretné?")
+                              .arg(miket)
+                              .arg(ideiek)
+                              .arg(ujak)))
+        return;
+    egyuttIr(HelyMappa(Hely::Ceg), [&] { (lecserel(cserek.allomany, cserek.ujak), ...); });
+    const QStringList masolatok{QFileInfo(cserek.allomany.toroltUt()).fileName()...};
+    uzenet("Az átemelés megtörtént. A törölt adatok másolata az idei mappában: " + masolatok.join(", "));
 }
 
 void ellenoriz(const ElozoEv &regi, const ElozoEviValasztas &valasztas)
@@ -329,8 +335,12 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
             atvett.megszuntJogcimek = megszuntJogcimek(regi[BERTABLAfile]);
         }
         if (valasztas.bankok) {
-            bankokCsereje(regi);
-            penztarakCsereje(regi);
+            if (const std::vector<DBtype> szamlak = bankszamlak(regi); !szamlak.empty())
+                lecserel(DBfile, szamlak);
+            if (!regi[NYPfile].empty() || !regi[EGPfile].empty()) {
+                lecserel(NYPfile, regi[NYPfile]);
+                lecserel(EGPfile, regi[EGPfile]);
+            }
         }
         if (valasztas.munkaszamok) {
             munkaszamokAtvetele(regi.munkaszamok);
@@ -369,12 +379,12 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
 
 void ElozoEviPenztarak()
 {
-    if (BiztosE())
-        ujratoltes(penztarakCsereje, "Az átemelés megtörtént.");
+    const ElozoEv regi;
+    ujratoltes("pénztári tagságot", Csere{NYPfile, regi[NYPfile]}, Csere{EGPfile, regi[EGPfile]});
 }
 
 void ElozoEviBankok()
 {
     if (EngedelyKodKeres())
-        ujratoltes(bankokCsereje, "Az átemelés megtörtént!");
+        ujratoltes("bankszámlát", Csere{DBfile, bankszamlak(ElozoEv())});
 }
