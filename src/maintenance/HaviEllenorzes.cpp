@@ -136,21 +136,21 @@ QStringList HaviHibak(const HonapTartomany &honapok)
     return ellenorzes.hibak;
 }
 
-int HaviMunkaidokJavitasa(int honap)
+MunkaidoJavitas HaviMunkaidokJavitasa(int honap)
 {
     if (!QFile::exists(HMIfile.ut(honap)))
-        return 0;
+        return {};
     // No payroll is saved or deleted meanwhile.
     return egyuttIr(HelyMappa(Hely::Ceg), [&] {
-        int javitott = 0;
+        MunkaidoJavitas javitas;
         const DolgozoIndex<BJtype> fejek(BJfile.munka(honap).rekordok());
+        const auto arva = [&](const HMItype &m) { return m.hanyadik != 0 && !fejek.elso(m); };
         HMIfile.munka(honap).atir([&](std::vector<HMItype> &munkaidok) {
             const DolgozoIndex<HMItype> elotte(munkaidok);
             const auto atallit = [&](HMItype &munkaido, Integer hanyadik) {
                 munkaido.hanyadik = hanyadik;
-                ++javitott;
+                ++javitas.javitott;
             };
-            const auto arva = [&](const HMItype &m) { return m.hanyadik != 0 && !fejek.elso(m); };
             const auto szabad = [&](const auto &kie) {
                 return std::ranges::find_if(munkaidok, [&](const HMItype &m) {
                     return m.hanyadik == 0 && m.ssz == kie.ssz && m.jvssz == kie.jvssz && m.JVMssz == kie.JVMssz;
@@ -171,8 +171,12 @@ int HaviMunkaidokJavitasa(int honap)
                 if (arva(m) && szabad(m) == munkaidok.end())
                     atallit(m, 0);
         });
-        if (javitott > 0)
-            HNiras(QString("Munkaidő adatok javítása: %1. hónap, %2 db").arg(honap).arg(javitott));
-        return javitott;
+        javitas.torolt = int(HMIfile.munka(honap).torolMind(arva));
+        if (javitas.javitott + javitas.torolt > 0)
+            HNiras(QString("Munkaidő adatok javítása: %1. hónap, %2 db, törölve %3 db")
+                       .arg(honap)
+                       .arg(javitas.javitott)
+                       .arg(javitas.torolt));
+        return javitas;
     });
 }

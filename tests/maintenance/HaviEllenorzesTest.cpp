@@ -131,12 +131,16 @@ TEST_F(HaviEllenorzes, munkaidok_javitasa)
     munkaido(3, 0);
     munkaido(4, 5);
     munkaido(4, 0); // the next payroll has one already
-    EXPECT_EQ(HaviMunkaidokJavitasa(2), 1);
+    munkaido(5, 1); // two left-over ones
+    munkaido(5, 2);
+    const MunkaidoJavitas javitas = HaviMunkaidokJavitasa(2);
+    EXPECT_EQ(std::pair(javitas.javitott, javitas.torolt), std::pair(2, 2));
     QStringList utana;
     for (const HMItype &m : HMIfile.munka(2).rekordok())
         utana += QString("%1/%2").arg(m.ssz).arg(m.hanyadik);
-    EXPECT_EQ(utana, QStringList({"1/1", "2/1", "3/0", "4/5", "4/0"}));
-    EXPECT_EQ(HaviMunkaidokJavitasa(2), 0);
+    EXPECT_EQ(utana, QStringList({"1/1", "2/1", "3/0", "4/0", "5/0"}));
+    EXPECT_EQ(HMIfile.toroltek(2).rekordok().size(), 2u);
+    EXPECT_EQ(HaviMunkaidokJavitasa(2).javitott, 0);
 }
 
 TEST_F(HaviEllenorzes, utalasok_elott)
