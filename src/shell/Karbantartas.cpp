@@ -20,8 +20,9 @@ void TartasiKotelezettsegek()
         return;
     const auto kotelezettsegek = TKfile.munka();
     const auto mozgasok = TKMfile.munka();
+    const auto reszek = TKBfile.munka();
     const auto kotelezettsegDb = kotelezettsegek.rekordok().size(), mozgasDb = mozgasok.rekordok().size();
-    if (kotelezettsegDb + mozgasDb == 0) {
+    if (kotelezettsegDb + mozgasDb + reszek.rekordok().size() == 0) {
         uzenet("Nincs tárolt tartási kötelezettség."); // and the copies of an earlier deletion stay
         return;
     }
@@ -32,11 +33,12 @@ void TartasiKotelezettsegek()
                 .arg(mozgasDb)))
         return;
     const auto masolat = [](const QString &ut) { return FileMasolas(ut, ut.chopped(3) + "MEN", true); };
-    if (!masolat(kotelezettsegek.ut()) || !masolat(mozgasok.ut()))
+    if (!masolat(kotelezettsegek.ut()) || !masolat(mozgasok.ut()) || !masolat(reszek.ut()))
         return;
     kotelezettsegek.torolMind([](const TKtype &) { return true; });
     mozgasok.torolMind([](const TKMtype &) { return true; });
+    reszek.torolMind([](const TKBtype &) { return true; });
     uzenet("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: " +
            QFileInfo(kotelezettsegek.ut()).completeBaseName() + ".MEN, " + QFileInfo(mozgasok.ut()).completeBaseName() +
-           ".MEN");
+           ".MEN, " + QFileInfo(reszek.ut()).completeBaseName() + ".MEN");
 }
