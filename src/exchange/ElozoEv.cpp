@@ -369,23 +369,17 @@ void kontirozasAtvetele(const std::vector<KONTtype> &regiek)
     });
 }
 
-// These tell whether the old year had anything.
-bool penztarakCsereje(const ElozoEv &regi)
+// Of those who have the same number in both years
+template <class T> std::vector<T> tagsagok(const ElozoEv &regi, const Allomany<T> &allomany)
 {
-    if (regi[NYPfile].empty() && regi[EGPfile].empty())
-        return false;
     const DolgozoIndex<DOLGtype> dolgozok(DOLGfile.munka().rekordok());
-    const auto csere = [&]<class T>(const Allomany<T> &allomany) {
-        std::vector<T> tagsagok = regi[allomany];
-        std::erase_if(tagsagok, [&](const T &r) { return masEmber(r.ssz, dolgozok, regi.dolgozok); });
-        lecserel(allomany, tagsagok);
-    };
-    csere(NYPfile);
-    csere(EGPfile);
-    return true;
+    std::vector<T> ovek = regi[allomany];
+    std::erase_if(ovek, [&](const T &r) { return masEmber(r.ssz, dolgozok, regi.dolgozok); });
+    return ovek;
 }
 
-bool bankokCsereje(const ElozoEv &regi)
+// Those that are still valid, of this year's employees
+std::vector<DBtype> bankszamlak(const ElozoEv &regi)
 {
     const DolgozoIndex<DOLGtype> dolgozok(DOLGfile.munka().rekordok());
     std::vector<DBtype> szamlak = regi[DBfile];
@@ -393,16 +387,31 @@ bool bankokCsereje(const ElozoEv &regi)
         return !dolgozok.elso(szamla) || masEmber(szamla.ssz, dolgozok, regi.dolgozok) ||
                (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
     });
-    if (!szamlak.empty())
-        lecserel(DBfile, szamlak);
-    return !szamlak.empty();
+    return szamlak;
 }
 
-void ujratoltes(bool (*csere)(const ElozoEv &), const char *kesz)
+template <class T> struct Csere {
+    const Allomany<T> &allomany;
+    std::vector<T> ujak;
+};
+
+// Asks before it replaces this year's records, and tells where they are then.
+template <class... T> void ujratoltes(const QString &miket, const Csere<T> &...cserek)
 {
-    const ElozoEv regi;
-    const bool vanElozo = egyuttIr(HelyMappa(Hely::Ceg), [&] { return csere(regi); });
-    uzenet(vanElozo ? kesz : NINCS_ELOZO);
+    const auto ujak = (cserek.ujak.size() + ...), ideiek = (cserek.allomany.munka().rekordok().size() + ...);
+    if (ujak == 0) {
+        uzenet(NINCS_ELOZO);
+        return;
+    }
+    if (!kockazatosKerdes(QString("Törlök minden idei %1 (%2 db), és az előző éviek kerülnek a helyükre (%3 db). "
+                                  "Biztosan ezt szeretné?")
+                              .arg(miket)
+                              .arg(ideiek)
+                              .arg(ujak)))
+        return;
+    egyuttIr(HelyMappa(Hely::Ceg), [&] { (lecserel(cserek.allomany, cserek.ujak), ...); });
+    const QStringList masolatok{QFileInfo(cserek.allomany.toroltUt()).fileName()...};
+    uzenet("Az átemelés megtörtént. A törölt adatok másolata az idei mappában: " + masolatok.join(", "));
 }
 
 void ellenoriz(const ElozoEv &regi, const ElozoEviValasztas &valasztas)
@@ -465,8 +474,14 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
             atvett.megszuntJogcimek = megszuntJogcimek(regi[BERTABLAfile]);
         }
         if (valasztas.bankok) {
-            bankokCsereje(regi);
-            penztarakCsereje(regi);
+            if (const std::vector<DBtype> szamlak = bankszamlak(regi); !szamlak.empty())
+                lecserel(DBfile, szamlak);
+            const auto nyugdij = tagsagok(regi, NYPfile);
+            const auto egeszseg = tagsagok(regi, EGPfile);
+            if (!nyugdij.empty() || !egeszseg.empty()) {
+                lecserel(NYPfile, nyugdij);
+                lecserel(EGPfile, egeszseg);
+            }
         }
         if (valasztas.munkaszamok) {
             munkaszamokAtvetele(regi.munkaszamok);
@@ -507,12 +522,12 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
 
 void ElozoEviPenztarak()
 {
-    if (BiztosE())
-        ujratoltes(penztarakCsereje, "Az átemelés megtörtént.");
+    const ElozoEv regi;
+    ujratoltes("pénztári tagságot", Csere{NYPfile, tagsagok(regi, NYPfile)}, Csere{EGPfile, tagsagok(regi, EGPfile)});
 }
 
 void ElozoEviBankok()
 {
     if (EngedelyKodKeres())
-        ujratoltes(bankokCsereje, "Az átemelés megtörtént!");
+        ujratoltes("bankszámlát", Csere{DBfile, bankszamlak(ElozoEv())});
 }

@@ -20,6 +20,14 @@ CSALSZABtype::Tagok<Double> szabalySzerint(const CSALSZABtype &csalad)
 }
 } // namespace
 
+bool ElteroKedvezmeny::nevNelkuli() const
+{
+    for (int i = 1; i <= uj.size(); ++i)
+        if (tarolt.nev[i].bajtok().trimmed().isEmpty() && uj[i] != tarolt.mert[i])
+            return true;
+    return false;
+}
+
 std::vector<ElteroKedvezmeny> ElteroKedvezmenyek()
 {
     const Tabla<CSALSZABtype> csaladok(CSALSZABfile);

@@ -8,12 +8,15 @@ struct ElteroKedvezmeny {
     CSALSZABtype tarolt;
     CSALSZABtype::Tagok<Double> uj; // amounts by the rule; what is not taken or has ended stays as it is
 
-    // What is shared, between parents or homes, was typed by hand: the rule knows the full amount only.
-    bool kezzelMegadott() const
+    // What is shared, between parents or homes, was typed by hand: the rule knows the full amount only. So was an
+    // amount without a name, which the rule would take away.
+    bool kezzelMegadott() const { return megosztott() || nevNelkuli(); }
+    bool megosztott() const
     {
         return tarolt.megoszt == Megosztas::Megosztva ||
                std::ranges::find(tarolt.eltart, Integer(Eltartas::FelvaltvaGondozott)) != tarolt.eltart.end();
     }
+    bool nevNelkuli() const;
 };
 
 // The employees whose amounts differ from the rule.

@@ -7,6 +7,10 @@
 QStringList HaviHibak(const HonapTartomany &honapok);
 inline const QString HAVIHIBA_FEJ = SZEMELY_FEJ + "Hiba";
 
+struct MunkaidoJavitas {
+    int javitott = 0, torolt = 0;
+};
 // Working time and payrolls that lost each other: what belongs to a payroll that no longer exists is free for the next
-// one, and a payroll without working time takes what is free for its job. Returns how many records changed.
-int HaviMunkaidokJavitasa(int honap);
+// one, and a payroll without working time takes what is free for its job. What is left when the next payroll has one
+// already goes to the deleted ones.
+MunkaidoJavitas HaviMunkaidokJavitasa(int honap);

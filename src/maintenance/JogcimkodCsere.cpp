@@ -1,6 +1,8 @@
 #include "maintenance/JogcimkodCsere.h"
 
 #include "maintenance/TomegesModositas.h"
+#include "masterdata/Jogcimek.h"
+#include "payroll/HetiEloleg.h"
 #include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Felsorolas.h"
@@ -13,6 +15,23 @@
 
 namespace
 {
+const char *const PROGRAM_SZAMOLJA = "A csere elmarad, mert ezt a jogcímet a program maga számolja!";
+
+// From the weekly advances and the memberships in funds
+bool programTetele(const ShortString<8> &kod)
+{
+    return kod.kezdodik(HETI_ELOLEG_JOGCIM, "2202", "2203", "3201", "3202");
+}
+
+bool azonosMukodes(const JRtype &a, const JRtype &b)
+{
+    const auto mukodes = [](const JRtype &t) {
+        return std::tuple(bool(t.noveli), t.mibol, bool(t.foglalk), t.szamol, t.ajogc.bajtok().trimmed(), t.TBalap,
+                          t.NYJalap, t.EGBalap, t.SZJAalp);
+    };
+    return mukodes(a) == mukodes(b);
+}
+
 struct Csere {
     const ShortString<8> regi;
     const JRtype uj;
@@ -42,7 +61,7 @@ struct Csere {
                     t.ajogc = uj.kod;
                 if (t.kod == regi) {
                     if (t.alapjc) // its next calculation would bring the old code back
-                        throw Elutasitas("A csere elmarad, mert ezt a jogcímet a program maga számolja!");
+                        throw Elutasitas(PROGRAM_SZAMOLJA);
                     if (foglalt.contains(helye(t)))
                         ketszer.insert(t.ssz);
                     t.kod = uj.kod;
@@ -70,8 +89,20 @@ struct Csere {
 };
 } // namespace
 
+void JogcimkodCsereEllenorzes(const ShortString<8> &regi, const JRtype &uj)
+{
+    if (programTetele(regi) || programTetele(uj.kod))
+        throw Elutasitas(PROGRAM_SZAMOLJA);
+    const auto jogcimek = CegesJogcimek();
+    const auto ez = std::ranges::find(jogcimek, regi, &JRtype::kod);
+    if (ez != jogcimek.end() && !azonosMukodes(*ez, uj))
+        throw Elutasitas("A csere elmarad, mert a két jogcím másképp működik: más az előjele, az alapja vagy az "
+                         "adózása!");
+}
+
 QString JogcimkodCsere(const ShortString<8> &regi, const JRtype &uj)
 {
+    JogcimkodCsereEllenorzes(regi, uj);
     Csere csere{regi, uj};
     qsizetype bertablaban = 0, tiltott = 0, szamfejtett = 0;
     egyuttIr(HelyMappa(Hely::Ceg), [&] { // no payroll is stored and no month closed meanwhile

@@ -16,12 +16,14 @@ template <class T, class K> std::optional<Integer> adata(const Allomany<T> &allo
     return hol == rekordok.end() ? std::nullopt : std::optional(hol->JVMssz);
 }
 
-template <class K> HaviAdat rendezetlenEloleg(const K &kie)
+template <class K>
+HaviAdat rendezetlenEloleg(
+    const K &kie, const std::function<bool(int)> &kell = [](int) { return true; })
 {
     HaviAdat elso;
     for (const HBtype &e : HBfile.munka().rekordok()) {
         const int honap = std::max(e.honap(), 1);
-        if (Osszetartoznak(e, kie) && Kerekites(0, e.rendezve) != Kerekites(0, e.kifizetve()) &&
+        if (Osszetartoznak(e, kie) && kell(honap) && Kerekites(0, e.rendezve) != Kerekites(0, e.kifizetve()) &&
             (!elso || honap < elso.honap))
             elso = {.honap = honap, .eloleg = true};
     }
@@ -84,7 +86,8 @@ HaviAdat TorlestGatloAdat(const JVMtype &munkakor)
 
 HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony)
 {
-    return idoszakonKivuli(tol, ig, jogviszony);
+    const HaviAdat adat = idoszakonKivuli(tol, ig, jogviszony);
+    return adat ? adat : rendezetlenEloleg(jogviszony, [&](int honap) { return !Idoszak(honap).erinti(tol, ig); });
 }
 
 HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor)
@@ -96,6 +99,8 @@ QString IdoszakUzenet(const QString &mi, const HaviAdat &adat)
 {
     return QString("FIGYELEM! %1 így nem menthető, mivel van rögzítve kívül eső időszakra adat (%2 %3. hónapban))! "
                    "Kérjen segítséget a Forgalmazótól, ha nem tudja javítani!")
-        .arg(mi, adat.szamfejtes ? "bérszámfejtés és tárolt munkaidő" : "tárolt munkaidő")
+        .arg(mi, adat.szamfejtes ? "bérszámfejtés és tárolt munkaidő"
+                 : adat.eloleg   ? "még le nem vont heti előleg"
+                                 : "tárolt munkaidő")
         .arg(adat.honap);
 }

@@ -33,7 +33,7 @@ template <class T, class K> void NemToroltekEllenorzes(const Allomany<T> &alloma
 }
 
 // The first month outside of a period that has a payroll or working time, in any job of the relationship or in this
-// one.
+// one; for a relationship also one with a weekly advance, which no payroll could withhold any more.
 HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony);
 HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor);
 

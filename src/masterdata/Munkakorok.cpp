@@ -19,6 +19,12 @@ void tetelekMasolasa(const Allomany<JRtype> &allomany, const JVMtype &honnan, co
             masolatok.emplace_back(tetel).JVMssz = hova.JVMssz;
     allomany.munka().hozzafuz(masolatok);
 }
+
+void kovet(Datum &munkakore, const Datum &regi, const Datum &uj)
+{
+    if (munkakore == regi || (UresDatumE(munkakore) && UresDatumE(regi)))
+        munkakore = uj;
+}
 } // namespace
 
 JVMtype UjMunkakor(const JVtype &jogviszony)
@@ -30,6 +36,35 @@ JVMtype UjMunkakor(const JVtype &jogviszony)
     uj.ervkezd = jogviszony.JVkezd;
     uj.ervvege = jogviszony.JVvege;
     return uj;
+}
+
+const JVMtype *AtfedoMunkakor(const JVMtype &munkakor, std::span<const JVMtype> vannak)
+{
+    const Idoszak ideje(munkakor.ervkezd, UresDatumE(munkakor.ervvege) ? "9999.12.31" : munkakor.ervvege.szoveg());
+    const auto hol = std::ranges::find_if(vannak, [&](const JVMtype &m) {
+        return m.ssz == munkakor.ssz && m.jvssz == munkakor.jvssz && m.JVMssz != munkakor.JVMssz &&
+               ideje.erinti(m.ervkezd, m.ervvege);
+    });
+    return hol == vannak.end() ? nullptr : &*hol;
+}
+
+void MunkakorokKovetese(const JVtype &regi, const JVtype &uj)
+{
+    if (regi.JVkezd == uj.JVkezd && regi.JVvege == uj.JVvege)
+        return;
+    JVMfile.munka().atir([&](std::vector<JVMtype> &munkakorok) {
+        for (JVMtype &m : munkakorok) {
+            if (!Osszetartoznak(m, uj))
+                continue;
+            JVMtype kovetve = m;
+            kovet(kovetve.ervkezd, regi.JVkezd, uj.JVkezd);
+            kovet(kovetve.ervvege, regi.JVvege, uj.JVvege);
+            const bool forditott = !UresDatumE(kovetve.ervvege) && kovetve.ervvege < kovetve.ervkezd;
+            // Another job may stand before or after it already.
+            if (!forditott && (AtfedoMunkakor(m, munkakorok) || !AtfedoMunkakor(kovetve, munkakorok)))
+                m = kovetve;
+        }
+    });
 }
 
 void MunkakorSorszamozas(JVMtype &uj, std::span<const JVMtype> vannak)

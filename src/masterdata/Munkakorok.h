@@ -5,6 +5,10 @@
 
 // A job with the period of its relationship, to begin with.
 JVMtype UjMunkakor(const JVtype &jogviszony);
+// Another job of the relationship that is valid on one of the job's days.
+const JVMtype *AtfedoMunkakor(const JVMtype &munkakor, std::span<const JVMtype> vannak);
+// The jobs that began or ended together with their relationship still do so when its period has changed.
+void MunkakorokKovetese(const JVtype &regi, const JVtype &uj);
 void MunkakorSorszamozas(JVMtype &uj, std::span<const JVMtype> vannak);
 
 // The post that an occupation code stands for, an index of Beosztasok.

@@ -58,28 +58,6 @@ constexpr bool (*SZEMELYAZONOSSAG[])(const DOLGtype &, const DOLGtype &) = {
     [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.adoazon, b.adoazon); },
     [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.tajszam, b.tajszam); },
     [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.szulido, b.szulido) && azonosNev(a, b); }};
-
-// The last one in the file that is valid within these months, of which none after the relationship's end counts.
-JVMtype utolsoMunkakor(const JVtype &jogviszony, const QString &tol, QString ig,
-                       const DolgozoIndex<JVMtype> &munkakorok)
-{
-    if (!UresDatumE(jogviszony.kilep))
-        ig = std::min(ig, jogviszony.kilep.szoveg().left(7));
-    const Idoszak mikor(tol, ig);
-    const JVMtype *ervenyes = nullptr, *utolso = nullptr;
-    for (const JVMtype *m : munkakorok[jogviszony.ssz]) {
-        if (jogviszony.jvssz != 0 && m->jvssz != jogviszony.jvssz)
-            continue;
-        utolso = m;
-        if (mikor.erinti(m->ervkezd, m->ervvege))
-            ervenyes = m;
-    }
-    if (utolso)
-        return ervenyes ? *ervenyes : *utolso;
-    JVMtype nincs;
-    std::memset(static_cast<void *>(&nincs), 0, sizeof nincs);
-    return nincs;
-}
 } // namespace
 
 QString DolgozoNeve(const DOLGtype &d)
@@ -137,15 +115,27 @@ QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSz
 
 JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok)
 {
-    if (UresDatumE(mikor) || mikor == EvUtolsoNapja())
-        return EvVegiMunkakor(jogviszony, munkakorok);
-    const QString honap = mikor.left(7);
-    return utolsoMunkakor(jogviszony, honap, honap, munkakorok);
+    QString honap = UresDatumE(mikor) ? HonapSzoveg(12) : mikor.left(7);
+    if (!UresDatumE(jogviszony.kilep))
+        honap = std::min(honap, jogviszony.kilep.szoveg().left(7));
+    const Idoszak ekkor(honap);
+    const auto rangja = [&](const JVMtype &m) {
+        return std::tuple(ekkor.erinti(m.ervkezd, m.ervvege), ekkor.erinti(m.ervkezd, {}), m.ervkezd.bajtok());
+    };
+    const JVMtype *talalt = nullptr;
+    for (const JVMtype *m : munkakorok[jogviszony.ssz])
+        if ((jogviszony.jvssz == 0 || m->jvssz == jogviszony.jvssz) && (!talalt || rangja(*m) >= rangja(*talalt)))
+            talalt = m;
+    if (talalt)
+        return *talalt;
+    JVMtype nincs;
+    std::memset(static_cast<void *>(&nincs), 0, sizeof nincs);
+    return nincs;
 }
 
 JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok)
 {
-    return utolsoMunkakor(jogviszony, {}, HonapSzoveg(12), munkakorok);
+    return HonapMunkakore(jogviszony, HonapSzoveg(12), munkakorok);
 }
 
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)

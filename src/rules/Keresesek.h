@@ -23,11 +23,11 @@ bool UgyanazASzemely(const DOLGtype &a, const DOLGtype &b);
 // What the clerk is told then, with who had the number, if anybody did.
 QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon);
 
-// The job of the relationship that counts in a month yyyy.mm, or in that of a day: the last one in the file that is
-// valid then. Without a valid one it is its last job, and a record of zeros when it has none. Relationship number 0:
-// any relationship of the employee. What looks back from the last day of the year, or has no date, gets the year's job.
+// The job of the relationship that counts in a month yyyy.mm, or in that of a day, but no later than it ends: of those
+// that are valid then the one that began last. Without a valid one it is the last that had begun, else any, and a
+// record of zeros when there is none. Relationship number 0: any relationship of the employee. Without a date it is the
+// job at the end of the year.
 JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok);
-// The one that counts at the end of the year: jobs that ended earlier are taken as well.
 JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok);
 
 // Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.

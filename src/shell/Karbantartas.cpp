@@ -16,15 +16,22 @@ void OnadozoraAllitas()
 
 void TartasiKotelezettsegek()
 {
-    if (!EngedelyKodKeres() || !BiztosE())
+    if (!EngedelyKodKeres())
         return;
     const auto kotelezettsegek = TKfile.munka();
     const auto mozgasok = TKMfile.munka();
     const auto reszek = TKBfile.munka();
-    if (kotelezettsegek.rekordok().empty() && mozgasok.rekordok().empty() && reszek.rekordok().empty()) {
+    const auto kotelezettsegDb = kotelezettsegek.rekordok().size(), mozgasDb = mozgasok.rekordok().size();
+    if (kotelezettsegDb + mozgasDb + reszek.rekordok().size() == 0) {
         uzenet("Nincs tárolt tartási kötelezettség."); // and the copies of an earlier deletion stay
         return;
     }
+    if (!kockazatosKerdes(
+            QString("Törlök minden tartási kötelezettséget (%1 db) és levonásukat (%2 db), az előző évről "
+                    "semmi sem kerül a helyükre. Biztosan ezt szeretné?")
+                .arg(kotelezettsegDb)
+                .arg(mozgasDb)))
+        return;
     const auto masolat = [](const QString &ut) { return FileMasolas(ut, ut.chopped(3) + "MEN", true); };
     if (!masolat(kotelezettsegek.ut()) || !masolat(mozgasok.ut()) || !masolat(reszek.ut()))
         return;

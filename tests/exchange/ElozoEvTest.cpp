@@ -394,8 +394,7 @@ TEST(ElozoEv, penztarai_es_bankszamlai)
     const ProbaMappa mappa;
     AktualisEv = "2018";
     beallitasokCsere({{"fejlesztoi_szo_munka", ProgramKonyvtar.right(6)}}); // no permission code
-    const QString BIZTOS = "Biztosan ezt szeretné?",
-                  NINCS = "Az előző évnek nincs átvehető adata, ezért az idei adatok változatlanok maradtak.";
+    const QString NINCS = "Az előző évnek nincs átvehető adata, ezért az idei adatok változatlanok maradtak.";
     const auto felvesz = [](const auto &allomany, Integer ssz, const CegEv &ev = {}, const char *vege = "") {
         std::decay_t<decltype(allomany.munka().olvas())> rekord;
         rekord.ssz = ssz;
@@ -415,7 +414,7 @@ TEST(ElozoEv, penztarai_es_bankszamlai)
     felvesz(NYPfile, 9);
     felvesz(DBfile, 9);
     Valaszok valaszok;
-    valaszok.igen(BIZTOS).var(NINCS).var(NINCS);
+    valaszok.var(NINCS).var(NINCS);
     ElozoEviPenztarak();
     ElozoEviBankok();
     EXPECT_EQ(dolgozok(NYPfile.munka()) + dolgozok(DBfile.munka()), Lista({9, 9}));
@@ -428,7 +427,18 @@ TEST(ElozoEv, penztarai_es_bankszamlai)
     felvesz(DBfile, 1, elozo, "2018.01.01");
     felvesz(DBfile, 2, elozo);
     felvesz(DBfile, 3, elozo); // no longer an employee
-    valaszok.igen(BIZTOS).var("Az átemelés megtörtént.").var("Az átemelés megtörtént!");
+    const QString BANKOK = "Törlök minden idei bankszámlát (1 db), és az előző éviek kerülnek a helyükre (2 db). "
+                           "Biztosan ezt szeretné?",
+                  KESZ = "Az átemelés megtörtént. A törölt adatok másolata az idei mappában: ";
+    valaszok.var(BANKOK);
+    ElozoEviBankok();
+    EXPECT_EQ(dolgozok(DBfile.munka()), Lista({9}));
+    valaszok
+        .igen("Törlök minden idei pénztári tagságot (1 db), és az előző éviek kerülnek a helyükre (2 db). Biztosan ezt "
+              "szeretné?")
+        .var(KESZ + "NYPTORL.DTA, EGPTORL.DTA")
+        .igen(BANKOK)
+        .var(KESZ + "DBANTORL.DTA");
     ElozoEviPenztarak();
     ElozoEviBankok();
     EXPECT_EQ(dolgozok(NYPfile.munka()) + dolgozok(EGPfile.munka()), Lista({1, 3}));

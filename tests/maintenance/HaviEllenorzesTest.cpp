@@ -16,6 +16,7 @@ struct HaviEllenorzes : CegProba {
             d.tajszam = "123-456-788";
         });
         jogviszony(1);
+        munkakor(1, 1, "");
         szamfejtes(2, 1, 1, {}, {{"2202", 5'000}});
         munkaido(1, 1);
         szamla(1, 60);
@@ -78,6 +79,9 @@ TEST_F(HaviEllenorzes, minden_hiba)
     JVtype jv;
     jv.tavdij = 10;
     jogviszony(2, 1, jv);
+    JVMtype lejart;
+    lejart.ervvege = "2018.02.10";
+    munkakor(2, 1, "", 8, lejart);
     jogviszony(4);
     szamfejtes(2, 2, 1, {}, {{"1102", 100, 0, 0}, {"3202", 1'000}});
     JRfile.munka(2).valtoztat(1, [](JRtype &t) { t.szkeres = true; });
@@ -107,8 +111,13 @@ TEST_F(HaviEllenorzes, minden_hiba)
         "4 1 a jogviszonynak nincs dolgozója",
     };
     EXPECT_EQ(hibak({2, 2}), mind);
-    EXPECT_EQ(hibak({}), mind);
-    EXPECT_EQ(hibak({3, 3}), QStringList({mind[1], mind.last()})); // nothing was calculated yet
+    const QString marciustol = "2 1 Nagy Pál 2018.03 nincs érvényes jogviszony kiegészítő adata";
+    QStringList egeszEvben = mind;
+    egeszEvben.insert(11, marciustol);
+    EXPECT_EQ(hibak({}), egeszEvben);
+    EXPECT_EQ(hibak({3, 3}), QStringList({mind[1], marciustol, mind.last()})); // nothing was calculated yet
+    JVfile.munka().valtoztat(1, [](JVtype &r) { r.kilep = "2018.02.28"; });
+    EXPECT_EQ(hibak({3, 3}), QStringList({mind[1], mind.last()}));
     EXPECT_FALSE(QFile::exists(BJfile.ut(3)));
 }
 
@@ -122,12 +131,16 @@ TEST_F(HaviEllenorzes, munkaidok_javitasa)
     munkaido(3, 0);
     munkaido(4, 5);
     munkaido(4, 0); // the next payroll has one already
-    EXPECT_EQ(HaviMunkaidokJavitasa(2), 1);
+    munkaido(5, 1); // two left-over ones
+    munkaido(5, 2);
+    const MunkaidoJavitas javitas = HaviMunkaidokJavitasa(2);
+    EXPECT_EQ(std::pair(javitas.javitott, javitas.torolt), std::pair(2, 2));
     QStringList utana;
     for (const HMItype &m : HMIfile.munka(2).rekordok())
         utana += QString("%1/%2").arg(m.ssz).arg(m.hanyadik);
-    EXPECT_EQ(utana, QStringList({"1/1", "2/1", "3/0", "4/5", "4/0"}));
-    EXPECT_EQ(HaviMunkaidokJavitasa(2), 0);
+    EXPECT_EQ(utana, QStringList({"1/1", "2/1", "3/0", "4/0", "5/0"}));
+    EXPECT_EQ(HMIfile.toroltek(2).rekordok().size(), 2u);
+    EXPECT_EQ(HaviMunkaidokJavitasa(2).javitott, 0);
 }
 
 TEST_F(HaviEllenorzes, utalasok_elott)

@@ -82,6 +82,23 @@ TEST_F(JogcimkodCserek, akinel_mindketto_szerepel_ott_semmi_sem_valtozik)
     EXPECT_EQ(kodok(BERTABLAfile), QStringList{"1151/"});
 }
 
+TEST_F(JogcimkodCserek, csak_azonosan_mukodo_jogcimre)
+{
+    tetel(BERTABLAfile, 1, "1151");
+    tetel(BERTABLAfile, 1, "2202");
+    const auto csere = [](const char *regi, auto valtozas) {
+        JRtype masik = uj();
+        valtozas(masik);
+        EXPECT_THROW(JogcimkodCsere(JobbraToltes(regi, 8), masik), Elutasitas);
+    };
+    csere("1151", [](JRtype &t) { t.noveli = true; });
+    csere("1151", [](JRtype &t) { t.szamol = Szamitas::Jogcim; });
+    csere("1151", [](JRtype &t) { t.SZJAalp = 100; });
+    csere("1151", [](JRtype &t) { t.kod = "900129  "; });
+    csere("2202", [](JRtype &) {});
+    EXPECT_EQ(kodok(BERTABLAfile), (QStringList{"1151/", "2202/"}));
+}
+
 TEST_F(JogcimkodCserek, ablakbol_csak_letezo_kodra)
 {
     tetel(BERTABLAfile, 1, "1151");

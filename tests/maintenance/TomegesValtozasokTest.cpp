@@ -220,6 +220,9 @@ TEST_F(TomegesValtozasok, csaladi_kedvezmenyek_a_szabaly_szerint)
 
     const auto elterok = ElteroKedvezmenyek();
     ASSERT_EQ(elterok.size(), 1u);
+    CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &r) { r.nev[1] = " "; });
+    ASSERT_EQ(ElteroKedvezmenyek().size(), 2u);
+    EXPECT_TRUE(ElteroKedvezmenyek()[0].kezzelMegadott()) << "an amount without a name";
     CSALSZABfile.munka().valtoztat(2, [](CSALSZABtype &r) { r.nev[2] = ""; });
     EXPECT_FALSE(KedvezmenyekModositasa(elterok)) << "a colleague has removed a child";
 }

@@ -71,6 +71,10 @@ TEST_F(HaviAdatok, torles)
     EXPECT_TRUE(TorlestGatloAdat(kie<DOLGtype>(5)).eloleg);
     EXPECT_EQ(TorlestGatloAdat(kie<JVtype>(5, 2)).honap, 4);
     EXPECT_FALSE(TorlestGatloAdat(kie<JVMtype>(5, 2, 1)));
+    // It has to be withheld by a payroll of its month.
+    EXPECT_TRUE(IdoszakonKivuliAdat("2018.01.01", "2018.03.31", kie<JVtype>(5, 2)).eloleg);
+    EXPECT_FALSE(IdoszakonKivuliAdat("2018.01.01", "2018.04.02", kie<JVtype>(5, 2)));
+    EXPECT_FALSE(IdoszakonKivuliAdat("2018.01.01", "2018.03.31", kie<JVMtype>(5, 2, 1)));
     EXPECT_FALSE(TorlestGatloAdat(kie<DOLGtype>(6)));
 
     felvesz(BJfile, 9, 1);

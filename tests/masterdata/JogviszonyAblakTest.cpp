@@ -189,6 +189,59 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
     EXPECT_EQ(mentett.azon, "8-53-170201-001");
 }
 
+TEST_F(JogviszonyAblak, munkakor_nelkul_nem_marad)
+{
+    listaban([&](TJVform &lista) {
+        megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
+            lap.CBjelleg->setCurrentIndex(5);
+            kitolt(lap.EBelep, "20180301");
+            lap.Etavdij->setFocus();
+            QCoreApplication::processEvents();
+            megnyilaskor<TJVMlapForm>([&](TJVMlapForm &munkakor) {
+                const QString kerdes = "Kiegészítő adat nélkül a jogviszony nem számfejthető. Biztosan kilép?";
+                m_valaszok.var(kerdes);
+                gomb(Qt::Key_Escape);
+                EXPECT_TRUE(munkakor.isVisible());
+                m_valaszok.igen(kerdes);
+                gomb(Qt::Key_Escape);
+                EXPECT_FALSE(munkakor.isVisible());
+            });
+            lap.RogzitesGomb->click();
+        });
+        lista.HozzaadGomb->click();
+    });
+    EXPECT_TRUE(JVMfile.munka().rekordok().empty());
+}
+
+TEST_F(JogviszonyAblak, egymast_fedo_munkakorok)
+{
+    const JVtype jv = jogviszony(7, 1, 5, "8-20-170101-001");
+    JVMtype elso = UjMunkakor(jv);
+    elso.ervvege = "2018.06.30";
+    elso.mido = Mido::Resz;
+    JVMfile.munka().hozzafuz(elso);
+    const QString kerdes = "Ebben az időszakban a(z) 1. kiegészítő adat is érvényes. Biztosan jó lesz így?";
+    auto &lap = ablak<TJVMlapForm>();
+    megnyilaskor<TJVMlapForm>([&](TJVMlapForm &lap) {
+        lap.CBmido->setCurrentIndex(Mido::Resz);
+        m_valaszok.var(kerdes);
+        lap.RogzitesGomb->click();
+        EXPECT_EQ(fokusz(), lap.EErvKezd);
+        lap.EErvKezd->beallit("2018.07.01");
+        lap.RogzitesGomb->click();
+        EXPECT_FALSE(lap.isVisible());
+    });
+    EXPECT_TRUE(lap.szerkeszt(UjMunkakor(jv)));
+    megnyilaskor<TJVMlapForm>([&](TJVMlapForm &lap) {
+        lap.EErvKezd->beallit("2018.06.30");
+        m_valaszok.igen(kerdes);
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(lap.szerkeszt(JVMfile.munka().olvas(1), 1));
+    megnyilaskor<TJVMlapForm>([&](TJVMlapForm &lap) { lap.RogzitesGomb->click(); }); // it was answered
+    EXPECT_TRUE(lap.szerkeszt(JVMfile.munka().olvas(1), 1));
+}
+
 TEST_F(JogviszonyAblak, azonos_kodu_masolat_nyitva_marad)
 {
     jogviszony(7, 1, 5, "8-20-170101-001");

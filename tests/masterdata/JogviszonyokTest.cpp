@@ -80,6 +80,47 @@ TEST(Jogviszonyok, kod)
     EXPECT_FALSE(JogviszonyKodMentheto("0 -2 -180301-001"));
 }
 
+TEST(Jogviszonyok, munkakorok_kovetik_az_idoszakat)
+{
+    const ProbaMappa mappa;
+    using Idoszakok = QStringList;
+    const auto kovetes = [](const char *regiKezd, const char *regiVege, const char *kezd, const char *vege,
+                            const Idoszakok &munkakorok) {
+        JVMfile.munka().atir([&](std::vector<JVMtype> &rekordok) {
+            rekordok.clear();
+            for (const QString &idoszak : munkakorok) {
+                JVMtype &m = rekordok.emplace_back(munkakor(int(rekordok.size()) + 1));
+                m.ervkezd = idoszak.section('-', 0, 0);
+                m.ervvege = idoszak.section('-', 1);
+            }
+        });
+        JVtype regi = jogviszony(0), uj = regi;
+        regi.JVkezd = regiKezd;
+        regi.JVvege = regiVege;
+        uj.JVkezd = kezd;
+        uj.JVvege = vege;
+        MunkakorokKovetese(regi, uj);
+        Idoszakok utana;
+        for (const JVMtype &m : JVMfile.munka().rekordok())
+            utana += m.ervkezd + "-" + m.ervvege;
+        return utana;
+    };
+    // Prolonged, with a job that had ended before
+    EXPECT_EQ(kovetes("2018.01.01", "2018.06.30", "2018.01.01", "2018.12.31",
+                      {"2018.01.01-2018.03.31", "2018.04.01-2018.06.30"}),
+              Idoszakok({"2018.01.01-2018.03.31", "2018.04.01-2018.12.31"}));
+    // The successor stands there already.
+    EXPECT_EQ(kovetes("2018.01.01", "2018.06.30", "2018.01.01", "2018.12.31",
+                      {"2018.01.01-2018.06.30", "2018.07.01-2018.12.31"}),
+              Idoszakok({"2018.01.01-2018.06.30", "2018.07.01-2018.12.31"}));
+    // A corrected entry, and a first end
+    EXPECT_EQ(kovetes("2018.05.14", "", "2018.05.02", "2018.09.30", {"2018.05.14-"}),
+              Idoszakok({"2018.05.02-2018.09.30"}));
+    // Two at once do so together; nothing ends before it begins.
+    EXPECT_EQ(kovetes("2018.01.01", "", "2018.01.01", "2018.03.15", {"2018.01.01-", "2018.01.01-", "2018.04.01-"}),
+              Idoszakok({"2018.01.01-2018.03.15", "2018.01.01-2018.03.15", "2018.04.01-"}));
+}
+
 TEST(Jogviszonyok, sorszam_es_azonos_kod)
 {
     const ProbaMappa mappa;

@@ -164,6 +164,47 @@ TEST_F(Munkaszam, munkaszamok_kezelese)
     EXPECT_TRUE(naplo[1].szoveg.szoveg().startsWith("Munkaszám törlése: B"));
 }
 
+TEST_F(Munkaszam, ami_hasznalatban_van)
+{
+    munkaszam("A", "Építés");
+    munkaszam("B", "Bontás");
+    arany(7, 1, "A", 60, 3);
+    arany(7, 1, "B", 40, 3);
+    KONTtype szabaly;
+    KONTfile.munka().hozzafuz(szabaly);
+    szabaly.munkaszam = "A";
+    KONTfile.munka().hozzafuz(szabaly);
+    megnyilaskor<TMUSZlapForm>([&](TMUSZlapForm &lap) {
+        lap.Ekod->setText("B");
+        m_valaszok.var("Már van ilyen munkaszám! Adjon meg különbözőt!");
+        lap.RogzitesGomb->click();
+        lap.Ekod->setText("A2");
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TMUSZlapForm>().szerkeszt(MSZfile.munka().olvas(0), 0));
+    EXPECT_EQ(aranyok(3), QStringList({"7/1 A2 60", "7/1 B 40"}));
+    EXPECT_TRUE(KONTfile.munka().olvas(0).munkaszam.ures()) << "a rule for all";
+    EXPECT_EQ(KONTfile.munka().olvas(1).munkaszam, "A2");
+    EXPECT_FALSE(QFile::exists(MSZHfile.ut(4)));
+
+    megnyilaskor<TMunkaSZform>([&](TMunkaSZform &lista) {
+        const auto torol = [&](const char *miert) {
+            lista.Lista->setCurrentRow(0);
+            m_valaszok.igen("Biztosan törölhetem a munkaszámot alistából?");
+            if (*miert)
+                m_valaszok.var(miert);
+            lista.TorlesGomb->click();
+        };
+        torol("Nem törölhető, mert a 3. hónapban bér van rá megosztva!");
+        MSZHfile.munka(3).torolMind([](const MSZHtype &) { return true; });
+        torol("Nem törölhető, mert kontírozási szabály tartozik hozzá!");
+        KONTfile.munka().torolMind([](const KONTtype &) { return true; });
+        torol("");
+    });
+    ablak<TMunkaSZform>().megnyit();
+    EXPECT_EQ(MSZfile.munka().rekordok().size(), 1u);
+}
+
 TEST_F(Munkaszam, havi_megosztas)
 {
     dolgozo(7, "Szűcs");

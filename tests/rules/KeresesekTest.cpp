@@ -58,22 +58,27 @@ TEST(Keresesek, munkakor_betoltese)
     EXPECT_EQ(talalt(jogviszony(), "2018.03", valtas), "új");
     EXPECT_EQ(talalt(jogviszony(), "2018.02.30", valtas), "régi");
     EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.02.10"), "2018.12.31", valtas), "régi");
-    // The end of the year: whatever has ended meanwhile counts too.
+    EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.02.10"), "2018.06", valtas), "régi"); // paid after he left
+    // When all have ended, the last one counts, whichever was entered last.
     const std::vector<JVMtype> lezartak = {munkakor("2018.06.01", "2018.09.30", "szeptemberig"),
                                            munkakor("2018.01.01", "2018.05.31", "májusig")};
-    EXPECT_EQ(talalt(jogviszony(), "    .  .  ", lezartak), "májusig");
-    // A month looks at those that are valid in it, whichever was entered last.
+    EXPECT_EQ(talalt(jogviszony(), "    .  .  ", lezartak), "szeptemberig");
     const std::vector<JVMtype> potolt = {munkakor("2018.06.01", "    .  .  ", "mostani"),
                                          munkakor("2018.01.01", "2018.05.31", "utólag bevitt")};
-    EXPECT_EQ(talalt(jogviszony(), "2018.12", potolt), "mostani");
-    EXPECT_EQ(talalt(jogviszony(), "2018.12.31", potolt), "utólag bevitt");
+    for (const char *mikor : {"2018.12", "2018.12.31", ""})
+        EXPECT_EQ(talalt(jogviszony(), mikor, potolt), "mostani");
+    EXPECT_EQ(talalt(jogviszony(), "2018.05", potolt), "utólag bevitt");
+    const std::vector<JVMtype> helyettesites = {munkakor("2018.01.01", "", "állandó"),
+                                                munkakor("2018.06.01", "2018.08.31", "helyettesítő")};
+    EXPECT_EQ(talalt(jogviszony(), "2018.07", helyettesites), "helyettesítő");
+    EXPECT_EQ(talalt(jogviszony(), "2018.12", helyettesites), "állandó");
     // None is valid: the last one.
     EXPECT_EQ(talalt(jogviszony("2018.01.01", "2018.04.30"), "2018.06", {munkakor("2018.05.01", "", "későbbi")}),
               "későbbi");
     EXPECT_EQ(talalt(jogviszony(), "2018.06", {}), "");
     JVtype barmelyik = jogviszony();
     barmelyik.jvssz = 0;
-    EXPECT_EQ(talalt(barmelyik, "2018.03", valtas), "másik jogviszony");
+    EXPECT_EQ(talalt(barmelyik, "2018.01", {}), "másik jogviszony");
 }
 
 TEST(Keresesek, honapban_ervenyes)

@@ -32,17 +32,22 @@ TEST(Karbantartas, a_torolt_tartasi_kotelezettsegek_visszanyerhetok)
     beallitasokCsere({{"fejlesztoi_szo_munka", ProgramKonyvtar.right(6)}}); // no permission code
     TKfile.munka().hozzafuz(std::vector<TKtype>(3));
     TKMfile.munka().hozzafuz(std::vector<TKMtype>(2));
-    const QString BIZTOS = "Biztosan ezt szeretné?";
+    const QString KERDES =
+        "Törlök minden tartási kötelezettséget (3 db) és levonásukat (2 db), az előző évről semmi sem "
+        "kerül a helyükre. Biztosan ezt szeretné?";
     TKBfile.munka().hozzafuz(TKBtype());
     Valaszok valaszok;
-    valaszok.igen(BIZTOS).var("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: "
+    valaszok.var(KERDES);
+    TartasiKotelezettsegek();
+    EXPECT_EQ(TKfile.munka().rekordok().size(), 3u);
+    valaszok.igen(KERDES).var("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: "
                               "TARTASIKOT.MEN, TARTKOTMOZG.MEN, TARTKOTBONTAS.MEN");
     TartasiKotelezettsegek();
     EXPECT_TRUE(TKfile.munka().rekordok().empty() && TKMfile.munka().rekordok().empty() &&
                 TKBfile.munka().rekordok().empty());
     EXPECT_EQ(TKfile.toroltek().rekordok().size(), 3u);
 
-    valaszok.igen(BIZTOS).var("Nincs tárolt tartási kötelezettség.");
+    valaszok.var("Nincs tárolt tartási kötelezettség.");
     TartasiKotelezettsegek();
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTASIKOT.MEN")).size(), 3 * qint64(sizeof(TKtype)));
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTKOTMOZG.MEN")).size(), 2 * qint64(sizeof(TKMtype)));

@@ -18,7 +18,10 @@ QString TCsalKedvModform::sor(const ElteroKedvezmeny &kie) const
         return SzamFormazas(14, 0, std::accumulate(mert.begin(), mert.end(), 0.0));
     };
     return BalraToltes(kie.dolgozo.ssz, 4) + ' ' + FixSzelesseg(DolgozoNeve(kie.dolgozo), 32) +
-           osszeg(kie.tarolt.mert) + osszeg(kie.uj) + (kie.kezzelMegadott() ? "  megosztott, kézzel megadott" : "");
+           osszeg(kie.tarolt.mert) + osszeg(kie.uj) +
+           (kie.megosztott()   ? "  megosztott, kézzel megadott"
+            : kie.nevNelkuli() ? "  név nélküli, kézzel megadott"
+                               : "");
 }
 
 void TCsalKedvModform::modositas()

@@ -35,11 +35,19 @@ void THibaEllForm::javitas()
 {
     if (!kerdes("Összepárosítsam a számfejtéseket és a munkaidő adatokat, amelyek nem találják egymást?"))
         return;
-    int javitott = 0;
-    for (const int honap : honapok())
-        javitott += HaviMunkaidokJavitasa(honap);
+    MunkaidoJavitas osszes;
+    for (const int honap : honapok()) {
+        const MunkaidoJavitas havi = HaviMunkaidokJavitasa(honap);
+        osszes.javitott += havi.javitott;
+        osszes.torolt += havi.torolt;
+    }
     betolt();
-    uzenet(javitott == 0 ? "Nem volt mit javítani." : QString("%1 munkaidő adatot javítottam.").arg(javitott));
+    QStringList mit;
+    if (osszes.javitott > 0)
+        mit += QString("%1 munkaidő adatot javítottam.").arg(osszes.javitott);
+    if (osszes.torolt > 0)
+        mit += QString("%1 felesleges munkaidő adatot töröltem.").arg(osszes.torolt);
+    uzenet(mit.isEmpty() ? "Nem volt mit javítani." : mit.join(' '));
 }
 
 bool HibaEllenorzesUtan(const HonapTartomany &honapok)

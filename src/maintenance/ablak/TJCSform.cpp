@@ -18,6 +18,7 @@ TJCSform::TJCSform() : FeladatAblak("Jogcímkód csere")
                 elutasit(EUj, NINCS_ILYEN_JOGCIM);
             if (valasztas.regi == valasztas.uj)
                 elutasit(EUj, "A két jogcímkód azonos!");
+            JogcimkodCsereEllenorzes(valasztas.regi, *uj);
             m_uj = *uj;
         });
 }

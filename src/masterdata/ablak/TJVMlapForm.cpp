@@ -64,6 +64,15 @@ void TJVMlapForm::betolt()
     elszamolasValtozas();
 }
 
+// Without any job, a relationship is missing from the lists of those who are to be paid.
+bool TJVMlapForm::bezarhato()
+{
+    return !uj() || JellegSzabalyai(m_jogviszony.jelleg).egyszerusitett ||
+           std::ranges::any_of(JVMfile.munka().rekordok(),
+                               [this](const JVMtype &m) { return Osszetartoznak(m, m_jogviszony); }) ||
+           kerdes("Kiegészítő adat nélkül a jogviszony nem számfejthető. Biztosan kilép?");
+}
+
 void TJVMlapForm::elszamolasValtozas()
 {
     const bool keretes = CBbermod->currentIndex() == Bermod::MunkaidoKeret;
@@ -158,6 +167,19 @@ void TJVMlapForm::rogzit()
         kerdes("A heti óraszám és a teljes/részmunkaidős beállítás biztosan jó lesz így? Szeretné javítani?")) {
         EHora->setFocus();
         return;
+    }
+    if (JellegSzabalyai(m_jogviszony.jelleg).idoszakos &&
+        (uj() || !(rek.ervkezd == regi().ervkezd) || !(rek.ervvege == regi().ervvege))) {
+        JVMtype ez = rek;
+        if (uj())
+            ez.JVMssz = 0; // it gets its own on saving
+        const auto vannak = JVMfile.munka().rekordok();
+        const JVMtype *masik = AtfedoMunkakor(ez, vannak);
+        if (masik && !kerdes(QString("Ebben az időszakban a(z) %1. kiegészítő adat is érvényes. Biztosan jó lesz így?")
+                                 .arg(masik->JVMssz))) {
+            EErvKezd->setFocus();
+            return;
+        }
     }
     JogviszonyLap::rogzit(JVMfile.munka());
 }

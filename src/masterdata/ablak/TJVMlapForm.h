@@ -54,6 +54,7 @@ public:
 protected:
     void betolt() override;
     QWidget *elsoMezo() override { return EErvKezd; }
+    bool bezarhato() override;
     void besorol(std::span<const JVMtype> vannak) override;
 
 private:

@@ -73,10 +73,8 @@ void TJVform::kivalasztaskor()
     TobbesListaGomb->setEnabled(listazott() && listazott()->tobbesJV == 1);
 }
 
-void TJVform::hozzaadas()
+void TJVform::ujJogviszony(const JVtype &uj)
 {
-    JVtype uj;
-    uj.ssz = m_dolgozo.ssz;
     auto &lap = ablak<TJVlapForm>();
     if (!hozzaad(uj, lap))
         return;
@@ -85,6 +83,13 @@ void TJVform::hozzaadas()
         JVMfile.munka().hozzafuzSorszammal(munkakor);
     else
         ablak<TJVMlapForm>().szerkeszt(munkakor);
+}
+
+void TJVform::hozzaadas()
+{
+    JVtype uj;
+    uj.ssz = m_dolgozo.ssz;
+    ujJogviszony(uj);
 }
 
 void TJVform::modositas()
@@ -99,7 +104,7 @@ void TJVform::masolas()
         return;
     JVtype masolat = rek;
     masolat.azon = "";
-    hozzaad(masolat, ablak<TJVlapForm>());
+    ujJogviszony(masolat);
 }
 
 void TJVform::torles()

@@ -37,6 +37,7 @@ protected:
 private:
     QPushButton *adatGomb(const QString &felirat);
     void kivalasztaskor();
+    void ujJogviszony(const JVtype &uj); // with its first job
     void hozzaadas();
     void masolas();
     void torles();

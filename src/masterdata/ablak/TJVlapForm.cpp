@@ -1,6 +1,8 @@
 #include "masterdata/ablak/TJVlapForm.h"
 
 #include "masterdata/Jogviszonyok.h"
+#include "masterdata/Munkakorok.h"
+#include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Torveny.h"
@@ -231,13 +233,15 @@ void TJVlapForm::rogzit()
     if (rek.EvesEHO != 0)
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");
-    JogviszonyLap::rogzit(JVfile.munka());
+    egyuttIr(HelyMappa(Hely::Ceg), [&] { JogviszonyLap::rogzit(JVfile.munka()); });
 }
 
 void TJVlapForm::besorol(std::span<const JVtype> vannak)
 {
     if (uj())
         JogviszonySorszamozas(rek, vannak);
+    else
+        MunkakorokKovetese(regi(), rek);
     HNiras((uj() ? QString("Jogviszony felvitele: (%1/%2) ").arg(rek.ssz).arg(rek.jvssz)
                  : QString("Jogviszony módosítása: (%1) ").arg(rek.ssz)) +
            Eazon->teljes());

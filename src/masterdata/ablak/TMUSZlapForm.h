@@ -10,9 +10,12 @@ public:
     SzovegEdit *Ekod = szoveg("Munkaszám", rek.kod);
     SzovegEdit *ENev = szoveg("Megnevezés", rek.nev, Toltve);
     MaszkEdit *EBank = maszk("Bankszámla", rek.bankszamla, "99999999-99999999-99999999");
-    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(MSZfile.munka()); });
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 
 protected:
-    void besorol(std::span<const MSZtype>) override;
+    void besorol(std::span<const MSZtype> vannak) override;
+
+private:
+    void rogzit();
 };

@@ -1,4 +1,5 @@
 #include "masterdata/ablak/TMunkaSZform.h"
+#include "masterdata/Munkaszamok.h"
 #include "masterdata/ablak/TMUSZlapForm.h"
 #include "platform/EgyuttIras.h"
 #include "store/HasznalatiNaplo.h"
@@ -43,6 +44,8 @@ void TMunkaSZform::torles()
 bool TMunkaSZform::eltavolit(qsizetype n, const MSZtype &munkaszam)
 {
     return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        if (!munkaszam.kod.ures() && std::ranges::count(fajl().rekordok(), munkaszam.kod, &MSZtype::kod) == 1)
+            MunkaszamTorlesEllenorzes(munkaszam.kod);
         if (!RekordLista::eltavolit(n, munkaszam))
             return false;
         HNiras("Munkaszám törlése: " + munkaszam.kod.szoveg().trimmed());
