@@ -96,6 +96,8 @@ TEST_F(JogviszonyAblak, uj_jogviszony_munkakorrel)
                 EXPECT_EQ(munkakor.CBfmod->currentIndex(), 1);
                 gomb(Qt::Key_Return);
                 EXPECT_EQ(munkakor.EMKor->text(), "Középiskolai tanár");
+                gepel("Matematikatanár"); // over the suggested name
+                EXPECT_EQ(munkakor.EMKor->text(), "Matematikatanár");
                 munkakor.CBmido->setCurrentIndex(1);
                 EXPECT_EQ(munkakor.EHora->text(), "40");
                 munkakor.EHora->setText("37,5");

@@ -119,6 +119,7 @@ void TJVMlapForm::feorElhagyasa()
 void TJVMlapForm::munkakorNeve(const FEORtype &foglalkozas)
 {
     EMKor->setText(foglalkozas.ujnev.szoveg().left(40).trimmed());
+    EMKor->selectAll(); // the clerk may be there already, and types over it
 }
 
 void TJVMlapForm::feorValtozas()
