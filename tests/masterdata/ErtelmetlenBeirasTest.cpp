@@ -49,3 +49,15 @@ TEST_F(ErtelmetlenBeiras, szazalekok_es_orak)
         proba<TEGPlapForm>(tagsag, &TEGPlapForm::RendbenGomb, hatar(100), {{mezo, "5000"}});
     proba(JVMtype(), &TJVMlapForm::RogzitesGomb, hatar(24), {{ablak<TJVMlapForm>().ENapiOra, "80"}});
 }
+
+TEST_F(ErtelmetlenBeiras, munkaido_keret_ora_vagy_honap_nelkul)
+{
+    JVMtype keretes;
+    keretes.bermod = Bermod::MunkaidoKeret;
+    keretes.mido = Mido::Teljes;
+    keretes.mkeret = 520;
+    keretes.mkido = 3;
+    auto &lap = ablak<TJVMlapForm>();
+    proba(keretes, &TJVMlapForm::RogzitesGomb, "Adja meg a munkaidő keret óráit!", {{lap.Emkeret, "0"}});
+    proba(keretes, &TJVMlapForm::RogzitesGomb, "Adja meg, hány hónapos a munkaidő keret!", {{lap.Emkido, "0"}});
+}

@@ -155,6 +155,12 @@ void TJVMlapForm::rogzit()
         elutasit(CBmido, "A munkaidő típust mindenképpen ki kell választania!");
     if (CBbermod->currentIndex() < 0)
         elutasit(CBbermod, "Az elszámolás módját mindenképpen ki kell választania!");
+    if (rek.bermod == Bermod::MunkaidoKeret && rek.mido != Mido::Eseti) {
+        if (rek.mkeret <= 0)
+            elutasit(Emkeret, KERET_ORAK_KELLENEK);
+        if (rek.mkido <= 0)
+            elutasit(Emkido, KERET_HONAPOK_KELLENEK);
+    }
     if (HetioraKerdeses(m_jogviszony.jelleg, rek) &&
         kerdes("A heti óraszám és a teljes/részmunkaidős beállítás biztosan jó lesz így? Szeretné javítani?")) {
         EHora->setFocus();
