@@ -61,3 +61,30 @@ TEST_F(ErtelmetlenBeiras, munkaido_keret_ora_vagy_honap_nelkul)
     proba(keretes, &TJVMlapForm::RogzitesGomb, "Adja meg a munkaidő keret óráit!", {{lap.Emkeret, "0"}});
     proba(keretes, &TJVMlapForm::RogzitesGomb, "Adja meg, hány hónapos a munkaidő keret!", {{lap.Emkido, "0"}});
 }
+
+TEST_F(ErtelmetlenBeiras, letiltas_amelybol_nem_lenne_levonas)
+{
+    auto &lap = ablak<TTKlapForm>();
+    const auto letiltas = [&](const QString &uzenet, Beirasok beirasok) {
+        beirasok.insert(beirasok.begin(), {lap.Ehatsz, "V-1"});
+        proba(TKtype(), &TTKlapForm::RogzitesGomb, uzenet, beirasok);
+    };
+    letiltas("Adja meg a havi levonás százalékát vagy minimumát! Enélkül nem lenne mit levonni.", {{lap.EHszaz, "0"}});
+    letiltas("A hátralévő tartozás nem lehet több a teljes összegnél!",
+             {{lap.Eossz, "100000"}, {lap.Ehatra, "110000"}});
+    letiltas(hatar(100), {{lap.EHszaz, "33000"}});
+
+    TKBtype resz;
+    resz.ssz = 7;
+    resz.hatsz = "V-1";
+    resz.sorszam = 1;
+    resz.szaz = 66.667;
+    TKBfile.munka().hozzafuz(resz);
+    proba(resz, &TTKBlapForm::RogzitesGomb, "A részek százalékainak összege legfeljebb 100 lehet! Kérem, javítsa!",
+          {{ablak<TTKBlapForm>().ESzaz, "33,334"}});
+    megnyilaskor<TTKBlapForm>([](TTKBlapForm &reszlap) {
+        reszlap.ESzaz->setText("100"); // itself in place of what it was
+        reszlap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TTKBlapForm>().szerkeszt(resz, 0));
+}
