@@ -88,3 +88,16 @@ TEST_F(ErtelmetlenBeiras, letiltas_amelybol_nem_lenne_levonas)
     });
     EXPECT_TRUE(ablak<TTKBlapForm>().szerkeszt(resz, 0));
 }
+
+TEST_F(ErtelmetlenBeiras, megosztott_elso_hazas_kedvezmeny_tars_nelkul)
+{
+    JVtype jogviszony;
+    jogviszony.belep = "2017.01.01";
+    jogviszony.ehfajta = ElsoHazasKedv::Megosztva;
+    auto &lap = ablak<TJVlapForm>();
+    const auto gomb = &TJVlapForm::RogzitesGomb;
+    proba(jogviszony, gomb, "Megosztott első házas kedvezményhez meg kell adni a társ adóazonosítóját!",
+          {{lap.EEHtarsAzon, ""}});
+    jogviszony.EHtarsazon = "8473820512";
+    proba(jogviszony, gomb, "Adja meg, mikortól érvényes az első házas kedvezmény!", {{lap.EEHervDat, ""}});
+}

@@ -178,6 +178,22 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_marad)
     EXPECT_EQ(mentett.azon, "8-20-170101-001");
 }
 
+TEST_F(JogviszonyAblak, a_letiltott_csaladi_kedvezmeny_letiltva_marad)
+{
+    dolgozo(3, "Kis", "Pál");
+    for (const int jelleg : {Jelleg::Megbizas, Jelleg::Berbeadas10}) {
+        JVtype jv = jogviszony(3, 1, jelleg, "0-20-170101-001");
+        jv.csalkedv = CsalKedv::Letiltva;
+        JVfile.munka().atir([&](auto &mind) { mind = {jv}; });
+        megnyilaskor<TJVlapForm>([](TJVlapForm &lap) {
+            lap.CBbanktilt->setChecked(true);
+            lap.RogzitesGomb->click();
+        });
+        EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
+        EXPECT_EQ(JVfile.munka().olvas().csalkedv, CsalKedv::Letiltva) << jelleg;
+    }
+}
+
 TEST_F(JogviszonyAblak, azonos_kodu_masolat_nyitva_marad)
 {
     jogviszony(7, 1, 5, "8-20-170101-001");
