@@ -116,8 +116,8 @@ bool TJRlapForm::kodElhagyasa()
     const auto jogcimek = m_hely.ceges() ? JOGCkozpontifile.munka().rekordok() : CegesJogcimek();
     const auto jogcim = std::find_if(jogcimek.begin(), jogcimek.end(), ilyen);
     if (jogcim == jogcimek.end()) {
-        if (m_hely.ceges() ||
-            kerdes("Nincs \"" + Ekod->text().trimmed() + "\" kódú jogcím a céges listában! Ennek ellenére felveszi?"))
+        if (m_hely.ceges() || kockazatosKerdes("Nincs \"" + Ekod->text().trimmed() +
+                                               "\" kódú jogcím a céges listában! Ennek ellenére felveszi?"))
             return true;
         rek.kod = {};
         Ekod->setFocus();

@@ -217,7 +217,8 @@ void TSZABform::rogzit()
     CsaladiKedvezmenySzamitas(teljes);
     const bool valtozott = rek.megoszt != m_nyitott.megoszt || osszesen(rek) != osszesen(m_nyitott);
     if (valtozott && rek.megoszt == Megosztas::Megosztva && osszesen(rek) != 0 && osszesen(rek) >= osszesen(teljes) &&
-        !kerdes("Megosztott családi kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó lesz így?"))
+        !kockazatosKerdes(
+            "Megosztott családi kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó lesz így?"))
         return Tagok[1].mert->setFocus();
     CSALSZABfile.munka().valtoztatVagyHozzafuz(m_nyitott, [this](CSALSZABtype &tarolt) {
         if (!AzonosRekordok(m_nyitott, tarolt))

@@ -125,7 +125,7 @@ void TEgyszForm::rogzit()
         elutasit(EEFOora, "Adja meg a ledolgozott napi munkaórát!");
     const bool ujNapok = rek.hanyadik == 0 || !(rek.efkezd == m_nyitott.efkezd && rek.efvege == m_nyitott.efvege);
     if (ujNapok && EgyszerusitettNapFoglalt(m_honap, rek) &&
-        !kerdes("Erre a napra van már egyszerűsített számfejtése ebben a hónapban. Biztosan jó lesz így?"))
+        !kockazatosKerdes("Erre a napra van már egyszerűsített számfejtése ebben a hónapban. Biztosan jó lesz így?"))
         return EefKezd->setFocus();
     EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek,
                            [this](const BJtype &tarolt) { naprakesz(rek, m_nyitott, tarolt); });

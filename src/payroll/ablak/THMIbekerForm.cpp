@@ -18,7 +18,8 @@ void THMIbekerForm::rendben()
 {
     ment();
     if (m_ledolgozott > Edit1->text().toInt() &&
-        !kerdes("Több ledolgozott napot adott meg, mint ahány munkanap van a hónapban. Biztosan jó lesz így?"))
+        !kockazatosKerdes(
+            "Több ledolgozott napot adott meg, mint ahány munkanap van a hónapban. Biztosan jó lesz így?"))
         return Edit2->setFocus();
     accept();
 }
