@@ -27,8 +27,8 @@ struct FelvettDolgozok {
     QString uzenet() const;
 };
 FelvettDolgozok DolgozokFelvetele(std::span<DOLGtype> ujak);
-// Refused when the employee has been deleted since he was read as `regi`. `ellenoriz` gets the employee as he is stored
-// now, and throws when he must not be written over.
+// Refused when the employee has been deleted since he was read as `regi`, or gets another one's tax number. `ellenoriz`
+// gets the employee as he is stored now, and throws when he must not be written over.
 void DolgozoModositas(
     const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim,
     const std::function<void(const DOLGtype &tarolt)> &ellenoriz = [](const DOLGtype &) {});

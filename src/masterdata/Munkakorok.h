@@ -17,6 +17,10 @@ int FeorBeosztasa(const QString &feor);
 // Whether full or part time and the weekly hours seem to contradict each other.
 bool HetioraKerdeses(int jelleg, const JVMtype &munkakor);
 
+// A working-time frame without them cannot be settled.
+inline const QString KERET_ORAK_KELLENEK = "Adja meg a munkaidő keret óráit!";
+inline const QString KERET_HONAPOK_KELLENEK = "Adja meg, hány hónapos a munkaidő keret!";
+
 // Deletes a job; refused while it has data in a month. False: it is no longer there.
 [[nodiscard]] bool MunkakorTorles(const JVMtype &munkakor, const JVtype &jogviszony);
 

@@ -161,6 +161,11 @@ bool KedvezmenyreJogosit(const CSALSZABtype &csalad, int tag)
     return vanNeve(csalad, tag) && EltartottKedvezmenybeSzamit(csalad, tag);
 }
 
+Datum KedvezmenyKezdete(const Datum &szulido)
+{
+    return DatumLetezik(szulido) && szulido.szoveg().left(4) == AktualisEv ? szulido : Datum(EvElsoNapja());
+}
+
 void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
 {
     int eltartottak = 0;
@@ -172,9 +177,8 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
                                             : torveny.CsaladiKedvezmeny1;
     for (int i = 1; i <= csalad.nev.size(); ++i) {
         const bool jar = KedvezmenyreJogosit(csalad, i);
-        const bool idenSzuletett = csalad.szulido[i].szoveg().left(4) == AktualisEv;
         csalad.mert[i] = jar ? naluk : 0;
-        csalad.kezd[i] = !jar ? Datum() : idenSzuletett ? csalad.szulido[i] : Datum(EvElsoNapja());
+        csalad.kezd[i] = jar ? KedvezmenyKezdete(csalad.szulido[i]) : Datum();
         csalad.vege[i] = jar ? Datum(EvUtolsoNapja()) : Datum();
     }
 }

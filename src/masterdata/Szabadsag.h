@@ -46,6 +46,8 @@ JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> 
 
 // A family member with a name who counts for the allowance.
 bool KedvezmenyreJogosit(const CSALSZABtype &csalad, int tag);
+// The day in the processed year from which it is due for a child of that birth date.
+Datum KedvezmenyKezdete(const Datum &szulido);
 // Gives the monthly amount and its period in the processed year to all who count, and takes them from the others.
 void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad);
 // What was valid for the whole year before is valid for this whole year. False: there is nothing of the kind.

@@ -38,6 +38,14 @@ int EgyszerusitettNapok(const BJtype &fej)
     return fej.efvege.szoveg().toInt() - fej.efkezd.szoveg().toInt() + 1;
 }
 
+bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej)
+{
+    return std::ranges::any_of(BJfile.munka(honap).rekordok(), [&](const BJtype &masik) {
+        return masik.ssz == fej.ssz && masik.efjell != EFJelleg::Nincs && !Osszetartoznak(masik, fej) &&
+               masik.efkezd <= fej.efvege && fej.efkezd <= masik.efvege;
+    });
+}
+
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny)
 {
     return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? torveny.EFOmentesSzakkepzett : torveny.EFOmentes);

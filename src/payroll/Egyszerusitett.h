@@ -10,6 +10,8 @@
 
 // From the first to the last day; 0 or less when they are not in order.
 int EgyszerusitettNapok(const BJtype &fej);
+// Whether another payroll of the month has paid the employee for one of these days.
+bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej);
 // What is free of tax for these days, by the qualification that the job needs.
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny);
 double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny);

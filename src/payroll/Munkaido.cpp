@@ -138,6 +138,12 @@ void HaviMunkaido::frissit()
     NapTipusSzamlalas(rek);
 }
 
+bool HaviMunkaido::osztoszamKicsi() const
+{
+    return rek.munkanap > 0 && rek.munkanap < m_alap.munkanap &&
+           rek.munkanap < rek.ledolgnap + rek.fizszab + rek.fiztavol + rek.betegszab;
+}
+
 void HaviMunkaido::alapra()
 {
     rek = m_alap;

@@ -38,6 +38,9 @@ public:
     bool tarolt() const { return m_tarolt; }
     bool szamfejtett() const { return m_szamfejtett; } // it belongs to a saved payroll: it must stay
 
+    // A month's wage would be paid more than once, by a divisor that is not the month's own.
+    bool osztoszamKicsi() const;
+
     void alapra();
     // Gives the day another kind and its hours. False: the employee was not employed then, and the day stays.
     bool allit(int hely, Integer napfajta);

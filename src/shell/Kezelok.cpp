@@ -77,7 +77,7 @@ void RendszerOperatorBelepes()
     KezeloNev = "Sys Op";
 }
 
-bool UjKezelo(const QString &nev, const QString &jelszo)
+int UjKezelo(const QString &nev, const QString &jelszo)
 {
     ULSTtype uj;
     KezeloNevIras(uj, nev);
@@ -90,7 +90,7 @@ bool UjKezelo(const QString &nev, const QString &jelszo)
         if (belefert)
             kezelok.push_back(uj);
     });
-    return belefert;
+    return belefert ? int(uj.ssz) : 0;
 }
 
 bool KezeloModositas(int ssz, const std::function<void(ULSTtype &)> &modosito)

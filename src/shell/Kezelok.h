@@ -16,7 +16,7 @@ void Bejelentkezes(const QString &nev, const QString &jelszo);
 
 void RendszerOperatorBelepes();
 
-// False: the list is full.
-bool UjKezelo(const QString &nev, const QString &jelszo);
+// The number of the new operator; 0: the list is full.
+int UjKezelo(const QString &nev, const QString &jelszo);
 // Changes the operator of this number; false when there is none.
 bool KezeloModositas(int ssz, const std::function<void(ULSTtype &)> &modosito);

@@ -108,6 +108,33 @@ TEST_F(DolgBank, szaz_szazalek_folott_nem_zar_be)
     m_lista.megnyit(m_dolgozo);
 }
 
+TEST_F(DolgBank, a_kesobb_kezdodo_szamlak_is_osszeadodnak)
+{
+    const struct {
+        const char *regiVege, *ujKezdete;
+        bool jo;
+    } esetek[] = {
+        {"    .  .  ", "2018.06.01", false}, // everything would still go to the old one
+        {"2018.06.10", "2018.06.11", false}, // the whole month of June
+        {"2018.05.31", "2018.06.01", true},
+        {"2018.02.28", "2018.02.15", true}, // long past
+    };
+    for (const auto &e : esetek) {
+        DBfile.munka().atir([](auto &mind) { mind.clear(); });
+        felvesz(7, "11111111-11111111-11111111", 100, "2018.01.01", e.regiVege);
+        felvesz(7, "22222222-22222222-22222222", 100, e.ujKezdete);
+        felvesz(8, "33333333-33333333-33333333", 100);
+        if (!e.jo)
+            m_valaszok.var("Rosszul van megadva a %-os terhelés, mert az érték nagyobb, mint 100! Kérem, javítsa!")
+                .var("A listában a százalékos utalások összege legfeljebb 100 lehet! Kérem, javítsa!");
+        megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+            lista.BezarasGomb->click();
+            EXPECT_EQ(lista.isVisible(), !e.jo) << e.ujKezdete;
+        });
+        m_lista.megnyit(m_dolgozo);
+    }
+}
+
 TEST_F(DolgBank, a_harmadolt_szaz_szazalek_bezarhato)
 {
     felvesz(7, "11111111-11111111-11111111", 33.33f);
@@ -116,6 +143,20 @@ TEST_F(DolgBank, a_harmadolt_szaz_szazalek_bezarhato)
     megnyilaskor<TDolgBankForm>([](TDolgBankForm &lista) {
         lista.BezarasGomb->click();
         EXPECT_FALSE(lista.isVisible());
+    });
+    m_lista.megnyit(m_dolgozo);
+}
+
+TEST_F(DolgBank, az_utolso_torlese_utan_az_End_az_uj_utolsora_visz)
+{
+    for (const char *szla : {"11111111-11111111-11111111", "22222222-22222222-22222222", "33333333-33333333-33333333"})
+        felvesz(7, szla, 10);
+    megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+        gomb(Qt::Key_End);
+        m_valaszok.igen("\"33333333-33333333-33333333\" bankszámla törlése. Mehet?");
+        lista.TorlesGomb->click();
+        gomb(Qt::Key_End);
+        EXPECT_EQ(lista.Lista->currentRow(), 1);
     });
     m_lista.megnyit(m_dolgozo);
 }

@@ -103,6 +103,16 @@ TEST_F(Dolgozok, egy_adoazonosito_egyszer)
     DolgozoFelvetel(nincsMeg, {});
     DolgozoFelvetel(nincsMeg, {});
     EXPECT_EQ(kike(DOLGfile.munka()), (Kik{1, 2, 3}));
+
+    const DOLGtype regi = DOLGfile.munka().olvas(1);
+    DOLGtype modositott = regi;
+    modositott.adoazon = elso.adoazon;
+    EXPECT_THROW(DolgozoModositas(regi, modositott, {}), Elutasitas);
+    modositott.adoazon = "8473820513";
+    DolgozoModositas(regi, modositott, {});
+    DOLGfile.munka().felulir(0, modositott); // two of an old list: each can still be changed
+    modositott.telefon = "62/123-456";
+    DolgozoModositas(DOLGfile.munka().olvas(1), modositott, {});
 }
 
 TEST_F(Dolgozok, tobb_munkaallomas_egyszerre_vesz_fel)

@@ -121,6 +121,34 @@ TEST_F(Jogcimek, uj_bertabla_tetel_kod_es_osszeg_billentyuzetrol)
     EXPECT_EQ(tetelek[1].szamol, 12);
 }
 
+TEST_F(Jogcimek, ismeretlen_kodra_rakerdez)
+{
+    const QString kerdes = "Nincs \"1110\" kódú jogcím a céges listában! Ennek ellenére felveszi?";
+    bertabla([&](TJRform &lista) {
+        megnyilaskor<TJRlapForm>([&](TJRlapForm &lap) {
+            m_valaszok.var(kerdes);
+            gepel("1110");
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.focusWidget(), lap.Ekod);
+            gepel("1101"); // in its place
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.Eerteke, lap.focusWidget());
+            EXPECT_EQ(lap.CBhatasa->currentIndex(), 0);
+            lap.RogzitesGomb->click();
+        });
+        lista.HozzaadGomb->click();
+        megnyilaskor<TJRlapForm>([&](TJRlapForm &lap) {
+            m_valaszok.var(kerdes).igen(kerdes);
+            gepel("1110");
+            lap.RogzitesGomb->click();
+            EXPECT_TRUE(lap.isVisible());
+            lap.RogzitesGomb->click(); // asks again, and only once
+        });
+        lista.HozzaadGomb->click();
+    });
+    EXPECT_EQ(kodok(BERTABLAfile.munka()), QStringList({"7/2/1 1101", "7/2/1 1110"}));
+}
+
 TEST_F(Jogcimek, a_ceges_lista_a_kozpontibol_vesz_at_uj_kodot)
 {
     JRtype uj = jogcim("7777", "Új központi", 12.5);

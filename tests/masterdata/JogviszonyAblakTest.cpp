@@ -96,6 +96,8 @@ TEST_F(JogviszonyAblak, uj_jogviszony_munkakorrel)
                 EXPECT_EQ(munkakor.CBfmod->currentIndex(), 1);
                 gomb(Qt::Key_Return);
                 EXPECT_EQ(munkakor.EMKor->text(), "Középiskolai tanár");
+                gepel("Matematikatanár"); // over the suggested name
+                EXPECT_EQ(munkakor.EMKor->text(), "Matematikatanár");
                 munkakor.CBmido->setCurrentIndex(1);
                 EXPECT_EQ(munkakor.EHora->text(), "40");
                 munkakor.EHora->setText("37,5");
@@ -240,6 +242,22 @@ TEST_F(JogviszonyAblak, egymast_fedo_munkakorok)
     EXPECT_TRUE(lap.szerkeszt(JVMfile.munka().olvas(1), 1));
     megnyilaskor<TJVMlapForm>([&](TJVMlapForm &lap) { lap.RogzitesGomb->click(); }); // it was answered
     EXPECT_TRUE(lap.szerkeszt(JVMfile.munka().olvas(1), 1));
+}
+
+TEST_F(JogviszonyAblak, a_letiltott_csaladi_kedvezmeny_letiltva_marad)
+{
+    dolgozo(3, "Kis", "Pál");
+    for (const int jelleg : {Jelleg::Megbizas, Jelleg::Berbeadas10}) {
+        JVtype jv = jogviszony(3, 1, jelleg, "0-20-170101-001");
+        jv.csalkedv = CsalKedv::Letiltva;
+        JVfile.munka().atir([&](auto &mind) { mind = {jv}; });
+        megnyilaskor<TJVlapForm>([](TJVlapForm &lap) {
+            lap.CBbanktilt->setChecked(true);
+            lap.RogzitesGomb->click();
+        });
+        EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
+        EXPECT_EQ(JVfile.munka().olvas().csalkedv, CsalKedv::Letiltva) << jelleg;
+    }
 }
 
 TEST_F(JogviszonyAblak, azonos_kodu_masolat_nyitva_marad)

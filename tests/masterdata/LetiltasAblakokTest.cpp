@@ -34,6 +34,7 @@ protected:
         r.kelte = "2018.01.15";
         r.ossz = ossz;
         r.hatra = hatra;
+        r.hszaz = 33;
         r.kedvn = "Kovács Jánosné";
         TKfile.munka().hozzafuz(r);
         return r;
@@ -129,7 +130,7 @@ TEST_F(LetiltasAblakok, a_lista_sorai)
     }
     megnyilaskor<TTKform>([&](TTKform &lista) {
         const QString eleje = "2018.01.15 %1                    Kovács Jánosné            100'000 ";
-        EXPECT_EQ(lista.Lista->item(1)->text(), eleje.arg(2) + "           0   0,0        0     [1]");
+        EXPECT_EQ(lista.Lista->item(1)->text(), eleje.arg(2) + "           0  33,0        0     [1]");
         EXPECT_EQ(lista.Lista->item(2)->text(), eleje.arg(3) + "*** DEAKTIVÁLT LETILTÁS! ***     [2]");
         EXPECT_TRUE(lista.Lista->Marked(1));
         EXPECT_FALSE(lista.Lista->Marked(2));

@@ -155,6 +155,28 @@ TEST_F(Egyszerusitett, ablak)
     EXPECT_EQ(f.EFOora, 8);
     EXPECT_EQ(f.hanyadik, 1);
 
+    valaszok.kerdesek.clear();
+    megnyilaskor<TEgyszForm>([&](TEgyszForm &f) {
+        f.CBefjell->setCurrentIndex(3);
+        f.EefKezd->setText("14"); // paid already
+        f.EefVege->setText("15");
+        f.RogzitesGomb->click();
+        EXPECT_EQ(fokusz(), f.Ekifizj);
+        f.Ekifizj->setText("20000");
+        f.EEFOora->setText("0");
+        f.RogzitesGomb->click();
+        EXPECT_EQ(fokusz(), f.EEFOora);
+        f.EEFOora->setText("8");
+        f.RogzitesGomb->click();
+        EXPECT_EQ(fokusz(), f.EefKezd);
+        EXPECT_EQ(valaszok.kerdesek.size(), 1);
+        f.EefKezd->setText("15");
+        f.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TEgyszForm>().uj(6, dolgozo, jogviszony, munkakor));
+    EXPECT_EQ(valaszok.kerdesek.size(), 1);
+    valaszok.uzenetek.clear();
+
     munkakor.vegzigeny = 2;
     dolgozo.isk_vegz = 1;
     megnyilaskor<TEgyszForm>([](TEgyszForm &f) {

@@ -1,6 +1,7 @@
 #include "AblakTeszt.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "payroll/ablak/THMIbekerForm.h"
 #include "payroll/ablak/THMIform.h"
 #include "payroll/ablak/TNapiOraForm.h"
 #include "payroll/ablak/TTPform.h"
@@ -93,6 +94,43 @@ TEST_F(MunkaidoAblak, honap_felvetele_billentyuzetrol)
     EXPECT_EQ(m.napok[7 + 10].kod, NapKod::Szabadsag); // the 11th
 }
 
+TEST_F(MunkaidoAblak, kicsi_osztoszamra_es_tul_sok_napra_rakerdez)
+{
+    valaszok
+        .var("Az osztószám (2) kevesebb, mint ahány napot fizetni kell, így a havi bérnél több járna. Biztosan jó lesz "
+             "így?")
+        .var("Beállítások tárolva");
+    megnyit(4, [&](THMIform &f) {
+        f.EMunkanap->setText("2"); // meant to be 20
+        f.RogzitesGomb->click();
+        EXPECT_EQ(f.focusWidget(), f.EMunkanap);
+        f.EMunkanap->setText("20");
+        f.RogzitesGomb->click();
+    });
+
+    const QString tobb = "Több ledolgozott napot adott meg, mint ahány munkanap van a hónapban. Biztosan jó lesz így?";
+    const struct {
+        const char *napok;
+        QStringList uzenetek;
+        bool igen;
+        int eredmeny;
+    } esetek[] = {
+        {"21", {}, false, 21},
+        {"210", {"Ide legfeljebb 31 írható. Kérem, javítsa!"}, false, 0},
+        {"24", {tobb}, false, 0},
+        {"24", {tobb}, true, 24}, // with the Saturdays
+    };
+    for (const auto &e : esetek) {
+        for (const QString &uzenet : e.uzenetek)
+            e.igen ? valaszok.igen(uzenet) : valaszok.var(uzenet);
+        megnyilaskor<THMIbekerForm>([&](THMIbekerForm &f) {
+            f.Edit2->setText(e.napok);
+            f.RendbenGomb->click();
+        });
+        EXPECT_EQ(ablak<THMIbekerForm>().bekeres(21), e.eredmeny) << e.napok;
+    }
+}
+
 TEST_F(MunkaidoAblak, napok_festese_egerrel)
 {
     munkakor.ervkezd = "2018.05.07";
@@ -138,6 +176,10 @@ TEST_F(MunkaidoAblak, napi_oraszamok)
             EXPECT_FALSE(o.Lista[29].ora->isVisible());
             EXPECT_EQ(o.Ledolgozott->text() + "/" + o.FizSzab->text(), "152,00/8,00");
             gomb(Qt::Key_Return);
+            gepel("72,56");
+            valaszok.var("Ide legfeljebb 24 írható. Kérem, javítsa!");
+            o.MentesGomb->click();
+            o.Lista[2].ora->selectAll();
             gepel("7,256");
             EXPECT_EQ(o.Ledolgozott->text() + "/" + o.FizSzab->text(), "151,26/0,00");
             kep(o, "TNapiOraForm");

@@ -27,6 +27,7 @@ TEST(TKezeloForm, a_pipak_a_jogok)
         CegFelvetel(ceg);
     }
     ASSERT_TRUE(UjKezelo("Béla", ""));
+    ASSERT_TRUE(UjKezelo("Cili", ""));
     TKezeloForm form;
     megnyilaskor<TKezeloForm>([](TKezeloForm &f) {
         megnyilaskor<TKezeloValForm>([](TKezeloValForm &v) {
@@ -34,6 +35,8 @@ TEST(TKezeloForm, a_pipak_a_jogok)
             v.RendbenGomb->click();
         });
         f.UjGomb->click();
+        EXPECT_EQ(f.KLista->currentRow(), 2); // whose rights are given next
+        f.KLista->setCurrentRow(0);
         ASSERT_EQ(f.CLista->count(), 3);
         EXPECT_FALSE(f.CLista->item(1)->flags() & Qt::ItemIsEnabled); // decided for all companies
         pipal(f.FLista, 18);
@@ -53,7 +56,7 @@ TEST(TKezeloForm, a_pipak_a_jogok)
     EXPECT_TRUE(KezeloJogosult(1, 2, CegHozzaferes));
     EXPECT_FALSE(KezeloJogosult(1, 2, 19));
     EXPECT_TRUE(KezeloJogosult(1, 2, 20));
-    EXPECT_EQ(AktivKezelok(), 1);
+    EXPECT_EQ(AktivKezelok(), 2);
 }
 
 TEST(TKezeloValForm, sajat_jelszo_es_modositas)

@@ -2,6 +2,7 @@
 
 #include "maintenance/TaroltSorok.h"
 #include "maintenance/TomegesModositas.h"
+#include "masterdata/Munkakorok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
@@ -32,9 +33,9 @@ void TJVMoraBeallForm::beallitas()
 {
     const MunkaidoKeret keret{szamma<Integer>(Emkeret), szamma<Integer>(Emkido), CBkezdet->currentIndex()};
     if (keret.orak <= 0)
-        elutasit(Emkeret, "Adja meg a munkaidő keret óráit!");
+        elutasit(Emkeret, KERET_ORAK_KELLENEK);
     if (keret.honapok <= 0)
-        elutasit(Emkido, "Adja meg, hány hónapos a munkaidő keret!");
+        elutasit(Emkido, KERET_HONAPOK_KELLENEK);
     if (keret.kezdete == 0)
         elutasit(CBkezdet, "Válasszon hónapot!");
     const auto kik = jeloltek("Jelölje ki a listában (szóközzel), kiknek a keretét állítsam be!");

@@ -26,14 +26,14 @@ public:
     MaszkEdit *EKezd = datum("Tagság kezdete", rek.kezd);
     QLabel *vegeFelirat = felirat("vége");
     MaszkEdit *Evege = zaroDatum({}, rek.vege, rek.kezd);
-    SzamEdit *Ejarsz = m_fajta.kotelezoIs ? szam("Kötelező ny.jár.", rek.jarszaz, 2) : nullptr;
+    SzamEdit *Ejarsz = m_fajta.kotelezoIs ? legfeljebb(100, szam("Kötelező ny.jár.", rek.jarszaz, 2)) : nullptr;
     QLabel *jarszazalek = m_fajta.kotelezoIs ? felirat("%") : nullptr;
     QGroupBox *befizetes = csoport("Havi befizetés");
-    SzamEdit *EDjarSz = szam(m_fajta.dolgozoi, rek.djarszaz, 2);
+    SzamEdit *EDjarSz = legfeljebb(100, szam(m_fajta.dolgozoi, rek.djarszaz, 2));
     QLabel *dszazalek = felirat("% vagy");
     SzamEdit *EDjarFt = osszeg({}, rek.djarft, 2);
     QLabel *dforint = felirat("Ft");
-    SzamEdit *EMjarSz = szam(m_fajta.munkaltatoi, rek.mjarszaz, 2);
+    SzamEdit *EMjarSz = legfeljebb(100, szam(m_fajta.munkaltatoi, rek.mjarszaz, 2));
     QLabel *mszazalek = felirat("% vagy");
     SzamEdit *EMjarFt = osszeg({}, rek.mjarft, 2);
     QLabel *mforint = felirat("Ft");

@@ -153,6 +153,8 @@ void TDRlapForm::rogzit()
 {
     ment();
     if (!uj()) {
+        if (!(rek.adoazon == regi().adoazon))
+            fokuszba(Eadoazon); // what may be refused
         Lap::naprakesz(m_emailCim, m_nyitottEmailCim, DolgozoEmailCime(rek.ssz));
         DolgozoModositas(regi(), rek, m_emailCim, [this](const DOLGtype &tarolt) { naprakesz(tarolt); });
     } else {

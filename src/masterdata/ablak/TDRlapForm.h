@@ -57,11 +57,11 @@ public:
     SzovegEdit *Eker_nev2 = szoveg({}, rek.ker_nev2, Toltve);
     QGroupBox *egeszseg = ujOszlopsor("Nyugdíj, betegség");
     MaszkEdit *Etorzs_sz = maszk("Nyugdíjas törzsszáma", rek.torzs_sz, "999-99999-9");
-    SzamEdit *Ebetegszaz = szam("Betegszabadság", rek.betegszaz, 4);
+    SzamEdit *Ebetegszaz = legfeljebb(100, szam("Betegszabadság", rek.betegszaz, 4));
     QLabel *betegSzazalek = felirat("%");
-    SzamEdit *Etappenzszaz = szam("Táppénz", rek.tappenzszaz, 4);
+    SzamEdit *Etappenzszaz = legfeljebb(100, szam("Táppénz", rek.tappenzszaz, 4));
     QLabel *tappenzSzazalek = felirat("%");
-    SzamEdit *Ecsokkszaz = szam("Csökkent munkaképesség", rek.csokkszaz, 4);
+    SzamEdit *Ecsokkszaz = legfeljebb(100, szam("Csökkent munkaképesség", rek.csokkszaz, 4));
     QLabel *csokkentSzazalek = felirat("%");
     MaszkEdit *EorvFelulv = datum("Következő orvosi felülvizsgálat", rek.orvfelulv);
     QGroupBox *vallalkozo = ujOszlop("Vállalkozó, őstermelő");

@@ -34,12 +34,20 @@ QString TDolgBankForm::sor(const DBtype &szamla) const
 
 double TDolgBankForm::szazalekok() const
 {
-    double osszeg = 0;
-    for (const DBtype &szamla : fajl().rekordok()) {
-        if (kell(szamla) && BankszamlaErvenyes(szamla, MaiDatum.left(7)))
-            osszeg += szamla.szaz;
-    }
-    return Kerekites(2, osszeg); // the fields are of single precision: 33,33 + 33,33 + 33,34 is a little more than 100
+    const auto szamlak = fajl().rekordok();
+    const auto osszesen = [&](const QString &honap) {
+        double osszeg = 0;
+        for (const DBtype &szamla : szamlak)
+            if (kell(szamla) && BankszamlaErvenyes(szamla, honap))
+                osszeg += szamla.szaz;
+        return osszeg;
+    };
+    const QString most = MaiDatum.left(7);
+    double legtobb = osszesen(most);
+    for (const DBtype &szamla : szamlak) // later it rises only where an account begins
+        if (const QString kezd = szamla.kezd.szoveg().left(7); kell(szamla) && kezd > most)
+            legtobb = std::max(legtobb, osszesen(kezd));
+    return Kerekites(2, legtobb); // the fields are of single precision: 33,33 + 33,33 + 33,34 is a little more than 100
 }
 
 void TDolgBankForm::betolt()

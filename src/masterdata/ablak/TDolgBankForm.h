@@ -29,7 +29,7 @@ protected:
 private:
     void hozzaadas();
     void torles();
-    double szazalekok() const; // of the accounts valid in the working month
+    double szazalekok() const; // of the accounts valid in a month, at the most
 
     DOLGtype m_dolgozo;
 };

@@ -26,8 +26,7 @@ TJRlapForm::TJRlapForm() : RekordLap("Jogcím részletes adatai")
     });
     elhagyaskor(Ekod, [this] { kodElhagyasa(); });
     enterre(Ekod, [this] { // at once: the amount may be typed already
-        kodElhagyasa();
-        if (focusWidget() == Ekod)
+        if (kodElhagyasa() && focusWidget() == Ekod)
             focusNextPrevChild(true);
     });
     elhagyaskor(CBktsgtip, [this] { koltsegModja(); });
@@ -99,14 +98,14 @@ void TJRlapForm::koltsegModja()
 }
 
 // Once for each code that is typed: what was filled in since must not be overwritten by the definition.
-void TJRlapForm::kodElhagyasa()
+bool TJRlapForm::kodElhagyasa()
 {
     const ShortString<8> kod = JobbraToltes(Ekod->text(), 8);
     if (!uj() || !m_hely.forras() || kod == rek.kod)
-        return;
+        return true;
     rek.kod = kod;
     if (Ekod->text().trimmed().isEmpty())
-        return;
+        return true;
     const auto ilyen = ezzelAKoddal(kod);
     const auto vannak = m_hely.fajl().rekordok();
     if (std::any_of(vannak.begin(), vannak.end(), [&](const JRtype &r) { return m_hely.ide(r) && ilyen(r); })) {
@@ -116,14 +115,22 @@ void TJRlapForm::kodElhagyasa()
     }
     const auto jogcimek = m_hely.ceges() ? JOGCkozpontifile.munka().rekordok() : CegesJogcimek();
     const auto jogcim = std::find_if(jogcimek.begin(), jogcimek.end(), ilyen);
-    if (jogcim == jogcimek.end())
-        return;
+    if (jogcim == jogcimek.end()) {
+        if (m_hely.ceges() || kockazatosKerdes("Nincs \"" + Ekod->text().trimmed() +
+                                               "\" kódú jogcím a céges listában! Ennek ellenére felveszi?"))
+            return true;
+        rek.kod = {};
+        Ekod->setFocus();
+        Ekod->selectAll();
+        return false;
+    }
     rek = *jogcim;
     rek.kod = kod;
     betolt();
     if (focusWidget() == ENev ||
         focusWidget() == Ekod) // on the way to the next field: the amount is what is left to type
         Eerteke->setFocus();
+    return true;
 }
 
 void TJRlapForm::kodValasztas()

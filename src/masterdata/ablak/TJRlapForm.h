@@ -69,7 +69,7 @@ private:
     ValasztoBox *elsoIgaz(const QString &cim, Boolean &hova, const QStringList &tetelek); // true for the first item
     void engedelyezes(); // of the controls that depend on others
     void koltsegModja();
-    void kodElhagyasa();
+    bool kodElhagyasa(); // false: another one is to be typed
     void kodValasztas();
     void rogzit();
     bool koltseges() const { return Ekod->text().startsWith("125"); } // has accountable costs

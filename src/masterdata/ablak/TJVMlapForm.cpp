@@ -128,6 +128,7 @@ void TJVMlapForm::feorElhagyasa()
 void TJVMlapForm::munkakorNeve(const FEORtype &foglalkozas)
 {
     EMKor->setText(foglalkozas.ujnev.szoveg().left(40).trimmed());
+    EMKor->selectAll(); // the clerk may be there already, and types over it
 }
 
 void TJVMlapForm::feorValtozas()
@@ -163,6 +164,12 @@ void TJVMlapForm::rogzit()
         elutasit(CBmido, "A munkaidő típust mindenképpen ki kell választania!");
     if (CBbermod->currentIndex() < 0)
         elutasit(CBbermod, "Az elszámolás módját mindenképpen ki kell választania!");
+    if (rek.bermod == Bermod::MunkaidoKeret && rek.mido != Mido::Eseti) {
+        if (rek.mkeret <= 0)
+            elutasit(Emkeret, KERET_ORAK_KELLENEK);
+        if (rek.mkido <= 0)
+            elutasit(Emkido, KERET_HONAPOK_KELLENEK);
+    }
     if (HetioraKerdeses(m_jogviszony.jelleg, rek) &&
         kerdes("A heti óraszám és a teljes/részmunkaidős beállítás biztosan jó lesz így? Szeretné javítani?")) {
         EHora->setFocus();

@@ -32,7 +32,7 @@ public:
     QLabel *keretHo = melle(Emkido, "hó");
     ValasztoBox *CBmkszam = valaszto("Számítás", rek.mkszam, KeretSzamitasok);
     SzamEdit *Emkkezd = szam("Keret melyik hónaptól indul", rek.mkkezd);
-    SzamEdit *ENapiOra = szam("Napi óra", rek.napiora, 2);
+    SzamEdit *ENapiOra = legfeljebb(24, szam("Napi óra", rek.napiora, 2));
     SzamEdit *EHora = mezo("Heti óra", new SzamEdit);
     ValasztoBox *CBbermod = valaszto("Elszámolás módja", rek.bermod, BerElszamolasok);
     SzovegEdit *Ektsghely = szoveg("Költséghely", rek.ktsghely);

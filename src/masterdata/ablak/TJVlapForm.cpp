@@ -83,8 +83,7 @@ void TJVlapForm::jellegValtozas()
     enged(CBtobbesJV, szabaly.idoszakos);
     enged(CBkulf_biz, !szabaly.idoszakos);
     enged(EEvesEHO, !szabaly.egyszerusitett, "0");
-    enged(CBcsalkedv, szabaly.idoszakos);
-    CBcsalkedv->setEnabled(!szabaly.egyszerusitett);
+    enged(CBcsalkedv, !szabaly.egyszerusitett);
     enged(CBaktiv, szabaly.lezarhato, true);
     EJarFizASZ->setEnabled(szabaly.masholJarulek);
     EJarFizNev->setEnabled(szabaly.masholJarulek);
@@ -217,6 +216,10 @@ void TJVlapForm::ellenoriz()
         uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
     if (rek.tavdij == 0)
         elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
+    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.EHtarsazon.szoveg().isEmpty())
+        elutasit(EEHtarsAzon, "Megosztott első házas kedvezményhez meg kell adni a társ adóazonosítóját!");
+    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.EHervdat.szoveg().isEmpty())
+        elutasit(EEHervDat, "Adja meg, mikortól érvényes az első házas kedvezmény!");
     for (const QString &figyelmeztetes : NyugdijasFigyelmeztetesek(m_dolgozo, rek))
         uzenet(figyelmeztetes);
 }

@@ -56,6 +56,7 @@ private:
 
     void csaladBeolvasas(); // who the members are, as the sheet has them now
     void kedvezmenySzamitas();
+    void szuletesJavitasa(int i);
     void gyermekSzabadsag();
     void gyermekJelzes();
     void alapOrak();

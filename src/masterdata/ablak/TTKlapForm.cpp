@@ -41,6 +41,10 @@ void TTKlapForm::rogzit()
         elutasit(Eossz, "A hátralévő tartozás mellett a teljes összeget is meg kell adni!");
     if (vanOsszeg && !tartozik && regi().ossz == 0) // a debt that has been paid off stays as it is
         elutasit(Ehatra, "Adja meg, hogy a teljes összegből mennyi van még hátra! Enélkül nem lenne mit levonni.");
+    if (ertek(Ehatra) > ertek(Eossz))
+        elutasit(Ehatra, "A hátralévő tartozás nem lehet több a teljes összegnél!");
+    if (CBaktiv->isChecked() && !vanOsszeg && ertek(EHmin) == 0 && ertek(EHszaz) == 0)
+        elutasit(EHszaz, "Adja meg a havi levonás százalékát vagy minimumát! Enélkül nem lenne mit levonni.");
     // A new number goes into the files of its parts and movements, too.
     egyuttIr(HelyMappa(Hely::Ceg), [&] { RekordLap::rogzit(TKfile.munka()); });
 }

@@ -18,7 +18,7 @@ public:
     QLabel *osszFt = felirat("Ft");
     SzamEdit *EHmin = osszeg("Havi minimum", rek.hmin, 2);
     QLabel *hminFt = felirat("Ft");
-    SzamEdit *EHszaz = szam("Havi levonás", rek.hszaz, 2);
+    SzamEdit *EHszaz = legfeljebb(100, szam("Havi levonás", rek.hszaz, 2));
     QLabel *szazalek = felirat("%");
     ValasztoBox *CBfajta = valaszto("Letiltás jelleg", rek.fajta, LetiltasFajtak);
     SzamEdit *Ehatra = osszeg("Még hátravan", rek.hatra, 2);

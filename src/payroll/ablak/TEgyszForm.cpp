@@ -1,6 +1,7 @@
 #include "payroll/ablak/TEgyszForm.h"
 
 #include "payroll/SzamfejtesSor.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/UjRekordok.h"
 #include "store/Szovegek.h"
@@ -118,6 +119,14 @@ void TEgyszForm::ellenorzes()
 void TEgyszForm::rogzit()
 {
     ment();
+    if (Jarandosag(rek) <= 0)
+        elutasit(Ekifizj, "Adja meg az alapbért!");
+    if (rek.EFOora <= 0)
+        elutasit(EEFOora, "Adja meg a ledolgozott napi munkaórát!");
+    const bool ujNapok = rek.hanyadik == 0 || !(rek.efkezd == m_nyitott.efkezd && rek.efvege == m_nyitott.efvege);
+    if (ujNapok && EgyszerusitettNapFoglalt(m_honap, rek) &&
+        !kockazatosKerdes("Erre a napra van már egyszerűsített számfejtése ebben a hónapban. Biztosan jó lesz így?"))
+        return EefKezd->setFocus();
     EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek,
                            [this](const BJtype &tarolt) { naprakesz(rek, m_nyitott, tarolt); });
     accept();

@@ -32,7 +32,7 @@ public:
     KijelzoEdit *EOssz = mezo("Mindösszesen kifizetendő", new SzamKijelzo(12));
     QGroupBox *bevallas = csoport("Bevalláshoz");
     SzamEdit *EEFOment = osszeg("Mentesített keretösszeg (MAX!)", rek.EFOment, 2);
-    SzamEdit *EEFOora = szam("Ledolgozott napi munkaóra", rek.EFOora, 2);
+    SzamEdit *EEFOora = legfeljebb(24, szam("Ledolgozott napi munkaóra", rek.EFOora, 2));
     QLabel *megjegyzesek = szelesMezo(new QLabel("A mentesített összeget a jogviszony munkaköri adatainál megadott\n"
                                                  "végzettségi igény szerint ajánlom fel, de módosítható, például ha\n"
                                                  "arányosítani kell.\n"

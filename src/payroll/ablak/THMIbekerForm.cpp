@@ -13,3 +13,13 @@ int THMIbekerForm::bekeres(int munkanap)
     RendbenGomb->setEnabled(false);
     return megnyit() ? m_ledolgozott : 0;
 }
+
+void THMIbekerForm::rendben()
+{
+    ment();
+    if (m_ledolgozott > Edit1->text().toInt() &&
+        !kockazatosKerdes(
+            "Több ledolgozott napot adott meg, mint ahány munkanap van a hónapban. Biztosan jó lesz így?"))
+        return Edit2->setFocus();
+    accept();
+}

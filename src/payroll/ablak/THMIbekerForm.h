@@ -9,10 +9,12 @@ public:
     int bekeres(int munkanap); // 0 when it was cancelled
 
     KijelzoEdit *Edit1 = mezo("Munkanapok száma", new SzamKijelzo(5));
-    SzamEdit *Edit2 = szam("Ledolgozott napok száma", m_ledolgozott);
-    QPushButton *RendbenGomb = gomb("Rendben", [this] { ment(), accept(); });
+    SzamEdit *Edit2 = legfeljebb(31, szam("Ledolgozott napok száma", m_ledolgozott));
+    QPushButton *RendbenGomb = gomb("Rendben", [this] { rendben(); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 
 private:
+    void rendben();
+
     Integer m_ledolgozott = 0;
 };

@@ -189,6 +189,12 @@ void THMIform::rogzit()
     if (osztoszam < 0 || osztoszam > m_munkaido->rek.naptarinap)
         elutasit(EMunkanap, "Az osztószám a hónap munkanapjainak száma.");
     m_munkaido->rek.munkanap = osztoszam;
+    if (m_munkaido->osztoszamKicsi() &&
+        !kockazatosKerdes(
+            QString("Az osztószám (%1) kevesebb, mint ahány napot fizetni kell, így a havi bérnél több járna. "
+                    "Biztosan jó lesz így?")
+                .arg(osztoszam)))
+        return EMunkanap->setFocus();
     if (!m_munkaido->rogzit(m_dolgozo, szamma<Integer>(EEKieso)))
         return HMIfeliratok(); // it may hold a colleague's days now
     m_valtozott = true;

@@ -21,7 +21,7 @@ Tomb1<TNapiOraForm::Nap, 31> TNapiOraForm::napok()
     for (int nap = 1; nap <= sorok.size(); ++nap) {
         if (nap == 1 || nap == 17)
             tablazat(ujOszlop(nap == 1 ? "A hónap első fele" : "A hónap második fele"), {"Óra", TELJESITMENY});
-        auto *ora = mezo("Nap", new SzamEdit(8));
+        auto *ora = legfeljebb(24, mezo("Nap", new SzamEdit(8)));
         sorok[nap] = {cimke(ora), ora, mezo({}, new SzamKijelzo(8))};
     }
     return sorok;

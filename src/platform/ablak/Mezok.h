@@ -2,6 +2,7 @@
 #include "platform/BegepeltSzam.h"
 
 #include <QtWidgets>
+#include <limits>
 
 // An edit for a text that a record will hold: only letters that the record files know, at most so many of them.
 // Of a text longer than the edit, the beginning is seen until the clerk is in it.
@@ -62,6 +63,7 @@ public:
     std::optional<double> szam() const { return begepeltSzam(text(), fajta); }
 
     Szamfajta fajta;
+    double legfeljebb = std::numeric_limits<double>::infinity(); // nothing above it can be meant
 
 protected:
     void focusInEvent(QFocusEvent *fokusz) override;

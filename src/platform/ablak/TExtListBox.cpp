@@ -111,7 +111,9 @@ void TExtListBox::keyPressEvent(QKeyEvent *gomb)
             keresesValtozott();
         } else
             kereso = eddig;
-    } else
+    } else if (gomb->key() == Qt::Key_End && !currentItem()) // Qt goes to the first line, as after a deletion
+        setCurrentRow(count() - 1);
+    else
         QListWidget::keyPressEvent(gomb);
 }
 

@@ -87,12 +87,20 @@ protected:
 
     // What the field shows so far; 0 as long as that is no number.
     static double ertek(const SzamEdit *mezo) { return mezo->szam().value_or(0); }
-    // The number that is stored or calculated with: refuses a text that is none, and one that the type cannot hold.
+    static SzamEdit *legfeljebb(double hatar, SzamEdit *mezo)
+    {
+        mezo->legfeljebb = hatar;
+        return mezo;
+    }
+    // The number that is stored or calculated with: refuses a text that is none, one above the field's limit, and one
+    // that the type cannot hold.
     template <class Szam> Szam szamma(SzamEdit *mezo)
     {
         const auto szam = mezo->szam();
         if (!szam)
             elutasit(mezo, nemSzam(mezo->text()));
+        if (*szam > mezo->legfeljebb)
+            elutasit(mezo, QString("Ide legfeljebb %1 írható. Kérem, javítsa!").arg(mezo->legfeljebb));
         if constexpr (std::is_integral_v<Szam>)
             if (*szam != std::trunc(*szam) || *szam < std::numeric_limits<Szam>::min() ||
                 *szam > std::numeric_limits<Szam>::max())

@@ -126,8 +126,12 @@ void TKezeloForm::pipa(const TExtListBox *lista)
 
 void TKezeloForm::ujKezelo()
 {
-    ablak<TKezeloValForm>().megnyit(TKezeloValForm::UjFelvetele);
+    auto &adatai = ablak<TKezeloValForm>();
+    adatai.megnyit(TKezeloValForm::UjFelvetele);
     betolt();
+    for (int i = 0; i < KLista->count(); ++i) // the rights that are given next are his
+        if (KLista->item(i)->data(Qt::UserRole) == adatai.kezelo())
+            KLista->setCurrentRow(i);
     KLista->setFocus();
 }
 

@@ -53,7 +53,7 @@ void TKezeloValForm::rendben()
             uzenet("Hibás név vagy jelszó. A program most bezárul, indítsa újra!");
         break;
     case UjFelvetele:
-        if (!nev.isEmpty() && !UjKezelo(nev, jelszo))
+        if (!nev.isEmpty() && (m_kezelo.ssz = UjKezelo(nev, jelszo)) == 0)
             uzenet("Nem lehet több kezelőt felvinni. Lépjen kapcsolatba a forgalmazóval!");
         break;
     case SajatJelszo:

@@ -16,6 +16,7 @@ public:
         return Urlap::megnyit();
     }
     Mit mit = Belepes;
+    int kezelo() const { return m_kezelo.ssz; } // who was added or changed; 0: nobody
 
     SzovegEdit *Edit1 = mezo("Kezelő neve", new SzovegEdit(30));
     SzovegEdit *Edit2 = mezo("Jelszó", new SzovegEdit(20));
