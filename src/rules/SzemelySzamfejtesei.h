@@ -8,7 +8,8 @@ class SzemelySzamfejtesei
 public:
     // Without `kiveve`, one of them. The months must live as long.
     SzemelySzamfejtesei(const std::vector<const HonapAdatok *> &honapok, Integer ssz, const BJtype *kiveve = nullptr);
-    SzemelySzamfejtesei jogviszonyban(Integer jvssz) const; // those of one relationship
+    SzemelySzamfejtesei jogviszonyban(Integer jvssz) const;                              // those of one relationship,
+    SzemelySzamfejtesei ahol(const std::function<bool(const BJtype &)> &feltetel) const; // or of another kind
 
     // How much they have used: an amount of their headers, or what a function makes of each,
     template <class F> double osszeg(F mennyi) const
@@ -36,3 +37,8 @@ private:
     };
     std::vector<Szamfejtett> m_szamfejtesek;
 };
+
+// What a payroll gets of an amount that the month or the year gives once, and no more than there is to set it against:
+// `alap` of this payroll and `tobbiAlap` of the others, which have used `felhasznalt` and left `maradt`. Where pay is
+// taken back, the result is below 0 when the others have used more than the sum still allows.
+double KeretResze(double maradt, double alap, double tobbiAlap, double felhasznalt);
