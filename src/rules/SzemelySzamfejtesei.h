@@ -19,14 +19,14 @@ public:
             osszeg += std::invoke(mennyi, *sz.fej);
         return osszeg;
     }
-    // and the values of their items in a group of codes.
-    template <class F> double tetelek(F csoport) const
+    // and the values, or another amount, of their items in a group of codes.
+    template <class F> double tetelek(F csoport, Double JRtype::*mennyi = &JRtype::sz_ert) const
     {
         double osszeg = 0;
         for (const Szamfejtett &sz : m_szamfejtesek)
             for (const JRtype &t : sz.honap->tetelek(*sz.fej))
                 if (csoport(t.kod))
-                    osszeg += t.sz_ert;
+                    osszeg += t.*mennyi;
         return osszeg;
     }
 

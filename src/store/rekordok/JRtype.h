@@ -47,7 +47,7 @@ struct JRtype {
     Byte kodkocka = 0;
     Byte ures6 = 0;
     Byte ures7 = 0;
-    Double ures8 = 0;
+    Double hatarfelett = 0; // of a benefit: what exceeds its tax-free or favoured part
     Double ures9 = 0;
     Integer ures10 = 0;
     ShortString<9> PRver = "7.01.0000";
