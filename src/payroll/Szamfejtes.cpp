@@ -4,6 +4,7 @@
 #include "payroll/Tarolas.h"
 #include "payroll/TavolletiDij.h"
 #include "rules/Keresesek.h"
+#include "rules/Kieso.h"
 #include "store/CegBeallitasok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
@@ -78,6 +79,53 @@ SzemelySzamfejtesei Szamolas::tobbiHavi() const
 SzemelySzamfejtesei Szamolas::tobbiEves() const
 {
     return tobbi(1);
+}
+
+int Szamolas::munkanapok() const
+{
+    return munkaido.munkanap != 0 ? munkaido.munkanap : HaviAlapNaptar(honap).munkanap;
+}
+
+HMItype Szamolas::jogviszonyMunkaideje() const
+{
+    const bool sajat = munkaido.naptarinap != 0;
+    const auto ismeri = [](const HMItype &m, int hely) {
+        return m.napok[hely].kod != 0 && m.napok[hely].kod != NapKod::NemAlkalmazott;
+    };
+    HMItype egesz = sajat ? munkaido : HaviAlapNaptar(honap);
+    for (int i = 1; i <= egesz.napok.size(); ++i) {
+        HMItype::Nap &nap = egesz.napok[i];
+        if (nap.nap == 0 || (sajat && ismeri(munkaido, i)))
+            continue;
+        const bool alkalmazott = Idoszak(NapSzoveg(honap, nap.nap)).erinti(jogviszony.belep, jogviszony.kilep);
+        nap.kod = alkalmazott ? NapKod::Ledolgozott : NapKod::NemAlkalmazott;
+        for (const HMItype &masik : elozmenyek.honap(honap).munkaidok(jogviszony))
+            if ((!sajat || masik.JVMssz != munkakor.JVMssz) && ismeri(masik, i))
+                nap.kod = masik.napok[i].kod;
+    }
+    NapTipusSzamlalas(egesz);
+    return egesz;
+}
+
+std::bitset<32> Szamolas::napjai(Integer jvssz) const
+{
+    std::bitset<32> napok;
+    const auto hozza = [&](const HMItype &m) {
+        for (const HMItype::Nap &nap : m.napok)
+            if (nap.nap != 0 && nap.kod != 0 && nap.kod != NapKod::NemAlkalmazott)
+                napok.set(std::size_t(nap.nap));
+    };
+    if (jvssz == jogviszony.jvssz)
+        hozza(munkaido);
+    const Kulcs kie{jogviszony.ssz, jvssz};
+    for (const HMItype &m : elozmenyek.honap(honap).munkaidok(kie))
+        hozza(m);
+    return napok.any() ? napok : napok.set(); // without a working time it may have been any
+}
+
+bool Szamolas::egyidejuE(Integer jvssz) const
+{
+    return (napjai(jogviszony.jvssz) & napjai(jvssz)).any();
 }
 
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)

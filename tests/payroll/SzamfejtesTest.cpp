@@ -227,6 +227,31 @@ const Eset ESETEK[] = {
          b.ber("1101", 2000, [](JRtype &t) { t.szkeres = true; });
      },
      "tavoldij 16000"},
+    // Without working time the calendar of March tells the days: 20 and 2 holidays. 10 days of 300 000 / 22; 10 hours
+    // at 30 % of 22 * 8 * 1800 / 174.
+    {"egyedi_szabadsagmegvaltas_munkaidokeretben",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.ber("11562", 100);
+         b.havidij(300'000);
+         b.valasz.szorzok[""] = 10;
+     },
+     "kifizetendo 90682 brutto,alapok 136364 nem_rendsz,11562 136363.6 tavoldij 13636.36 "
+     "nyugdd,2111 13636 egbiztd 9546 3111 5455 3112 4091 MEPJD,3113 2045 szjam,6101 20455 "
+     "szocado,2121 26591 Szakk 2045.46"},
+    {"egyedi_muszakpotlek_oraberes_munkaidokeretben",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.ber("1102", 30);
+         b.ber("1101", 1800, [](JRtype &t) { t.szkeres = true; });
+         b.valasz.szorzok[""] = 10;
+     },
+     "kifizetendo 3633 brutto,alapok 5462 rendszeres,1102 5462.07 tavoldij 14400 "
+     "nyugdd,2111 546 egbiztd 382 3111 218 3112 164 MEPJD,3113 82 szjam,6101 819 szocado,2121 1065 Szakk 81.93"},
     {"egyedi_teljesitmenyber_nap_nelkul",
      [](Berlapok &b) {
          b.modszer = 1;
