@@ -743,10 +743,13 @@ INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
 namespace
 {
 struct KetEset;
-// Two jobs of September for 300 000 Ft a month, 10 working days each, unless they run side by side.
+// Two jobs of a month for 300 000 Ft, one until the 16th and one from then on, unless they run side by side. They halve
+// the working days of September.
 class KetSzamfejtes : public SzamfejtesProba, public ::testing::WithParamInterface<KetEset>
 {
 public:
+    int honap = 9;
+    const char *alapber = "1101";
     bool ujJogviszony = false, egymasMellett = false;
     std::vector<std::pair<const char *, double>> tetelek;
 };
@@ -815,21 +818,21 @@ TEST_P(KetSzamfejtes, egyutt_egyszer_kapja_a_kedvezmenyt)
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
         JVMfile.munka().hozzafuz(munkakor);
-        ber("1101", 300'000);
+        ber(alapber, 300'000);
         for (const auto &[kod, ertek] : tetelek)
             ber(kod, ertek);
         std::vector<Napok> masikban;
         if (!egymasMellett)
-            masikban.push_back(melyik == 1 ? Napok{17, 30, NapKod::NemAlkalmazott}
+            masikban.push_back(melyik == 1 ? Napok{17, 31, NapKod::NemAlkalmazott}
                                            : Napok{1, 16, NapKod::NemAlkalmazott});
-        const HMItype ido = munkaido(9, masikban);
-        HMIfile.munka(9).hozzafuz(ido);
-        Szamfejtes sz = szamfejt(9, ido);
+        const HMItype ido = munkaido(honap, masikban);
+        HMIfile.munka(honap).hozzafuz(ido);
+        Szamfejtes sz = szamfejt(honap, ido);
         const Berlap lap = berlap(sz);
         for (const auto &[nev, osszeg] : lap)
             osszesen[nev] += osszeg;
-        SzamfejtesTarolasa(SzamfejtesAdatok().alap(9, 0, dolgozo, jogviszony, munkakor, ido), sz);
-        EXPECT_EQ(elteresek(berlap(szamfejt(9, ido)), lap), QStringList()) << "calculated again";
+        SzamfejtesTarolasa(SzamfejtesAdatok().alap(honap, 0, dolgozo, jogviszony, munkakor, ido), sz);
+        EXPECT_EQ(elteresek(berlap(szamfejt(honap, ido)), lap), QStringList()) << "calculated again";
     }
     for (const auto &[nev, vart] : vartBerlap(GetParam().osszesen))
         EXPECT_EQ(osszesen[nev], vart) << nev.toStdString();
