@@ -36,6 +36,15 @@ int napok(const QString &tol, const QString &ig)
     return tol > ig ? 0 : NapokSzama(tol, ig);
 }
 
+constexpr Double BJtype::*START_ALAPOK[] = {&BJtype::ST1alap, &BJtype::ST2alap, &BJtype::RehabKedvAlap};
+double startAlap(const BJtype &fej)
+{
+    double osszeg = 0;
+    for (const auto resz : START_ALAPOK)
+        osszeg += fej.*resz;
+    return osszeg;
+}
+
 double startHatar(const Szamolas &sz)
 {
     switch (sz.jogviszony.jvfajt) {
@@ -171,13 +180,25 @@ void STARTalapSzamitas2013(Szamolas &sz)
 
     const QString tol = std::max<QString>(NapSzoveg(sz.honap, 1), jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
-    // The limit is cut by the days and by what other payrolls of the relationship have used of it, the pay is not.
-    double hatar = startHatar(sz), maradt = hatar;
-    if (m.kiesonap != 0)
-        hatar = Hanyados(hatar, m.naptarinap) * sz.szamitoNapok();
-    maradt -= sz.tobbiHavi().jogviszonyban(f.jvssz).osszeg(
-        [](const BJtype &masik) { return masik.ST1alap + masik.ST2alap + masik.RehabKedvAlap; });
-    double lejaroAlap = std::max(std::min<double>({hatar, maradt, f.TBalap}), 0.0);
+    // The limit is cut by the days, the pay is not.
+    const double hatar = startHatar(sz);
+    double lejaroAlap =
+        std::min<double>(m.kiesonap == 0 ? hatar : Hanyados(hatar, m.naptarinap) * sz.szamitoNapok(), f.TBalap);
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(f.jvssz);
+    if (const double eddig = tobbi.osszeg(startAlap); eddig != 0) {
+        const HMItype honap = sz.jogviszonyMunkaideje();
+        const int fedettNapok = napok(std::max<QString>(tol, jv.spkezd), std::min<QString>(ig, jv.spvege));
+        const double fedett = Hanyados(fedettNapok, napok(tol, ig));
+        const double havi = Hanyados(hatar, honap.naptarinap) * (honap.naptarinap - honap.kiesonap) * fedett;
+        const double maradt = Hanyados(std::max(Kerekites(0, havi - eddig), 0.0), fedett);
+        lejaroAlap = KeretResze(maradt, lejaroAlap, tobbi.osszeg(&BJtype::TBalap), Hanyados(eddig, fedett));
+        if (f.TBalap < 0) { // taken back from where it was given
+            for (const auto resz : START_ALAPOK)
+                f.*resz = EgeszreKerekites(lejaroAlap * fedett * tobbi.osszeg(resz) / eddig);
+            return;
+        }
+    }
+    lejaroAlap = std::max(lejaroAlap, 0.0);
     double alap = std::min<double>(lejaroAlap, f.brutto);
     if (betegNelkul)
         alap -= f.betegsz;

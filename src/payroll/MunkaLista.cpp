@@ -67,6 +67,8 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     uj.munkaido = munkaido;
     if (const CSALSZABtype *csalad = m_csaladok.elso(dolgozo))
         uj.csalad = *csalad;
+    for (const JVMtype *masik : m_munkakorok.index()[dolgozo.ssz])
+        uj.munkakorok.push_back(*masik);
     std::ranges::copy(m_letiltasok(dolgozo), std::back_inserter(uj.letiltasok));
     for (const TKBtype *resz : m_bontasok.index()[dolgozo.ssz])
         uj.bontasok.push_back(*resz);

@@ -17,6 +17,7 @@ private:
 
     Tabla<JRtype> m_bertabla{BERTABLAfile}, m_tiltott{BERTILTOfile};
     Tabla<JRtype> m_jogcimek{JOGCfile};
+    Tabla<JVMtype> m_munkakorok{JVMfile};
     Tabla<NYPtype> m_nyugdijpenztarak{NYPfile};
     Tabla<EGPtype> m_egeszsegpenztarak{EGPfile};
     Tabla<HBtype> m_hetiberek{HBfile};

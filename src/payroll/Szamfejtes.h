@@ -28,10 +28,11 @@ struct SzamfejtesAlap {
     JVMtype munkakor;
     HMItype munkaido; // blank for special payments
     CSALSZABtype csalad;
-    std::vector<TKtype> letiltasok; // garnishment orders of the employee,
-    std::vector<TKBtype> bontasok;  // and their parts
-    double hetiEloleg = 0;          // weekly advances of the month that no payroll has withdrawn yet
-    std::vector<JRtype> bertabla;   // the job's own wage table
+    std::vector<JVMtype> munkakorok; // all that the employee has
+    std::vector<TKtype> letiltasok;  // garnishment orders of the employee,
+    std::vector<TKBtype> bontasok;   // and their parts
+    double hetiEloleg = 0;           // weekly advances of the month that no payroll has withdrawn yet
+    std::vector<JRtype> bertabla;    // the job's own wage table
     std::deque<MunkaTetel> tetelek;
 };
 

@@ -799,6 +799,29 @@ const KetEset KET_SZAMFEJTES[] = {
          k.munkakor.hetiora = 20;
      },
      "4408 9750 SzakkAlapja 250000"},
+    {"allaskeresoi_reszmunkaidoben_kilep_es_visszater",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"4408", 19.5}};
+         k.munkakor.napiora = 4;
+         k.munkakor.hetiora = 20;
+         k.ujJogviszony = true;
+     },
+     "4408 9750 SzakkAlapja 250000"},
+    // Its days are thirtieths, but the month is one.
+    {"tarsas_vallalkozo_31_napos_honapban",
+     [](KetSzamfejtes &k) {
+         k.honap = 3;
+         k.jogviszony.jelleg = 1;
+         k.alapber = "1201";
+     },
+     "brutto 300000"},
+    {"egyeni_vallalkozo_28_napos_honapban",
+     [](KetSzamfejtes &k) {
+         k.honap = 2;
+         k.jogviszony.jelleg = 7;
+         k.alapber = "1202";
+     },
+     "brutto 300000"},
     {"allaskeresoi_ket_felallasban",
      [](KetSzamfejtes &k) {
          k.tetelek = {{"4408", 19.5}};
