@@ -26,9 +26,9 @@ int SzamfejtesKerdesek::ledolgozottNapok(int)
 void SzamfejtesKerdesek::startAlapok(double &, double &) {}
 
 Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek)
-    : honap(mibol.honap), torveny(mibol.torveny), bertablabol(mibol.modszer <= Modszer::Egyedi), dolgozo(mibol.dolgozo),
-      csalad(mibol.csalad), alap(mibol), jogviszony(mibol.jogviszony), munkakor(mibol.munkakor),
-      unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek), elozmenyek(elozmenyek)
+    : honap(mibol.honap), torveny(mibol.torveny), dolgozo(mibol.dolgozo), csalad(mibol.csalad), alap(mibol),
+      jogviszony(mibol.jogviszony), munkakor(mibol.munkakor), unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek),
+      elozmenyek(elozmenyek)
 {
     tetelek = mibol.tetelek;
     munkaido = mibol.munkaido;
@@ -201,19 +201,18 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
 
     BruttoJovedelemSzamitas2016(sz);
     FoglEHOszamitas(sz);
-    if (sz.bertablabol) {
-        if (startos(sz.jogviszony))
-            STARTalapSzamitas2013(sz);
-        if (sz.fej.tappenz == 0 && sz.munkaido.tappenznap > 0 && CONFIGrek.kifizetohely)
-            TappenzSzamitas(sz);
-    }
+    const bool ber = alap.bertablabol() || alap.jutalom();
+    if (ber && startos(sz.jogviszony))
+        STARTalapSzamitas2013(sz);
+    if (alap.bertablabol() && sz.fej.tappenz == 0 && sz.munkaido.tappenznap > 0 && CONFIGrek.kifizetohely)
+        TappenzSzamitas(sz);
     AdoalapSzamitas2016(sz);
     CafeteriaAlapSzamitas2017(sz);
     SZJAszamitas2017(sz);
-    if (sz.bertablabol) {
+    if (alap.bertablabol())
         SZJAkedvezmenyek2017(sz);
+    if (ber)
         startKedvezmeny(sz);
-    }
     BruttobolVonandok(sz);
     if (sz.fej.csalkedvjar_a > 0)
         CsaladiJarKedv2017(sz);

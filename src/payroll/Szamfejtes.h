@@ -34,6 +34,10 @@ struct SzamfejtesAlap {
     double hetiEloleg = 0;           // weekly advances of the month that no payroll has withdrawn yet
     std::vector<JRtype> bertabla;    // the job's own wage table
     std::deque<MunkaTetel> tetelek;
+
+    bool bertablabol() const { return modszer <= Modszer::Egyedi; }
+    // Paid apart from the month's wage, but owing what it owes.
+    bool jutalom() const { return modszer == Modszer::Premium || modszer == Modszer::Jutalom; }
 };
 
 struct Szamfejtes {

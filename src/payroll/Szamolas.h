@@ -19,7 +19,6 @@ struct Szamolas : Szamfejtes {
 
     const int honap;
     const Torveny &torveny;
-    const bool bertablabol; // and no special payment
     const DOLGtype &dolgozo;
     const CSALSZABtype &csalad;
     const SzamfejtesAlap &alap;
