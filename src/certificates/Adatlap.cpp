@@ -4,6 +4,7 @@
 #include "certificates/AdatlapTabla.h"
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 
@@ -249,7 +250,7 @@ void kedvezmenyek(Nyomtatas &ny, const Igazolando &kie, const AdatlapOsszegek &a
 
 void alairas(Nyomtatas &ny, const Igazolando &kie)
 {
-    ny.sor("   Kelt: " + SzokozTorles(CEGrek.varos) + ", " + kie.kelt);
+    ny.sor("   Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     if (CegnevesAlairas(ny)) {
         ny.sor();

@@ -2,6 +2,7 @@
 
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 
@@ -166,7 +167,7 @@ void megszunes(Nyomtatas &ny, const Igazolando &kie)
 void alairas(Nyomtatas &ny, const Igazolando &kie)
 {
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
+    ny.sor("    Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     ny.sor();
     if (CONFIGrek.kif_nev == KilepoAlairas::Cegnev) {

@@ -1,6 +1,7 @@
 #include "certificates/EFOiratok.h"
 
 #include "certificates/Igazolas.h"
+#include "masterdata/Letiltasok.h"
 #include "payroll/Egyszerusitett.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -71,7 +72,7 @@ QString kedvezmenyezett(const TKMtype &levonas, const Tabla<TKtype> &letiltasok)
 void EFOkifizetesiJegyzek(Nyomtatas &ny, const DOLGtype &dolgozo, const EFOmunka &munka, bool atvettem)
 {
     const std::vector<TKMtype> levontak = levonasok(munka);
-    const Tabla<TKtype> letiltasok(TKfile);
+    const Tabla<TKtype> letiltasok = TorolteketIs();
     const QString cim = VastagBe + Kozepre("EGYSZERŰSÍTETT FOGLALKOZTATÁS KIFIZETÉSI JEGYZÉK", 80) + VastagKi;
     napok(ny, {{}, {}, cim, {}, {}}, dolgozo, munka, int(levontak.size()) + 7 + EFO_ALAIRAS_SOROK);
     if (!levontak.empty()) {
@@ -133,8 +134,8 @@ void EFOmunkaszerzodes(Nyomtatas &ny, const DOLGtype &dolgozo, const EFOmunka &m
         EFOadat(ny, "    Személyi alapbér (bruttó összesen):", forint(o.kifizetes));
     EFOadat(ny, "    Munkavégzési hely: ***", munka.munkakor.mhnev);
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kelt.left(4) + " év " + HonapNev(kelt.mid(5, 2).toInt()) + " hó " +
-           kelt.mid(8, 2) + ".nap");
+    ny.sor("    Kelt: " +
+           CegKeltezes(kelt.left(4) + " év " + HonapNev(kelt.mid(5, 2).toInt()) + " hó " + kelt.mid(8, 2) + ".nap"));
     ny.sor();
     ny.sor();
     ny.sor("             _____________________          _____________________");

@@ -2,6 +2,7 @@
 
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
+#include "store/CegCime.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Racs.h"
 
@@ -161,7 +162,7 @@ void EKHOigazolas(Nyomtatas &ny, const Igazolando &kie)
     sor("  bevétel oszlopa kitöltött.");
     sor();
     sor();
-    sor(NormalMeret + JobbraToltes(CEGrek.varos + ", " + kie.kelt, 72) + "   __________________");
+    sor(NormalMeret + JobbraToltes(CegKeltezes(kie.kelt), 72) + "   __________________");
     ny.sor(KozepMeret + margo + NormalMeret + KarakterSor(' ', 72) + "    cégszerű aláírás");
     ny.ir(LapDobas);
 }

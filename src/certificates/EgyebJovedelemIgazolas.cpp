@@ -1,5 +1,6 @@
 #include "certificates/EgyebJovedelemIgazolas.h"
 
+#include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -21,9 +22,9 @@ Jovedelem jovedelem(const KorabbiHonap &honap)
         return j;
     for (const BJtype &b : honap.adatok.fejek(*honap.jogviszony)) {
         j.brutto += b.brutto + b.kifizj;
-        j.szja += b.szjam + b.szjak - b.szjakem - b.szjakek;
-        j.egbizt += b.egbiztd - b.cskj_tegb - b.cskj_pegb;
-        j.nyugdij += b.nyugdd - b.cskj_nyj;
+        j.szja += FizetettSZJA(b);
+        j.egbizt += FizetettEgbizt(b);
+        j.nyugdij += FizetettNyugdij(b);
         j.mepj += b.MEPJD;
     }
     for (const JRtype &t : honap.adatok.tetelek(*honap.jogviszony)) {

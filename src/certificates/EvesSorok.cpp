@@ -1,5 +1,6 @@
 #include "certificates/EvesSorok.h"
 
+#include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Torveny.h"
 #include "store/Datumok.h"
@@ -73,7 +74,7 @@ void EvesSorok::szamfejtes(const HonapAdatok &honap, const BJtype &fej, int Jove
         jovedelem(sorok, j, j.*sora);
     for (const JRtype &tetel : honap.tetelek(fej))
         tobbiTetel(sorok, tetel, torveny);
-    sorok[65][D] += fej.szjam - fej.szjakem;
+    sorok[65][D] += OsszevontSZJA(fej);
     sorok[610][B] += EgeszreKerekites(fej.csalkedv);
     sorok[611][B] += EgeszreKerekites(fej.EHkedv);
     Sor &havi = sorok[HONAPOK + honap.honap];

@@ -1,8 +1,9 @@
 #include "certificates/JarulekIgazolas.h"
 
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
-#include "rules/Szabalyok.h"
+#include "store/CegCime.h"
 #include "store/Szamok.h"
 
 namespace
@@ -47,13 +48,8 @@ double szochoKedvezmenyek(const Igazolando &kie)
 {
     double osszeg = 0;
     for (const HonapAdatok &honap : kie.adatok->honapok)
-        for (const BJtype &fej : kie.fejek(honap)) {
-            SzochoMaradek szocho(fej, TorvenyEkkor(honap.honap));
-            for (const JRtype &t : honap.tetelek(fej))
-                if (StartKedvezmenyE(t.kod) || SzochoKedvezmenyE(t.kod))
-                    szocho.levon(t.sz_ert);
-            osszeg += fej.szocado - szocho.osszeg;
-        }
+        for (const BJtype &fej : kie.fejek(honap))
+            osszeg += fej.szocado - FizetendoSzocho(fej, honap.tetelek, TorvenyEkkor(honap.honap));
     return osszeg;
 }
 
@@ -84,16 +80,15 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     const QString egbizt = SzamSzoveg(torveny.TermeszetbeniEgbizt) + "+" + SzamSzoveg(torveny.PenzbeliEgbizt) + "%",
                   nyugdij = "Nyugdíjjárulék " + SzamSzoveg(torveny.Nyugdijjarulek) + "% ";
     const BJtype ev = kie.evesOsszeg();
-    const double egeszsegKedvezmeny = ev.cskj_tegb + ev.cskj_pegb;
     // A base from which nothing was paid is none.
     sor("Egészségbiztosítási alapot képező jövedelem", ev.egbiztd == 0 ? 0 : ev.aegbiztd);
     sor("Egészségbiztosítási járulék " + egbizt + " (dolgozói)", ev.egbiztd);
-    reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", egeszsegKedvezmeny);
-    reszlet("        Ténylegesen megfizetett egészségbiztosítási járulék", ev.egbiztd - egeszsegKedvezmeny);
+    reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", ev.cskj_tegb + ev.cskj_pegb);
+    reszlet("        Ténylegesen megfizetett egészségbiztosítási járulék", FizetettEgbizt(ev));
     sor("Nyugdíjbiztosítási alapot képező jövedelem", ev.nyugdd == 0 ? 0 : ev.anyugdd);
     sor(nyugdij + "nem MNYP tag", ev.nyugdd);
     reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", ev.cskj_nyj);
-    reszlet("        Ténylegesen megfizetett nyugdíjbiztosítási járulék", ev.nyugdd - ev.cskj_nyj);
+    reszlet("        Ténylegesen megfizetett nyugdíjbiztosítási járulék", FizetettNyugdij(ev));
     sor(nyugdij + "MNYP tag", ev.MNYP);
     sor("Kiegészítő tagdíj (saját)", egeszre("2202"));
     munkaltatoSora("Kiegészítő tagdíj (munkáltatói)", egeszre("2203"));
@@ -125,7 +120,7 @@ void JarulekIgazolas(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     osszegek(ny, kie, munkaltatoit);
     ny.sor();
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
+    ny.sor("    Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     ny.sor();
     ny.sor();

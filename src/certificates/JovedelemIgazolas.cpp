@@ -4,6 +4,7 @@
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 
@@ -152,7 +153,7 @@ double nemRendszeresek(Lapozo &lapok, const Igazolando &kie)
 
 void alairas(Nyomtatas &ny, const Igazolando &kie)
 {
-    const QString kelt = CEGrek.varos + ", " + kie.kelt;
+    const QString kelt = CegKeltezes(kie.kelt);
     if (CONFIGrek.kif_nev == KilepoAlairas::Cegnev) {
         ny.sor("     " + JobbraToltes(kelt, 65) + "__________________");
         ny.sor(KarakterSor(' ', 69) + Kozepre(CONFIGrek.cegnev, 20));

@@ -1,7 +1,7 @@
 #include "certificates/KeresetiIgazolas.h"
 
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
-#include "rules/Szabalyok.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -105,7 +105,7 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
         nyilatkozat(ny, "Alulírott munkáltató kijelentem, hogy cégünk ellen a csődtörvény alapján eljárás",
                     "nem indult. Igazoljuk, hogy nevezett dolgozónk nincs felmondás alatt.");
     ny.sor(NormalMeret);
-    ny.sor("   Kelt: " + FixSzelesseg(SzokozTorles(CEGrek.varos) + ", " + v.datum, 50) + " _____________________");
+    ny.sor("   Kelt: " + FixSzelesseg(CegKeltezes(v.datum), 50) + " _____________________");
     ny.sor(KarakterSor(' ', 60) + "A munkáltató aláírása");
     ny.ir(LapDobas);
 }

@@ -2,6 +2,7 @@
 
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "store/CegCime.h"
 #include "store/Szamok.h"
 
 namespace
@@ -116,7 +117,7 @@ void lezaras(Nyomtatas &ny, const Igazolando &kie)
     ny.sor("* Az adatlap és a munkanélküli járadék megállapításához szükséges");
     ny.sor("  igazolás mellékelve");
     ny.sor();
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
+    ny.sor("    Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     ny.sor("    Átvettem:");
     ny.sor("                                     P.H.");

@@ -1,6 +1,7 @@
 #include "certificates/TartasiAdatlap.h"
 
 #include "rules/Keresesek.h"
+#include "store/CegCime.h"
 #include "store/Szamok.h"
 
 namespace
@@ -61,7 +62,7 @@ void lezaras(Nyomtatas &ny, const Igazolando &kie)
            "téves adatszolgál-");
     ny.sor("tatásnak következménye és az ellátás a 37.§ alapján visszakövetelni nem lehet.\"");
     ny.sor(MeretVissza + NormalMeret);
-    ny.sor("    Kelt: " + CEGrek.varos + ", " + kie.kelt);
+    ny.sor("    Kelt: " + CegKeltezes(kie.kelt));
     ny.sor();
     ny.sor();
     ny.sor();

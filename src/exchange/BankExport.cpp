@@ -17,12 +17,17 @@ struct Atutalas {
     QString kozlemeny;
 };
 
-// Banks know the Hungarian letters; those of other languages go without their accents.
+constexpr int OSSZEG_JEGYEI = 10; // in the record of a transfer
+
+// Banks know the Hungarian letters; those of other languages go without their accents. A line end within a text would
+// begin a record.
 QByteArray szoveg(QString mi, int szelesseg)
 {
     static const QString MAGYAR = "áéíóöőúüűÁÉÍÓÖŐÚÜŰ";
     for (QChar &betu : mi)
-        if (betu.unicode() > 127 && !MAGYAR.contains(betu)) {
+        if (betu.category() == QChar::Other_Control)
+            betu = ' ';
+        else if (betu.unicode() > 127 && !MAGYAR.contains(betu)) {
             betu = QString(betu).normalized(QString::NormalizationForm_D)[0];
             if (betu.unicode() > 127)
                 betu = '?';
@@ -70,9 +75,9 @@ QByteArray fajl(const Megbizo &m, const BankExportValasztas &v, const QString &k
                        szoveg(m.szamla, 24) + nap(v.terheles) + szoveg(v.jogcim, 3) + szoveg(CEGrek.nev, 35) +
                        szoveg(kozlemeny, 70) + sorvege;
     for (int sorszam = 0; const Atutalas &a : atutalasok)
-        sorok += "02" + szam(++sorszam, 6) + szam(0, 8) + szam(a.osszeg, 10) + szoveg(szamlaszam(a.szamla), 24) +
-                 szoveg(QString::number(a.ssz), 24) + szoveg(a.kinek, 35) + szoveg({}, 35) + szoveg(a.kinek, 35) +
-                 szoveg(a.kozlemeny, 70) + sorvege;
+        sorok += "02" + szam(++sorszam, 6) + szam(0, 8) + szam(a.osszeg, OSSZEG_JEGYEI) +
+                 szoveg(szamlaszam(a.szamla), 24) + szoveg(QString::number(a.ssz), 24) + szoveg(a.kinek, 35) +
+                 szoveg({}, 35) + szoveg(a.kinek, 35) + szoveg(a.kozlemeny, 70) + sorvege;
     return sorok + "03" + szam(double(atutalasok.size()), 6) + szam(osszeg, 16) + sorvege;
 }
 
@@ -137,7 +142,8 @@ void kimaradtak(const std::vector<Atutalas> &mind)
 {
     constexpr std::size_t DOBOZBAN = 15; // more would not fit a screen
     for (std::size_t i = 0; i < mind.size(); i += DOBOZBAN) {
-        QString szoveg = "Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív összegük:";
+        QString szoveg = "Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív, "
+                         "legfeljebb 10 jegyű összegük:";
         for (const Atutalas &a : std::span(mind).subspan(i, std::min(DOBOZBAN, mind.size() - i)))
             szoveg += "\n" + SzokozTorles(a.kinek) + ", " + osszegFt(a.osszeg) + " (" + a.kozlemeny + ")";
         uzenet(szoveg);
@@ -145,7 +151,7 @@ void kimaradtak(const std::vector<Atutalas> &mind)
 }
 
 void exportal(const QString &ut, const BankExportValasztas &valasztas, const std::vector<DUtype> &berek,
-              std::vector<Atutalas> atutalasok = {})
+              std::vector<Atutalas> atutalasok = {}, const QString &megjegyzes = {})
 {
     const Megbizo ceg = megbizo();
     const QString kozlemeny = valasztas.heti ? "Heti bér " + valasztas.datum
@@ -153,7 +159,7 @@ void exportal(const QString &ut, const BankExportValasztas &valasztas, const std
     for (const DUtype &ber : berek)
         atutalasok.push_back({ber.ssz, ber.nev, ber.szamlaszam, ber.osszeg, kozlemeny});
     const auto hianyosak = std::stable_partition(atutalasok.begin(), atutalasok.end(), [](const Atutalas &a) {
-        return !szamlaszam(a.szamla).isEmpty() && a.osszeg > 0;
+        return !szamlaszam(a.szamla).isEmpty() && a.osszeg > 0 && a.osszeg < std::pow(10, OSSZEG_JEGYEI);
     });
     kimaradtak({hianyosak, atutalasok.end()});
     atutalasok.erase(hianyosak, atutalasok.end());
@@ -163,10 +169,12 @@ void exportal(const QString &ut, const BankExportValasztas &valasztas, const std
     double osszeg = 0;
     for (const Atutalas &a : atutalasok)
         osszeg += a.osszeg;
-    fajlIras(ut, fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
     const QString mi = QString("%1 tétel, ").arg(atutalasok.size()) + osszegFt(osszeg);
+    CsereFajl kesz(ut);
+    kesz.write(fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
     HNiras("Bank export: " + mi);
-    uzenet("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut));
+    kesz.helyere();
+    uzenet("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut) + megjegyzes);
 }
 } // namespace
 
@@ -204,5 +212,11 @@ void BankExport(const BankExportValasztas &valasztas, const std::vector<DUtype> 
                              SzokozTorles(kijelolt.nev) + "\nKérem, nyissa meg újra a listát!");
         vannak.erase(hol);
     }
-    exportal(ut, valasztas, kijeloltek);
+    std::vector<Atutalas> kimaradnak;
+    if (valasztas.letiltasok && !valasztas.heti)
+        letiltasok(HaviUtalasok(valasztas.honap), kimaradnak);
+    exportal(ut, valasztas, kijeloltek, {},
+             kimaradnak.empty() ? ""
+                                : "\nA letiltások nincsenek benne. Miután ezt a fájlt elküldte, készítsen nekik "
+                                  "másikat!");
 }

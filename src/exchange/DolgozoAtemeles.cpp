@@ -53,7 +53,7 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const 
             });
     });
 
-    const FelvettDolgozok felvettek = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
         FelvettDolgozok felvettek = DolgozokFelvetele(dolgozok);
         if (felvettek.sorszamok.empty())
             return felvettek;
@@ -79,9 +79,7 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const 
         ujak.szabadsagok = Tabla(csaladok);
         SzabadsagAllitas(ny, ujak, csaladok);
         CSALSZABfile.munka().hozzafuz(csaladok);
+        HNiras(QString("Dolgozók átemelése (%1): %2 dolgozó").arg(konyvtar).arg(felvettek.sorszamok.size()));
         return felvettek;
     });
-    if (!felvettek.sorszamok.empty())
-        HNiras(QString("Dolgozók átemelése (%1): %2 dolgozó").arg(konyvtar).arg(felvettek.sorszamok.size()));
-    return felvettek;
 }

@@ -344,12 +344,12 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
             if (regi.abevBeallitasok)
                 ABEVCONFfile.munka().felulir(0, *regi.abevBeallitasok);
         }
+        HNiras(QString("Adatok átvétele az előző évről: %1 dolgozó").arg(atvett.dolgozok));
     });
 
     // Or the next change of the settings would store the old ones again.
     CONFIGrek = CONFIGfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    HNiras(QString("Adatok átvétele az előző évről: %1 dolgozó").arg(atvett.dolgozok));
     return atvett;
 }
 
@@ -362,8 +362,8 @@ AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
     egyuttIr(HelyMappa(Hely::Ceg), [&] {
         AutoMentes(CSALSZABfile);
         csaladokCsereje(csaladok);
+        HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));
     });
-    HNiras(QString("Előző évi családi adatok átvétele: %1 dolgozó").arg(csaladok.size()));
     return {qsizetype(csaladok.size()), lejartKedvezmenyek(csaladok, torzs), {}};
 }
 

@@ -64,8 +64,10 @@ MunkafuzetDolgozoi DolgozokMunkafuzetbol(const QString &ut)
 
 FelvettDolgozok MunkafuzetFelvetele(std::vector<DOLGtype> dolgozok)
 {
-    const FelvettDolgozok felvettek = egyuttIr(HelyMappa(Hely::Ceg), [&] { return DolgozokFelvetele(dolgozok); });
-    if (!felvettek.sorszamok.empty())
-        HNiras(QString("Dolgozók importálása munkafüzetből: %1 dolgozó").arg(felvettek.sorszamok.size()));
-    return felvettek;
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const FelvettDolgozok felvettek = DolgozokFelvetele(dolgozok);
+        if (!felvettek.sorszamok.empty())
+            HNiras(QString("Dolgozók importálása munkafüzetből: %1 dolgozó").arg(felvettek.sorszamok.size()));
+        return felvettek;
+    });
 }

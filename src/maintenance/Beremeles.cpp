@@ -1,6 +1,7 @@
 #include "maintenance/Beremeles.h"
 
 #include "maintenance/TomegesModositas.h"
+#include "platform/EgyuttIras.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "rules/Jogcimcsoportok.h"
@@ -44,10 +45,12 @@ bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles)
         Belyegez(tetel);
         return true;
     };
-    const bool mind = TomegesModositas(BERTABLAfile, berek, &EmelhetoBer::tetel, emel);
-    if (mind)
-        HNiras(QString("Csoportos béremelés: %1 bér, %2").arg(berek.size()).arg(emeles.szoveg()));
-    return mind;
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const bool mind = TomegesModositas(BERTABLAfile, berek, &EmelhetoBer::tetel, emel);
+        if (mind)
+            HNiras(QString("Csoportos béremelés: %1 bér, %2").arg(berek.size()).arg(emeles.szoveg()));
+        return mind;
+    });
 }
 
 void AtsorolasErtesito(Nyomtatas &ny, const std::vector<EmelhetoBer> &berek, const Emeles &emeles, const QString &datum)

@@ -2,6 +2,7 @@
 
 #include "maintenance/TomegesModositas.h"
 #include "masterdata/Szabadsag.h"
+#include "platform/EgyuttIras.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/HonapAdatok.h"
@@ -38,8 +39,10 @@ bool KedvezmenyekModositasa(const std::vector<ElteroKedvezmeny> &kik)
         csalad.mert = kie.uj;
         return true;
     };
-    const bool mind = TomegesModositas(CSALSZABfile, kik, &ElteroKedvezmeny::tarolt, modosit);
-    if (mind)
-        HNiras(QString("Családi kedvezmény tömeges módosítása: %1 dolgozó").arg(kik.size()));
-    return mind;
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const bool mind = TomegesModositas(CSALSZABfile, kik, &ElteroKedvezmeny::tarolt, modosit);
+        if (mind)
+            HNiras(QString("Családi kedvezmény tömeges módosítása: %1 dolgozó").arg(kik.size()));
+        return mind;
+    });
 }

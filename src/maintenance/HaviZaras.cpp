@@ -1,6 +1,7 @@
 #include "maintenance/HaviZaras.h"
 
 #include "payroll/SzamfejtesSor.h"
+#include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "rules/UjRekordok.h"
@@ -19,14 +20,16 @@ void HaviZaras(int honap)
     if (!IGENvalasz())
         throw Elutasitas("A hónapot nem zártam le.");
     int lezart = 0;
-    BJfile.munka(honap).atir([&](std::vector<BJtype> &fejek) {
-        for (BJtype &fej : fejek)
-            if (!LezartE(fej)) {
-                fej.zdatum = MaiDatum;
-                Belyegez(fej);
-                ++lezart;
-            }
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        BJfile.munka(honap).atir([&](std::vector<BJtype> &fejek) {
+            for (BJtype &fej : fejek)
+                if (!LezartE(fej)) {
+                    fej.zdatum = MaiDatum;
+                    Belyegez(fej);
+                    ++lezart;
+                }
+        });
+        HNiras(QString("Havi zárás: %1. hónap, %2 számfejtés").arg(honap).arg(lezart));
     });
-    HNiras(QString("Havi zárás: %1. hónap, %2 számfejtés").arg(honap).arg(lezart));
     uzenet(QString("Lezártam a hónapot: %1, %2 számfejtés.").arg(HonapNevNagy(honap)).arg(lezart));
 }

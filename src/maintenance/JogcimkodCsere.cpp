@@ -86,13 +86,14 @@ QString JogcimkodCsere(const ShortString<8> &regi, const JRtype &uj)
                 });
             }
         csere.ellenoriz();
+        if (bertablaban + tiltott + szamfejtett > 0)
+            HNiras("Jogcímkód csere: " + SzokozTorles(regi) + " - " + SzokozTorles(uj.kod));
     });
 
     const QString lezartak =
         csere.lezart == 0 ? QString() : QString("\nLezárt hónapban maradt a régi kóddal: %1 tétel.").arg(csere.lezart);
     if (bertablaban + tiltott + szamfejtett == 0)
         return "Nem találtam cserélhető tételt ezzel a jogcímkóddal." + lezartak;
-    HNiras("Jogcímkód csere: " + SzokozTorles(regi) + " - " + SzokozTorles(uj.kod));
     return QString("A csere megtörtént. Bértáblákban %1, tiltó listákon %2, számfejtésekben %3 tétel kapta meg az új "
                    "kódot. Az összegek nem változtak.")
                .arg(bertablaban)

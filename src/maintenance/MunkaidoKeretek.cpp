@@ -1,6 +1,7 @@
 #include "maintenance/MunkaidoKeretek.h"
 
 #include "maintenance/TomegesModositas.h"
+#include "platform/EgyuttIras.h"
 #include "store/HasznalatiNaplo.h"
 
 std::vector<JogviszonySor> Munkaidokeretesek()
@@ -20,12 +21,14 @@ bool KeretekBeallitasa(const std::vector<JogviszonySor> &kik, const MunkaidoKere
         munkakor.mkkezd = keret.kezdete;
         return true;
     };
-    const bool mind = TomegesModositas(JVMfile, kik, &JogviszonySor::munkakor, beallit);
-    if (mind)
-        HNiras(QString("Munkaidő keretek beállítása: %1 db, %2 óra / %3 hó, %4. hónaptól")
-                   .arg(kik.size())
-                   .arg(keret.orak)
-                   .arg(keret.honapok)
-                   .arg(keret.kezdete));
-    return mind;
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const bool mind = TomegesModositas(JVMfile, kik, &JogviszonySor::munkakor, beallit);
+        if (mind)
+            HNiras(QString("Munkaidő keretek beállítása: %1 db, %2 óra / %3 hó, %4. hónaptól")
+                       .arg(kik.size())
+                       .arg(keret.orak)
+                       .arg(keret.honapok)
+                       .arg(keret.kezdete));
+        return mind;
+    });
 }

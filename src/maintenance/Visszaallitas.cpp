@@ -113,11 +113,11 @@ QString DolgozoVisszaallitas(const DOLGtype &torolt)
             if (sorsa.torlodik)
                 visszakerultek[&allomany] += visszatesz(allomany, ove, resz).size();
         });
+        HNiras(QString("Törölt dolgozó visszaállítása: (%1)").arg(torolt.ssz));
         return QString("A dolgozót visszaállítottam, vele %1 jogviszonyt és %2 jogviszony kiegészítő adatot.")
             .arg(visszakerultek[&JVfile])
             .arg(visszakerultek[&JVMfile]);
     });
-    HNiras(QString("Törölt dolgozó visszaállítása: (%1)").arg(torolt.ssz));
     return visszakerult + KORABBAN_TOROLT + archivaltak(torolt.ssz);
 }
 
@@ -132,9 +132,9 @@ QString JogviszonyVisszaallitas(const JVtype &torolt)
         for (const JVtype &jv : JVfile.munka().rekordok())
             if (jv.jvssz != torolt.jvssz && AktivAzonosKoddal(jv, vissza.front()))
                 throw Elutasitas("Nem állítható vissza, mert a dolgozónak már van ilyen kódú aktív jogviszonya!");
+        HNiras(QString("Törölt jogviszony visszaállítása: (%1) ").arg(torolt.ssz) + torolt.azon);
         return visszatesz(JVMfile, [&](const JVMtype &m) { return Osszetartoznak(m, torolt); }).size();
     });
-    HNiras(QString("Törölt jogviszony visszaállítása: (%1) ").arg(torolt.ssz) + torolt.azon);
     return QString("A jogviszonyt visszaállítottam, vele %1 jogviszony kiegészítő adatot.").arg(munkakorok) +
            KORABBAN_TOROLT;
 }

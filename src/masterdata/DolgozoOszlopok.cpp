@@ -10,9 +10,16 @@ namespace
 {
 enum Tarolas { Vagva, Toltve }; // as on the employee's sheet
 
+// A spreadsheet would calculate what begins like a formula. The import takes the first apostrophe off again.
+QString cella(const QString &ertek)
+{
+    static const QRegularExpression KEPLET("^[=+\\-@']");
+    return ertek.contains(KEPLET) ? "'" + ertek : ertek;
+}
+
 template <int N> DolgozoOszlop szoveg(const char *fej, ShortString<N> DOLGtype::*mezo, Tarolas tarolas = Vagva)
 {
-    return {fej, [=](const DOLGtype &d) { return SzokozTorles(d.*mezo); },
+    return {fej, [=](const DOLGtype &d) { return cella(SzokozTorles(d.*mezo)); },
             [=](DOLGtype &d, const QString &ertek) {
                 d.*mezo = tarolas == Toltve ? JobbraToltes(ertek, N) : ertek;
                 return (d.*mezo).szoveg().trimmed() == ertek; // it has room, and letters that are known
@@ -24,10 +31,10 @@ template <int N>
 DolgozoOszlop azonosito(const char *fej, ShortString<N> DOLGtype::*mezo, bool (*jo)(const QString &) = nullptr,
                         Tarolas tarolas = Vagva)
 {
-    const DolgozoOszlop alap = szoveg(fej, mezo, tarolas);
-    return {
-        fej, [=](const DOLGtype &d) { return "'" + alap.ki(d); },
-        [=](DOLGtype &d, const QString &ertek) { return alap.be(d, ertek) && (ertek.isEmpty() || !jo || jo(ertek)); }};
+    return {fej, [=](const DOLGtype &d) { return "'" + SzokozTorles(d.*mezo); },
+            [=, be = szoveg(fej, mezo, tarolas).be](DOLGtype &d, const QString &ertek) {
+                return be(d, ertek) && (ertek.isEmpty() || !jo || jo(ertek));
+            }};
 }
 
 // Written as on the card too, in threes.

@@ -2,6 +2,7 @@
 
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Katalogus.h"
 #include "store/Szamok.h"
@@ -67,7 +68,7 @@ void DolgozoTorzslap(Nyomtatas &ny, const DOLGtype &d, const QString &allampolga
                     ny.sor(munkakorSor(jv, *m));
     ny.sor(Vonal(115));
     ny.sor();
-    ny.sor(JobbraToltes("Kelt: " + CEGrek.varos + ", " + MaiDatum, 69));
+    ny.sor(JobbraToltes("Kelt: " + CegKeltezes(MaiDatum), 69));
     ny.sor();
     ny.sor("A fenti adatok a valóságnak megfelelnek. Dolgozó aláírása: _________________________");
 }

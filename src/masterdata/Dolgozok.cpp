@@ -134,14 +134,16 @@ QString FelvettDolgozok::uzenet() const
 void DolgozoModositas(const DOLGtype &regi, const DOLGtype &uj, const QString &emailCim,
                       const std::function<void(const DOLGtype &tarolt)> &ellenoriz)
 {
-    const bool megvan = DOLGfile.munka().modosit(0, regi, [&](DOLGtype &tarolt, std::span<const DOLGtype>) {
-        ellenoriz(tarolt);
-        tarolt = uj;
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const bool megvan = DOLGfile.munka().modosit(0, regi, [&](DOLGtype &tarolt, std::span<const DOLGtype>) {
+            ellenoriz(tarolt);
+            tarolt = uj;
+        });
+        if (!megvan)
+            throw Elutasitas("Nem tudom visszatárolni az adatokat, kérem rögzítse újra!");
+        emailCimTarolas(uj.ssz, emailCim);
+        HNiras(QString("Dolgozó adat módosítása: (%1)").arg(uj.ssz));
     });
-    if (!megvan)
-        throw Elutasitas("Nem tudom visszatárolni az adatokat, kérem rögzítse újra!");
-    HNiras(QString("Dolgozó adat módosítása: (%1)").arg(uj.ssz));
-    emailCimTarolas(uj.ssz, emailCim);
 }
 
 void DolgozoTorles(const DOLGtype &dolgozo)
@@ -159,6 +161,6 @@ void DolgozoTorles(const DOLGtype &dolgozo)
             if (sorsa.torlodik)
                 allomany.munka(resz).torolMind([&](const auto &r) { return DolgozoSzama(r) == dolgozo.ssz; });
         });
+        HNiras(QString("Dolgozó törlése: (%1)").arg(dolgozo.ssz));
     });
-    HNiras(QString("Dolgozó törlése: (%1)").arg(dolgozo.ssz));
 }

@@ -57,13 +57,16 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
     std::vector<JRtype> idei = konvertalva(regiek, valtozottErtekek()), folytatodok;
     const QString tavaly = ElozoCegEv().ev;
-    const JogcimValtozasok valtozasok(KozpontiJogcimek(tavaly), KozpontiJogcimek(AktualisEv));
+    const KozpontiTablak tablak(AktualisEv);
+    const JogcimValtozasok javitasok(tablak.javitottJogcimek, tablak.jogcimek),
+        valtozasok(KozpontiJogcimek(tavaly), tablak.jogcimek);
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = tavaly + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];
         if (!UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap)
             continue;
         JRtype &uj = folytatodok.emplace_back(idei[i]);
+        javitasok.kovet(uj);
         valtozasok.kovet(uj);
         if (regi.idkezd > elsoNap)
             uj.idkezd = regi.idkezd;

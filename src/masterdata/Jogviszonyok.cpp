@@ -106,7 +106,7 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 bool JogviszonyTorles(const JVtype &jogviszony)
 {
     // No payroll can be saved meanwhile.
-    const bool torolve = egyuttIr(HelyMappa(Hely::Ceg), [&] {
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
         const HaviAdat adat = TorlestGatloAdat(jogviszony);
         if (adat.eloleg)
             throw Elutasitas(QString("Ehhez a jogviszonyhoz van kifizetett heti előleg, amelyet még nem vont le havi "
@@ -119,11 +119,9 @@ bool JogviszonyTorles(const JVtype &jogviszony)
         if (!JVfile.munka().torol(0, jogviszony))
             return false;
         JVMfile.munka().torolMind([&](const JVMtype &munkakor) { return Osszetartoznak(munkakor, jogviszony); });
+        HNiras(QString("Jogviszony törlése: (%1) ").arg(jogviszony.ssz) + jogviszony.azon);
         return true;
     });
-    if (torolve)
-        HNiras(QString("Jogviszony törlése: (%1) ").arg(jogviszony.ssz) + jogviszony.azon);
-    return torolve;
 }
 
 QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)

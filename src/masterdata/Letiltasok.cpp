@@ -78,6 +78,16 @@ TKBtype SajatResz(const TKtype &letiltas, double osszeg)
     return resz;
 }
 
+Tabla<TKtype> TorolteketIs()
+{
+    return Tabla<TKtype>([melyik = CegEv(), toroltFajl = TKfile.toroltek()]() -> DolgozoIndex<TKtype> {
+        const auto megvannak = TKfile.helyi({}, melyik).rekordok(), toroltek = toroltFajl.rekordok();
+        std::vector<TKtype> mind(megvannak.begin(), megvannak.end());
+        std::ranges::copy(toroltek | std::views::reverse, std::back_inserter(mind)); // the last one deleted counts
+        return mind;
+    });
+}
+
 DolgozoIndex<TKMtype> LetiltasMozgasok()
 {
     std::vector<TKMtype> mozgasok;

@@ -1,5 +1,5 @@
 #pragma once
-#include "store/DolgozoIndex.h"
+#include "store/HonapAdatok.h"
 #include "store/rekordok/TKBtype.h"
 #include "store/rekordok/TKMtype.h"
 #include "store/rekordok/TKtype.h"
@@ -20,8 +20,18 @@ inline const QString LETILTAS_FEJ =
     "Hat. kelte Határozat sorszáma   Kedvezményezett neve  Teljes össz.    Hátra van Lev.% Havi min.";
 QString LetiltasSor(const TKtype &letiltas);
 
+// What a movement deducted: costs that do not lower the debt are booked back as a negative one, but were deducted all
+// the same.
+inline double LevontOsszeg(const TKMtype &mozgas)
+{
+    return std::max<double>(mozgas.osszeg, 0);
+}
+
 // A part of the order that goes to its own payee, with so much of a deduction.
 TKBtype SajatResz(const TKtype &letiltas, double osszeg = 0);
+
+// The orders with those that were deleted, since what was deducted for them still has a payee.
+Tabla<TKtype> TorolteketIs();
 
 // All that payrolls have ever deducted for such orders, year by year.
 DolgozoIndex<TKMtype> LetiltasMozgasok();

@@ -6,6 +6,7 @@
 #include "platform/Kerdes.h"
 #include "store/Datumok.h"
 #include "store/DolgozoIndex.h"
+#include "store/HasznalatiNaplo.h"
 
 namespace
 {
@@ -47,13 +48,16 @@ bool HetioraKerdeses(int jelleg, const JVMtype &munkakor)
            munkakor.mido == (munkakor.hetiora < 36 ? Mido::Teljes : Mido::Resz);
 }
 
-bool MunkakorTorles(const JVMtype &munkakor)
+bool MunkakorTorles(const JVMtype &munkakor, const JVtype &jogviszony)
 {
     // No payroll can be saved meanwhile.
     return egyuttIr(HelyMappa(Hely::Ceg), [&] {
         if (TorlestGatloAdat(munkakor))
             throw Elutasitas("Nem törölhető, mert van rá rögzítve adat!");
-        return JVMfile.munka().torol(0, munkakor);
+        if (!JVMfile.munka().torol(0, munkakor))
+            return false;
+        HNiras(QString("JV kieg. törlése: (%1) ").arg(jogviszony.ssz) + jogviszony.azon);
+        return true;
     });
 }
 

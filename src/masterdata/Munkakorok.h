@@ -14,7 +14,7 @@ int FeorBeosztasa(const QString &feor);
 bool HetioraKerdeses(int jelleg, const JVMtype &munkakor);
 
 // Deletes a job; refused while it has data in a month. False: it is no longer there.
-[[nodiscard]] bool MunkakorTorles(const JVMtype &munkakor);
+[[nodiscard]] bool MunkakorTorles(const JVMtype &munkakor, const JVtype &jogviszony);
 
 // Asks, ends a job on the day before `kezdet` and opens its successor, with a copy of its wage table and of the items
 // that are blocked in it. Refused when the job has data in a later month, or when the date is not after its start.

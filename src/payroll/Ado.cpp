@@ -34,7 +34,9 @@ void cafeteriaAlap(Szamolas &sz, JRtype &t)
     const SzemelySzamfejtesei tobbi = j.idoszak == Juttatas::Eves ? sz.tobbiEves() : sz.tobbiHavi();
     const auto ez = [&](const ShortString<8> &kod) { return &JuttatasSora(kod) == &j; };
     const double hatar = sz.torveny.*j.hatar, eddig = tobbi.tetelek(ez);
-    const double felhasznalt = std::min(eddig - tobbi.tetelek(ez, &JRtype::hatarfelett), hatar);
+    const double felhasznalt = std::min(
+        tobbi.tetelenkent([&](const JRtype &m) -> double { return ez(m.kod) ? m.sz_ert - m.hatarfelett : 0.0; }),
+        hatar);
     const bool kedvezmenyes = j.ado == Juttatas::Hatarig;
     const double ajanlat = j.ado == Juttatas::HatarFelett && ertek > 0
                                ? hatar - felhasznalt
@@ -119,7 +121,7 @@ void CafeteriaAlapSzamitas2017(Szamolas &sz)
         if (t.sz_ert != 0)
             cafeteriaAlap(sz, t);
     f.CafjSZJA = EgeszreKerekites((f.CafKedvA + f.CafAlap) * torveny.JuttatasSzorzo * torveny.Szja / 100);
-    f.CafjEHO10 = EgeszreKerekites(torveny.JuttatasSzorzo * f.CafKedvA * torveny.EHO / 100);
+    f.CafjEHO10 = EgeszreKerekites(torveny.JuttatasSzorzo * f.CafKedvA * torveny.JuttatasEHO / 100);
     f.CafjEHO27 = EgeszreKerekites(torveny.JuttatasSzorzo * f.CafAlap * torveny.Szocho / 100);
 }
 

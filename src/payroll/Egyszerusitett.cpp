@@ -1,6 +1,6 @@
 #include "payroll/Egyszerusitett.h"
 
-#include "payroll/Letiltas.h"
+#include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
@@ -30,14 +30,6 @@ void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony, const Torveny &torv
             "Mivel azt jelölte a jogviszonynál, hogy más tagállamban biztosított a dolgozó, nem számolok közterhet!");
     else
         fej.kozteher = EgyszerusitettNapok(fej) * naponta(fej.efjell, torveny);
-}
-
-template <class T> std::vector<T> dolgozoe(const Allomany<T> &allomany, const DOLGtype &dolgozo)
-{
-    std::vector<T> ove;
-    std::ranges::copy_if(allomany.munka().rekordok(), std::back_inserter(ove),
-                         [&](const T &r) { return r.ssz == dolgozo.ssz; });
-    return ove;
 }
 } // namespace
 
@@ -74,12 +66,11 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
         return SzamfejtesModositasa(honap, fej, ellenoriz);
 
     SzamfejtesAlap alap(honap, dolgozo, jogviszony, munkakor);
-    alap.letiltasok = dolgozoe(TKfile, dolgozo);
-    alap.bontasok = dolgozoe(TKBfile, dolgozo);
+    SzamfejtesAdatok().letiltasok(alap);
     Szamfejtes uj;
     uj.fej = fej;
-    Letiltas{.jovedelem = jar, .hatar = std::min(Kerekites(0, jar / 2), jar)}.vonas(alap.letiltasok, alap.bontasok, fej,
-                                                                                    honap, uj.levonasok, uj.bontasok);
+    Letiltas{.jovedelem = jar, .hatar = std::min(Kerekites(0, jar / 2), jar), .tobbi = alap.haviLetiltasok}.vonas(
+        alap.letiltasok, alap.bontasok, fej, honap, uj.levonasok, uj.bontasok);
     for (const TKMtype &levonas : uj.levonasok)
         uj.fej.egyeble += levonas.osszeg;
     SzamfejtesTarolasa(alap, uj);

@@ -104,8 +104,10 @@ double penzbeliEgbizt(const BJtype &fej, const HonapAdatok &honap)
 void szamfejtesHozzaadasa(Havi &havi, const BJtype &f, const HonapAdatok &honap, const JVMtype &munkakor)
 {
     if (const HMItype *m = honap.munkaidok.elso(f)) {
-        havi.napok += {double(m->fizszab),    double(m->fizunnep),   double(m->ledolgnap), double(m->betegszab),
-                       double(m->tappenznap), double(m->naptarinap), double(m->pihenonap)};
+        havi.napok += {double(m->fizszab),   double(m->fizunnep),   double(m->ledolgnap),
+                       double(m->betegszab), double(m->tappenznap), 0.0,
+                       double(m->pihenonap)};
+        havi.napok[5] = std::max(havi.napok[5], double(m->naptarinap)); // after a job change each half tells the month
         havi.orak += orak(*m, munkakor.napiora);
         for (const JRtype &tetel : honap.tetelek(f))
             if (MunkaberE(tetel.kod)) {
@@ -115,35 +117,33 @@ void szamfejtesHozzaadasa(Havi &havi, const BJtype &f, const HonapAdatok &honap,
     }
     havi.jovedelmek[5] += f.tappenz;
     const double penzbeli = penzbeliEgbizt(f, honap);
-    havi.vonasok += {f.szjam + f.szjak - f.szjakem - f.szjakek, penzbeli - f.cskj_pegb,
-                     f.egbiztd - penzbeli - f.cskj_tegb, f.MEPJD, f.nyugdd - f.cskj_nyj};
+    havi.vonasok +=
+        {FizetettSZJA(f), penzbeli - f.cskj_pegb, f.egbiztd - penzbeli - f.cskj_tegb, f.MEPJD, FizetettNyugdij(f)};
     havi.brutto += f.brutto;
     havi.rendszeres += f.rendszeres;
 }
 
 Sor jogviszonySora(const JVtype &jogviszony, const DOLGtype &dolgozo, const JVMtype &munkakor, const HonapAdatok &honap,
-                   const Tabla<HBtype> &berek)
+                   const DolgozoIndex<JVMtype> &munkakorok, const Tabla<HBtype> &berek)
 {
     Sor sor{.jogviszony = &jogviszony, .dolgozo = &dolgozo, .havi = {}, .elolegek = {}};
     Havi &havi = sor.havi;
-    double kifizetendo = 0, utolso = 0;
     for (const BJtype &fej : honap.fejek(jogviszony)) {
-        szamfejtesHozzaadasa(havi, fej, honap, munkakor);
-        sor.tavolletiDij = fej.tavoldij;
-        utolso = Kerekites(0, Kifizetendo(fej));
-        kifizetendo += utolso;
+        const JVMtype *sajat = munkakorok.elso(fej);
+        szamfejtesHozzaadasa(havi, fej, honap, sajat ? *sajat : munkakor);
+        if (fej.tavoldij != 0)
+            sor.tavolletiDij = fej.tavoldij;
+        havi.kifizetes[3] += Kerekites(0, Kifizetendo(fej));
     }
     for (const HBtype &ber : berek(jogviszony)) {
         if (ber.honap() != honap.honap)
             continue;
         sor.elolegek.push_back(ber);
         havi.jovedelmek[0] += ber.elszam;
-        if (ber.teljes)
-            havi.kifizetes += {HetiPenztar(ber), ber.utalva, 0.0, 0.0};
-        kifizetendo -= ber.hatralek(); // paid, but not withdrawn by a payroll yet
+        // At the end of the month what no payroll has withdrawn yet is still owed.
+        havi.kifizetes += {HetiPenztar(ber), ber.utalva, -ber.hatralek(), 0.0};
     }
     std::ranges::stable_sort(sor.elolegek, {}, &HBtype::datum);
-    havi.kifizetes += {0.0, 0.0, kifizetendo - utolso, utolso};
     return sor;
 }
 
@@ -159,7 +159,7 @@ std::vector<Sor> jogviszonyokSorai(const TorzsAdatok &torzs, const HetiElszamola
             continue;
         const JVMtype munkakor = HonapMunkakore(jv, HonapSzoveg(valasztas.honap), torzs.munkakorok);
         if (munkakor.mhirsz.kezdodik(valasztas.irsz))
-            sorok.push_back(jogviszonySora(jv, *dolgozo, munkakor, honap, berek));
+            sorok.push_back(jogviszonySora(jv, *dolgozo, munkakor, honap, torzs.munkakorok, berek));
     }
     std::ranges::stable_sort(sorok, {}, [](const Sor &s) { return s.jogviszony->kulcs(); });
     return sorok;
@@ -274,12 +274,10 @@ void elolegek(Lapozo &lapok, const std::vector<HBtype> &berek)
     for (const HBtype &ber : berek) {
         const HetiVonasok vonas = HetiVonas(ber);
         QString sor = "  " + ber.datum + ' ' + SzamFormazas(14, 0, ber.elszam);
-        // Of an advance only the amount is shown.
         for (double x : {vonas.szja, vonas.egbizt, vonas.nyugdij, vonas.munkaero, ber.elszam - ber.adojarulek})
             sor += ' ' + SzamFormazas(7, 0, x);
-        sor += ' ' + SzamFormazas(13, 0, ber.teljes ? ber.levonas : 0) + ' ' +
-               SzamFormazas(7, 0, ber.teljes ? ber.utalva : 0) + ' ' +
-               SzamFormazas(9, 0, ber.teljes ? HetiPenztar(ber) : 0);
+        sor += ' ' + SzamFormazas(13, 0, ber.levonas) + ' ' + SzamFormazas(7, 0, ber.utalva) + ' ' +
+               SzamFormazas(9, 0, HetiPenztar(ber));
         lapok.sor(sor);
         lapok.ellenoriz();
     }

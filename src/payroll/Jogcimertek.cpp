@@ -103,7 +103,7 @@ double alapSzerint(Szamolas &sz, JRtype &tetel)
     case Szamitas::Netto:
         return f.brutto - AdoEsJarulek(f) - beteg;
     case Szamitas::SZJA:
-        return f.szjam + f.szjak - f.szjakem - f.szjakek;
+        return FizetettSZJA(f);
     case Szamitas::Jogcim:
         return masikTetelbol(sz, tetel);
     case Szamitas::SzochoAlap:

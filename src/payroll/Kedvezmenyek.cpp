@@ -99,10 +99,10 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         if (SzemelyiKedvezmenyE(t.kod)) {
             const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
             const double eddig = tobbi.tetelek(SzemelyiKedvezmenyE);
-            const double tobbiAdo = tobbi.osszeg([](const BJtype &masik) { return masik.szjam - masik.szjakem; });
-            t.sz_ert = KeretResze(std::max(t.sz_ert - eddig, 0.0), f.szjam - f.szjakem, tobbiAdo + eddig, eddig);
+            const double tobbiAdo = tobbi.osszeg(OsszevontSZJA);
+            t.sz_ert = KeretResze(std::max(t.sz_ert - eddig, 0.0), OsszevontSZJA(f), tobbiAdo + eddig, eddig);
         }
-        t.sz_ert = std::min<double>(t.sz_ert, std::max(f.szjam - f.szjakem, 0.0));
+        t.sz_ert = std::min<double>(t.sz_ert, std::max(OsszevontSZJA(f), 0.0));
         f.szjakem += t.sz_ert;
     }
     if (f.csalkedv != 0) {

@@ -1,22 +1,44 @@
 #include "payroll/Letiltas.h"
 #include "masterdata/Letiltasok.h"
 #include "payroll/Szamolas.h"
+#include "platform/BegepeltSzam.h"
+#include "platform/Hiba.h"
 
 namespace
 {
-auto reszei(const TKtype &l, std::span<const TKBtype> reszek)
+double letilthato(const BJtype &f, const Torveny &torveny)
 {
-    return reszek |
-           std::views::filter([&l](const TKBtype &resz) { return resz.ssz == l.ssz && resz.hatsz == l.hatsz; });
+    return f.efjell != EFJelleg::Nincs ? Jarandosag(f)
+                                       : f.brutto + f.kifizj - AdoEsJarulek(f) - torveny.EKHOlevont / 100 * f.EKHOalap;
 }
 
-double reszOsszege(const TKBtype &resz, double levonas)
+struct Resz {
+    const TKBtype &adatok;
+    double maradt; // of an amount a month
+
+    double osszege(double levonas) const
+    {
+        return adatok.fixft != 0 ? std::min(levonas, maradt) : Kerekites(2, levonas * adatok.szaz / 100);
+    }
+};
+
+std::vector<Resz> reszei(const TKtype &l, std::span<const TKBtype> mindenResz, const HaviLetiltasok &tobbi)
 {
-    return resz.fixft != 0 ? std::min<double>(levonas, resz.fixft) : Kerekites(2, levonas * resz.szaz / 100);
+    std::vector<Resz> reszek;
+    for (const TKBtype &resz : mindenResz) {
+        if (resz.ssz != l.ssz || !(resz.hatsz == l.hatsz))
+            continue;
+        double maradt = resz.fixft;
+        for (const TKBtype &levont : tobbi.reszek)
+            if (levont.hatsz == resz.hatsz && levont.sorszam == resz.sorszam)
+                maradt -= levont.szamolt;
+        reszek.push_back({resz, std::max(maradt, 0.0)});
+    }
+    return reszek;
 }
 
 // What pays off the debt: the rest of it, with the costs that do not lower it. A running obligation has no end.
-double zaroOsszeg(const TKtype &l, std::span<const TKBtype> reszek, double jovedelem)
+double zaroOsszeg(const TKtype &l, std::span<const Resz> reszek, double jovedelem)
 {
     if (l.hatra <= 0)
         return std::numeric_limits<double>::infinity();
@@ -24,34 +46,69 @@ double zaroOsszeg(const TKtype &l, std::span<const TKBtype> reszek, double joved
     double osszeg = tartozas;
     for (double elozo = 0; osszeg > elozo && osszeg <= jovedelem;) { // costs in per cent are part of what they add to
         elozo = std::exchange(osszeg, tartozas);
-        for (const TKBtype &resz : reszei(l, reszek))
-            if (resz.nemcs)
-                osszeg += Kerekites(0, reszOsszege(resz, elozo));
+        for (const Resz &resz : reszek)
+            if (resz.adatok.nemcs)
+                osszeg += Kerekites(0, resz.osszege(elozo));
     }
     return osszeg;
 }
 
-double ajanlat(const TKtype &l, double jovedelem, double maradt, double zaro)
+// Of the month: what an order has taken, and the income from which it did
+struct Levont {
+    double osszeg = 0, jovedelem = 0;
+};
+
+Levont levont(const TKtype &l, const HaviLetiltasok &tobbi, int honap)
 {
-    double osszeg = l.hszaz != 0 ? std::max<double>(EgeszreKerekites(jovedelem * l.hszaz / 100), l.hmin) : l.hmin;
-    return std::max(std::min({osszeg, maradt, zaro}), 0.0);
+    Levont eddig;
+    for (const TKMtype &levonas : tobbi.levonasok) {
+        if (!(levonas.hatsz == l.hatsz) || LevontOsszeg(levonas) == 0)
+            continue;
+        eddig.osszeg += LevontOsszeg(levonas);
+        for (const BJtype &fej : tobbi.fejek)
+            if (Osszetartoznak(levonas, fej))
+                eddig.jovedelem += letilthato(fej, TorvenyEkkor(honap));
+    }
+    return eddig;
 }
 
-double jovahagyas(const TKtype &l, double osszeg)
+// A percentage is taken from each payroll by itself, but the month as a whole gives no less than the month's amount,
+// and not more because of it.
+double haviOsszeg(const TKtype &l, double jovedelem, const Levont &eddig)
 {
+    const auto legalabb = [&](double mibol) {
+        return std::max<double>(EgeszreKerekites(mibol * l.hszaz / 100), l.hmin);
+    };
+    const double osszeg = legalabb(jovedelem);
+    return l.hmin == 0 ? osszeg : std::min(osszeg, legalabb(jovedelem + eddig.jovedelem) - eddig.osszeg);
+}
+
+double jovahagyas(const TKtype &l, double osszeg, double levonva)
+{
+    const QString eddig =
+        levonva == 0 ? QString() : ",\nebben a hónapban már levonva: " + SzamFormazas(10, 0, levonva) + " Ft";
     const QString szoveg = VegSzokozTorles(l.kedvn) + " (" + VegSzokozTorles(l.hatsz) +
                            ")\nBeáll.: " + SzamFormazas(5, 2, l.hszaz) + "%, min. " + SzamFormazas(10, 0, l.hmin) +
-                           " Ft,\nhátralévő tartozás: " + SzamFormazas(10, 0, l.hatra) + " Ft\nÖsszeg [Ft]:";
-    return SzamBekeres("Letiltás jóváhagyása", szoveg, Kerekites(0, osszeg)).value_or(osszeg);
+                           " Ft,\nhátralévő tartozás: " + SzamFormazas(10, 0, l.hatra) + " Ft" + eddig +
+                           "\nÖsszeg [Ft]:";
+    const auto szam = [](const QString &begepelt) { return begepeltSzam(begepelt, Szamfajta::Osszeg); };
+    const auto valasz =
+        bekeres("Letiltás jóváhagyása", szoveg, SzamSzoveg(Kerekites(0, osszeg)), [&](const QString &b) {
+            if (!szam(b))
+                throw Elutasitas(nemSzam(b));
+            if (*szam(b) < 0)
+                throw Elutasitas("A levonás nem lehet negatív. Kérem, javítsa!");
+        });
+    return valasz ? szam(*valasz).value_or(osszeg) : osszeg;
 }
 
-void bontas(const TKtype &l, double osszeg, std::span<const TKBtype> reszek, std::vector<TKBtype> &hova)
+void bontas(double osszeg, std::span<const Resz> reszek, std::vector<TKBtype> &hova)
 {
-    for (TKBtype resz : reszei(l, reszek)) {
-        resz.szamolt = reszOsszege(resz, osszeg);
-        if (resz.szamolt != 0)
-            hova.push_back(resz);
-    }
+    for (const Resz &resz : reszek)
+        if (const double szamolt = resz.osszege(osszeg); szamolt != 0) {
+            hova.push_back(resz.adatok);
+            hova.back().szamolt = szamolt;
+        }
 }
 } // namespace
 
@@ -68,8 +125,11 @@ void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype
                    "aktívra állítani!");
             continue;
         }
-        const double zaro = zaroOsszeg(l, reszek, jovedelem);
-        double osszeg = jovahagyas(l, ajanlat(l, jovedelem, maradt, zaro));
+        const std::vector<Resz> sajatReszek = reszei(l, reszek, tobbi);
+        const double zaro = zaroOsszeg(l, sajatReszek, jovedelem);
+        const Levont eddig = levont(l, tobbi, honap);
+        const double ajanlat = std::max(std::min({haviOsszeg(l, jovedelem, eddig), maradt, zaro}), 0.0);
+        double osszeg = jovahagyas(l, ajanlat, eddig.osszeg);
         const auto megnevezes = [&] {
             return "Letiltás: " + VegSzokozTorles(l.kedvn) + " (" + VegSzokozTorles(l.hatsz) +
                    ") Érték: " + SzamSzoveg(osszeg) + " Ft,\n";
@@ -86,7 +146,7 @@ void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype
             continue;
         maradt -= osszeg;
         levonva += osszeg;
-        bontas(l, osszeg, reszek, bontasok);
+        bontas(osszeg, sajatReszek, bontasok);
         TKMtype levonas;
         levonas.ssz = l.ssz;
         levonas.ev = AktualisEv.toInt();
@@ -104,8 +164,15 @@ void TartasiKotelezettseg(Szamolas &sz)
         return;
     BJtype &f = sz.fej;
     Letiltas letiltas;
-    letiltas.jovedelem = f.brutto + f.kifizj - AdoEsJarulek(f) - sz.torveny.EKHOlevont / 100 * f.EKHOalap;
-    double vedett = sz.torveny.Minimalnyugdij;
+    letiltas.tobbi = sz.alap.haviLetiltasok;
+    letiltas.jovedelem = letilthato(f, sz.torveny);
+    // The smallest pension is left of the month's income, not of each payroll's.
+    double megkapta = 0;
+    for (const BJtype &fej : letiltas.tobbi.fejek)
+        megkapta += letilthato(fej, sz.torveny);
+    for (const TKMtype &levonas : letiltas.tobbi.levonasok)
+        megkapta -= LevontOsszeg(levonas);
+    double vedett = std::clamp(sz.torveny.Minimalnyugdij - megkapta, 0.0, sz.torveny.Minimalnyugdij);
     if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
                                               "letiltást kézzel megadva rögzíteni?"))
         vedett = 0;

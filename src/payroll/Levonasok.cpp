@@ -10,17 +10,15 @@ QString forint(double osszeg)
     return SzamFormazasElval(0, '\'', osszeg);
 }
 
-// What the health contributions of the year leave of their yearly maximum.
+// What the health contributions of the employee's year leave of their yearly maximum.
 double EHOMaximum(Szamolas &sz, const JRtype &t)
 {
     const double eves = sz.torveny.EHOevesMaximum;
     const JVtype &jv = sz.jogviszony;
     double osszeg = t.sz_ert, maradt = jv.EvesEHO, eddig = 0;
     if (jv.EvesEHO == 0) {
-        for (int honap = 1; honap <= sz.honap; ++honap)
-            for (const BJtype &fej : sz.elozmenyek.honap(honap).fejek(jv))
-                if (fej.efjell == EFJelleg::Nincs)
-                    eddig += fej.egbiztd - fej.cskj_tegb - fej.cskj_pegb + fej.euszolg + fej.LevontEHO;
+        eddig =
+            sz.tobbiEves().osszeg([](const BJtype &fej) { return FizetettEgbizt(fej) + fej.euszolg + fej.LevontEHO; });
         maradt = eves - eddig;
     }
     if (jv.EvesEHO == eves &&

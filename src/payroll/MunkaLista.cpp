@@ -1,9 +1,11 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
+#include "payroll/Tarolas.h"
 #include "platform/Kerdes.h"
 #include "rules/JogcimValtozasok.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
+#include "rules/SzemelySzamfejtesei.h"
 #include "rules/UjRekordok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -58,6 +60,12 @@ JRtype penztarTetel(JRtype minta, const JVMtype &munkakor, double szaz, double f
         minta.szamol = alap;
     return minta;
 }
+
+// And no percentage; payrolls turn the employer's into forints.
+bool rogzitettOsszegE(const JRtype &t)
+{
+    return t.sz_ert == Kerekites(0, t.szorzo * t.erteke);
+}
 } // namespace
 
 const std::vector<JRtype> &SzamfejtesAdatok::sablon(const RekordFile<JRtype> &fajl) const
@@ -80,13 +88,46 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
         uj.csalad = *csalad;
     for (const JVMtype *masik : m_munkakorok.index()[dolgozo.ssz])
         uj.munkakorok.push_back(*masik);
-    std::ranges::copy(m_letiltasok(dolgozo), std::back_inserter(uj.letiltasok));
-    for (const TKBtype *resz : m_bontasok.index()[dolgozo.ssz])
-        uj.bontasok.push_back(*resz);
+    letiltasok(uj);
+    for (const JVtype &masik : m_jogviszonyok(dolgozo))
+        if (masik.jelleg == jogviszony.jelleg)
+            uj.hasonloJogviszonyok.push_back(masik.jvssz);
     std::ranges::copy(m_bertabla(munkakor), std::back_inserter(uj.bertabla));
     uj.hetiEloleg = HetiEloleg(m_hetiberek(jogviszony), honap);
     uj.tetelek = JRmunkaFeltolt(uj);
     return uj;
+}
+
+void SzamfejtesAdatok::letiltasok(SzamfejtesAlap &alap) const
+{
+    const auto atvesz = [ssz = alap.dolgozo.ssz](const auto &tabla, auto &hova, const auto &melyek) {
+        for (const auto *r : tabla.index()[ssz])
+            if (melyek(*r))
+                hova.push_back(*r);
+    };
+    const auto mind = [](const auto &) { return true; };
+    atvesz(m_letiltasok, alap.letiltasok, mind);
+    if (alap.letiltasok.empty())
+        return;
+    atvesz(m_bontasok, alap.bontasok, mind);
+    const BJtype *sajat = ujraSzamfejtett(alap);
+    const auto masike = [&](const auto &r) { return !sajat || !Osszetartoznak(r, *sajat); };
+    atvesz(honap(alap).fejek, alap.haviLetiltasok.fejek, masike);
+    atvesz(honap(alap).levonasok, alap.haviLetiltasok.levonasok, masike);
+    atvesz(m_levontReszek, alap.haviLetiltasok.reszek,
+           [&](const TKBtype &r) { return r.ho == alap.honap && masike(r); });
+}
+
+const HonapAdatok &SzamfejtesAdatok::honap(const SzamfejtesAlap &alap) const
+{
+    if (!m_honap || m_honap->honap != alap.honap)
+        m_honap.emplace(alap.honap);
+    return *m_honap;
+}
+
+const BJtype *SzamfejtesAdatok::ujraSzamfejtett(const SzamfejtesAlap &alap) const
+{
+    return UjraSzamfejtett(honap(alap).fejek(), alap.munkakor, alap.modszer);
 }
 
 void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFile<JRtype> &fajl,
@@ -168,8 +209,25 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
 void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const
 {
     const Idoszak ho(alap.honap);
+    // Forints are due once a month: what other payrolls have paid of them, by code
+    std::map<QString, double> fizetve;
+    const auto maradt = [&](const JRtype &minta, double ft) {
+        const auto [hol, uj] = fizetve.try_emplace(minta.kod);
+        if (uj)
+            hol->second = SzemelySzamfejtesei({&honap(alap)}, alap.dolgozo.ssz, ujraSzamfejtett(alap))
+                              .tetelenkent([&](const JRtype &t) -> double {
+                                  return t.kod == minta.kod && rogzitettOsszegE(t) ? t.sz_ert : 0.0;
+                              });
+        const double ebbol = std::max(std::min(hol->second, ft), 0.0);
+        hol->second -= ebbol;
+        return ft - ebbol;
+    };
     const auto felvesz = [&](const JRtype &minta, const char *kod, double szaz, double ft, Integer szamol) {
-        if (minta.kod.kezdodik(kod) && (szaz != 0 || ft != 0))
+        if (!minta.kod.kezdodik(kod))
+            return;
+        if (szaz == 0 && ft != 0)
+            ft = maradt(minta, ft);
+        if (szaz != 0 || ft != 0)
             hova.emplace_back(penztarTetel(minta, alap.munkakor, szaz, ft, szamol));
     };
     for (const NYPtype &tagsag : m_nyugdijpenztarak(alap.dolgozo))

@@ -10,7 +10,13 @@ public:
     SzamfejtesAlap alap(int honap, Integer modszer, const DOLGtype &dolgozo, const JVtype &jogviszony,
                         const JVMtype &munkakor, const HMItype &munkaido) const;
 
+    // The garnishment orders alone
+    void letiltasok(SzamfejtesAlap &alap) const;
+
 private:
+    // The month to which a payroll belongs, and the stored payroll of which it takes the place
+    const HonapAdatok &honap(const SzamfejtesAlap &alap) const;
+    const BJtype *ujraSzamfejtett(const SzamfejtesAlap &alap) const;
     std::deque<MunkaTetel> JRmunkaFeltolt(const SzamfejtesAlap &alap) const;
     void penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const;
     std::deque<MunkaTetel> haviTetelek(const SzamfejtesAlap &alap) const; // of the job's wage
@@ -26,7 +32,9 @@ private:
     Tabla<EGPtype> m_egeszsegpenztarak{EGPfile};
     Tabla<HBtype> m_hetiberek{HBfile};
     Tabla<TKtype> m_letiltasok{TKfile};
-    Tabla<TKBtype> m_bontasok{TKBfile};
+    Tabla<TKBtype> m_bontasok{TKBfile}, m_levontReszek{TKBAfile};
+    Tabla<JVtype> m_jogviszonyok{JVfile};
     Tabla<CSALSZABtype> m_csaladok{CSALSZABfile};
     mutable std::map<QString, std::vector<JRtype>> m_sablonok; // by the path of their file
+    mutable std::optional<HonapAdatok> m_honap;
 };

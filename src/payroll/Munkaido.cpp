@@ -13,8 +13,6 @@
 
 namespace
 {
-constexpr int JAVITO_KEZELO = 21; // the operator who may set days that an earlier validity has left unemployed
-
 bool kieso(Integer napfajta)
 {
     return napfajta == NapKod::FizetesNelkuli || napfajta == NapKod::Tappenz || napfajta >= NapKod::NemAlkalmazott;
@@ -55,6 +53,28 @@ HMItype MunkaidoAlapnaptar(int honap, Double napiora)
     for (int i = 1; i <= alap.napok.size(); ++i)
         alap.orak[i].ora = alap.napok[i].kod == NapKod::Ledolgozott ? napiora : 0;
     return alap;
+}
+
+bool AlkalmazashozIgazit(HMItype &munkaido, int honap, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    const HMItype alap = MunkaidoAlapnaptar(honap, munkakor.napiora);
+    bool valtozott = false;
+    for (int i = 1; i <= munkaido.napok.size(); ++i) {
+        HMItype::Nap &nap = munkaido.napok[i];
+        if (nap.nap == 0 || nap.kod == 0)
+            continue;
+        const Idoszak ezen(NapSzoveg(honap, nap.nap));
+        const bool alkalmazott =
+            ezen.erinti(munkakor.ervkezd, munkakor.ervvege) && ezen.erinti(jogviszony.belep, jogviszony.kilep);
+        if (alkalmazott == (nap.kod != NapKod::NemAlkalmazott))
+            continue;
+        nap.kod = alkalmazott ? alap.napok[i].kod : Integer(NapKod::NemAlkalmazott);
+        munkaido.orak[i].ora = alkalmazott ? alap.orak[i].ora : 0;
+        valtozott = true;
+    }
+    if (valtozott)
+        NapTipusSzamlalas(munkaido);
+    return valtozott;
 }
 
 double LedolgozottOrak(const HMItype &munkaido)
@@ -113,21 +133,13 @@ void HaviMunkaido::betolt()
         m_szamfejtett = std::ranges::any_of(
             fejek, [&](const BJtype &fej) { return MunkaidejeE(rek, fej) && (m_tarolt || LezartE(fej)); });
     }
-    frissit();
+    if (!m_tarolt || !m_szamfejtett)
+        frissit();
 }
 
 void HaviMunkaido::frissit()
 {
-    for (int i = 1; i <= rek.napok.size(); ++i) {
-        HMItype::Nap &nap = rek.napok[i];
-        const Idoszak ezen(NapSzoveg(m_honap, nap.nap));
-        if (nap.nap == 0 || nap.kod == 0 ||
-            (ezen.erinti(m_munkakor.ervkezd, m_munkakor.ervvege) &&
-             ezen.erinti(m_jogviszony.belep, m_jogviszony.kilep)))
-            continue;
-        nap.kod = NapKod::NemAlkalmazott;
-        rek.orak[i].ora = 0;
-    }
+    AlkalmazashozIgazit(rek, m_honap, m_jogviszony, m_munkakor);
     NapTipusSzamlalas(rek);
 }
 
@@ -145,7 +157,7 @@ void HaviMunkaido::beallit(int hely, Integer napfajta)
 
 bool HaviMunkaido::allit(int hely, Integer napfajta)
 {
-    if (rek.napok[hely].kod == NapKod::NemAlkalmazott && KezeloAzonosito != JAVITO_KEZELO)
+    if (rek.napok[hely].kod == NapKod::NemAlkalmazott)
         return false;
     beallit(hely, napfajta);
     frissit();

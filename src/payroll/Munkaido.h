@@ -11,6 +11,10 @@ template <class Fej> bool MunkaidejeE(const HMItype &munkaido, const Fej &fej)
 // The month's calendar, with the daily hours on its working days.
 HMItype MunkaidoAlapnaptar(int honap, Double napiora);
 
+// Marks the days on which the job was not held. Those marked so that are days of the job by now are again as the
+// month's calendar suggests. False: the days agree with the dates of the relationship and the job.
+bool AlkalmazashozIgazit(HMItype &munkaido, int honap, const JVtype &jogviszony, const JVMtype &munkakor);
+
 double LedolgozottOrak(const HMItype &munkaido);
 double LedolgozottSzazalek(const HMItype &munkaido); // the average performance of the days worked
 inline int EgyebKiesoNapok(const HMItype &munkaido)
@@ -22,7 +26,8 @@ inline int EgyebKiesoNapok(const HMItype &munkaido)
 Integer KovetkezoNapfajta(Integer napfajta);
 
 // The working time of a job in one month while a clerk records it. Days are named by their slot in the calendar, 1 to
-// 42. After every change the days on which the job was not held are marked, and the days are counted by kind.
+// 42. After every change the days on which the job was not held are marked, and the days are counted by kind. Those of
+// a saved payroll stay as they were paid.
 class HaviMunkaido
 {
 public:

@@ -67,8 +67,7 @@ SzemelySzamfejtesei Szamolas::tobbi(int elsoHonap) const
     std::vector<const HonapAdatok *> honapok;
     for (int h = elsoHonap; h <= honap; ++h)
         honapok.push_back(&elozmenyek.honap(h));
-    const bool normal = fej.modszer == Modszer::Normal;
-    return {honapok, fej.ssz, normal ? NormalSzamfejtes(elozmenyek.honap(honap).fejek(), munkakor) : nullptr};
+    return {honapok, fej.ssz, UjraSzamfejtett(honapok.back()->fejek(), munkakor, fej.modszer)};
 }
 
 SzemelySzamfejtesei Szamolas::tobbiHavi() const
@@ -126,6 +125,19 @@ std::bitset<32> Szamolas::napjai(Integer jvssz) const
 bool Szamolas::egyidejuE(Integer jvssz) const
 {
     return (napjai(jogviszony.jvssz) & napjai(jvssz)).any();
+}
+
+SzemelySzamfejtesei Szamolas::hasonloHavi() const
+{
+    return tobbiHavi().jogviszonyokban(
+        [&](Integer jvssz) { return jvssz == fej.jvssz || std::ranges::count(alap.hasonloJogviszonyok, jvssz) != 0; });
+}
+
+int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const
+{
+    const bool vanMunkaido = munkaido.naptarinap + tobbi.napok(&HMItype::naptarinap) != 0;
+    const int napok = szamitoNapok() + tobbi.napok(&HMItype::naptarinap) - tobbi.napok(&HMItype::kiesonap);
+    return vanMunkaido && napok < HonapNapjai(honap) ? std::min(napok, 30) : 30;
 }
 
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)

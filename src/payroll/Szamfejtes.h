@@ -1,9 +1,8 @@
 #pragma once
 #include "payroll/Elozmenyek.h"
+#include "payroll/Letiltas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Torveny.h"
-#include "store/rekordok/TKBtype.h"
-#include "store/rekordok/TKtype.h"
 
 #include <deque>
 
@@ -31,8 +30,10 @@ struct SzamfejtesAlap {
     std::vector<JVMtype> munkakorok; // all that the employee has
     std::vector<TKtype> letiltasok;  // garnishment orders of the employee,
     std::vector<TKBtype> bontasok;   // and their parts
-    double hetiEloleg = 0;           // weekly advances of the month that no payroll has withdrawn yet
-    std::vector<JRtype> bertabla;    // the job's own wage table
+    HaviLetiltasok haviLetiltasok;
+    std::vector<Integer> hasonloJogviszonyok; // the employee's relationships of the same kind
+    double hetiEloleg = 0;                    // weekly advances of the month that no payroll has withdrawn yet
+    std::vector<JRtype> bertabla;             // the job's own wage table
     std::deque<MunkaTetel> tetelek;
 
     bool bertablabol() const { return modszer <= Modszer::Egyedi; }

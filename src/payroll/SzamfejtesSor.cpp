@@ -40,10 +40,10 @@ QString SzamfejtesSor(const BJtype &f, int honap)
     const double munkaltatoi = EgeszreKerekites(KEREK_EKHO * f.EKHOalap) + f.szocado + f.euszolg + f.Szakk;
     return QStringList{BalraToltes(f.hanyadik, 3),
                        osszeg(f.brutto + f.kifizj),
-                       osszeg(f.nyugdd + f.MNYP - f.cskj_nyj),
-                       osszeg(f.egbiztd - f.cskj_tegb - f.cskj_pegb),
+                       osszeg(FizetettNyugdij(f) + f.MNYP),
+                       osszeg(FizetettEgbizt(f)),
                        osszeg(f.MEPJD),
-                       osszeg(f.szjam + f.szjak - f.szjakem - f.szjakek),
+                       osszeg(FizetettSZJA(f)),
                        osszeg(f.egyeble + f.LevontEHO),
                        osszeg(Kifizetendo(f)),
                        SzamFormazas(14, 0, munkaltatoi)}

@@ -43,6 +43,11 @@ struct Szamolas : Szamfejtes {
     // none of them.
     SzemelySzamfejtesei tobbiHavi() const;
     SzemelySzamfejtesei tobbiEves() const;
+    // Those of the month in relationships of the same kind: partners, sole proprietors and apprentices owe some amounts
+    // once a month, whatever they earn as employees.
+    SzemelySzamfejtesei hasonloHavi() const;
+    // For how many of 30 days the month's payrolls together owe such an amount.
+    int haviNapok(const SzemelySzamfejtesei &tobbi) const;
 
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }

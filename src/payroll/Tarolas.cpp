@@ -2,6 +2,7 @@
 #include "masterdata/HaviAdatok.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/LetiltasKonyveles.h"
+#include "payroll/Munkaido.h"
 #include "payroll/SzamfejtesSor.h"
 #include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
@@ -13,31 +14,22 @@
 
 namespace
 {
-// No amount is stored that is none; -0 becomes 0. From one field to another, with all between them.
-template <class T> void osszegek(T &rekord, std::initializer_list<std::pair<Double T::*, Double T::*>> mezok)
+// No amount is stored that is none; -0 becomes 0.
+void osszegek(auto &rekord, const auto &mezok)
 {
-    for (const auto &[elso, utolso] : mezok)
-        for (Double *osszeg = &(rekord.*elso); osszeg <= &(rekord.*utolso); ++osszeg) {
-            if (!std::isfinite(*osszeg))
-                throw Hiba("Hibás összeg a számfejtésben, ezért nem tároltam.");
-            *osszeg += 0.0;
-        }
+    for (const auto mezo : mezok) {
+        if (!std::isfinite(rekord.*mezo))
+            throw Hiba("Hibás összeg a számfejtésben, ezért nem tároltam.");
+        rekord.*mezo += 0.0;
+    }
 }
 
 void osszegek(Szamfejtes &sz)
 {
-    osszegek<BJtype>(sz.fej, {{&BJtype::EredetiBrut, &BJtype::brutto},
-                              {&BJtype::kifizj, &BJtype::szocado},
-                              {&BJtype::EFOejsz, &BJtype::csalkedv},
-                              {&BJtype::kozteher, &BJtype::kozteher},
-                              {&BJtype::RehabKedvAlap, &BJtype::RehabKedvAlap},
-                              {&BJtype::EgyebSzochoKedv, &BJtype::EHkedv},
-                              {&BJtype::EFOdu, &BJtype::CSKbeirt}});
+    osszegek(sz.fej, BJ_OSSZEGEK);
+    osszegek(sz.fej, BJ_RESZLETEK);
     for (MunkaTetel &t : sz.tetelek)
-        osszegek<JRtype>(t, {{&JRtype::ajszaz, &JRtype::ktsg_ft},
-                             {&JRtype::hmin, &JRtype::emax},
-                             {&JRtype::TBalap, &JRtype::SZJAalp},
-                             {&JRtype::jovkieg, &JRtype::jovkieg}});
+        osszegek(t, JR_OSSZEGEK);
 }
 
 // Some companies want the year in the place of the program's version.
@@ -130,10 +122,12 @@ void munkaidoTarolasa(const SzamfejtesAlap &alap, Szamfejtes &sz)
     const auto mind = fajl.rekordok();
     const auto hol = std::ranges::find_if(
         mind, [&](const HMItype &m) { return m.hanyadik == 0 && Osszetartoznak(m, alap.munkakor); });
-    if (hol == mind.end() || !azonosNapok(*hol, alap.munkaido))
+    HMItype tarolt = hol == mind.end() ? HMItype() : *hol;
+    AlkalmazashozIgazit(tarolt, alap.honap, alap.jogviszony, alap.munkakor); // as it was calculated with
+    if (hol == mind.end() || !azonosNapok(tarolt, alap.munkaido))
         throw Elutasitas("A számfejtés óta megváltozott a havi munkaidő. Kérem, számfejtse újra!");
-    if (sz.munkaido.kulcs() != hol->kulcs())
-        sz.munkaido = *hol;
+    if (sz.munkaido.kulcs() != tarolt.kulcs())
+        sz.munkaido = tarolt;
     sz.munkaido.hanyadik = sz.fej.hanyadik;
     fajl.felulir(hol - mind.begin(), sz.munkaido);
 }
@@ -157,6 +151,11 @@ const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &mun
 {
     const auto hol = std::ranges::find_if(fejek, [&](const BJtype &f) { return NormalSzamfejteseE(f, munkakor); });
     return hol == fejek.end() ? nullptr : &*hol;
+}
+
+const BJtype *UjraSzamfejtett(std::span<const BJtype> fejek, const JVMtype &munkakor, Integer modszer)
+{
+    return modszer == Modszer::Normal ? NormalSzamfejtes(fejek, munkakor) : nullptr;
 }
 
 void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)

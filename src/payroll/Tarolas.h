@@ -8,6 +8,8 @@
 // The month's normal payroll of a job, of which there is at most one; null when there is none.
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor);
 const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor);
+// The stored payroll that a new one of this kind takes the place of, and which it must not count beside itself.
+const BJtype *UjraSzamfejtett(std::span<const BJtype> fejek, const JVMtype &munkakor, Integer modszer);
 
 // The payroll gets its serial number and the stamp of who saved it. Simplified employment has no items.
 void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes);

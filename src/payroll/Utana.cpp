@@ -60,11 +60,16 @@ void Utana::egeszsegugyi(JRtype &t) const
     if (t.erteke != sz.torveny.EuSzolgJarulek)
         uzenet("EÜ szolgáltatási járulék alap értéke hibás! Rosszul van beállítva a bértábla! Kérjen segítséget a "
                "program forgalmazójától!");
-    const bool naponta = sz.jogviszony.jelleg == Jelleg::SzovetkezetiVallalkozo;
-    if (!naponta && sz.munkaido.kiesonap == 0)
-        return;
-    t.sz_alap = sz.torveny.EuSzolgJarulekNapi;
-    t.szorzo = naponta ? sz.munkaido.ledolgnap : sz.szamitoNapok();
+    const double napi = sz.torveny.EuSzolgJarulekNapi;
+    double napok = sz.munkaido.ledolgnap;
+    if (sz.jogviszony.jelleg != Jelleg::SzovetkezetiVallalkozo) { // the others owe it for the month, not for their work
+        const SzemelySzamfejtesei tobbi = sz.hasonloHavi();
+        napok = std::max(sz.haviNapok(tobbi) - tobbi.osszeg(&BJtype::euszolg) / napi, 0.0);
+        if (sz.munkaido.kiesonap == 0 && napok == 30) // the month's amount as it stands
+            return;
+    }
+    t.sz_alap = napi;
+    t.szorzo = napok;
     t.sz_ert = t.sz_alap * t.szorzo;
 }
 
@@ -85,7 +90,7 @@ void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
     };
     // Relationships that followed each other share the limit, as the jobs of one do.
     const SzemelySzamfejtesei kozos =
-        tobbi.ahol([&](const BJtype &masik) { return masik.jvssz == f.jvssz || !sz.egyidejuE(masik.jvssz); });
+        tobbi.jogviszonyokban([&](Integer jvssz) { return jvssz == f.jvssz || !sz.egyidejuE(jvssz); });
     double hatar = keret(SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny));
     for (const JVMtype &munkakor : sz.alap.munkakorok)
         if (kozos.osszeg([&](const BJtype &masik) { return Osszetartoznak(masik, munkakor); }) != 0)
@@ -139,8 +144,8 @@ bool Utana::szakkFizeto() const
 void Utana::szakkepzesi(bool evas)
 {
     const Torveny &torveny = sz.torveny;
-    if (evas) {
-        f.SzakkAlapja = 2 * torveny.Minimalber;
+    if (evas) { // a month
+        f.SzakkAlapja = std::max(2 * torveny.Minimalber - sz.hasonloHavi().osszeg(&BJtype::SzakkAlapja), 0.0);
         f.Szakk = Kerekites(3, f.SzakkAlapja * torveny.SzakkSzazalek / 100);
         return;
     }

@@ -1,18 +1,17 @@
 #include "payslips/Berjegyzek.h"
 
+#include "masterdata/Letiltasok.h"
 #include "payroll/JogviszonyLista.h"
 #include "payslips/Kifizetesek.h"
 #include "platform/Haladas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
-#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace
 {
-constexpr UtalasSzabaly BERJEGYZEK_UTALAS = {.egyszerusitett = true};
 constexpr int NEV_HOSSZ = 30;
 
 // A payroll, or the totals. Columns that stay empty are part of the width of the next one.
@@ -35,8 +34,7 @@ Sor jegyzekSor(const BJtype &f, const Kifizetes &k, double letiltas, double fize
 {
     const double szocho = SzochoMaradek(f, torveny).osszeg;
     return {.fo = {Jarandosag(f) - f.nettohoz - f.betegsz - f.tappenz - f.csaltam, f.betegsz, f.tappenz + f.csaltam,
-                   f.nyugdd + f.MNYP - f.cskj_nyj, f.egbiztd - f.cskj_tegb - f.cskj_pegb,
-                   f.szjam + f.szjak - f.szjakem - f.szjakek, f.MEPJD, f.nettohoz + k.cafeteria,
+                   FizetettNyugdij(f) + f.MNYP, FizetettEgbizt(f), FizetettSZJA(f), f.MEPJD, f.nettohoz + k.cafeteria,
                    f.LevontEHO + f.egyeble - letiltas + k.kulonFizetve, letiltas, k.utalas, k.penztar(),
                    f.adoalap + f.kifizal, f.kozteher, f.TBalap},
             .reszletek = {f.ST1alap + f.ST2alap + f.RehabKedvAlap, szocho, szocho - fizetendoSzocho, f.CafKedvA,
@@ -118,10 +116,10 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
         if (valogatas.megfelel(f, *jogviszony, munkakor)) {
             double letiltas = 0;
             for (const TKMtype &levonas : honap.levonasok(f)) {
-                letiltas += levonas.osszeg;
+                letiltas += LevontOsszeg(levonas);
                 lapok.szamol(1); // room that pages have always left for them
             }
-            const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs, BERJEGYZEK_UTALAS);
+            const Kifizetes k = KifizetesSzamitas(f, *jogviszony, honap, torzs);
             const Torveny &torveny = TorvenyEkkor(honap.honap);
             const Sor sor = jegyzekSor(f, k, letiltas, FizetendoSzocho(f, honap.tetelek, torveny), torveny);
             lapok.szamol(kiir(ny, DolgozoNeve(*dolgozo), sor, reszletes));

@@ -156,7 +156,7 @@ void Brutto::reszek(const JRtype &tetel, double osszeg)
         return resz;
     };
     const double napiora = m_lap.munkakor.napiora;
-    const bool ekhoDijjal = ekho && m_fej.EKHOtavol != 0;
+    const bool ekhoDijjal = ekho && m_bermod == HaviDijas; // any other wage form pays both wages by the same fee
     const double dij = ekhoDijjal ? m_fej.EKHOtavol : m_fej.tavoldij;
     const double beteg =
         levon(ekhoDijjal ? Kerekites(0, m.betegszab * dij * m_lap.dolgozo.betegszaz / 100) : m_fej.betegsz);

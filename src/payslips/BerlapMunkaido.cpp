@@ -280,9 +280,8 @@ void Munkaido::besorolasiBer()
 void Munkaido::keret()
 {
     const JVMtype &munkakor = m_lap.munkakor;
-    const double fizetesNelkuli = NapfajtaOrak(m, NapKod::FizetesNelkuli, m_napiora);
-    const double marad = munkakor.mkeret - m_allas.keretOrak - m_allas.kivulOrak - fizetesNelkuli;
-    const double keret = munkakor.mkeret - (CONFIGrek.mkkieso == KIESO_LEVONVA ? m_allas.kivulOrak : 0);
+    const double marad = munkakor.mkeret - m_allas.keretOrak;
+    const double keret = munkakor.mkeret - (CONFIGrek.mkkieso == KIESO_LEVONVA ? m_allas.keretKivulOrak : 0);
     sor("Munkaidő keret : " + SzamPonttal(4, 0, keret) + " óra / " + QString::number(munkakor.mkido) +
         " hó  El.szám kezdet: " + nap(munkakor.mkkezd) + (marad > 0 ? ". hó Fennmarad: " : ". hó Túlmunka: ") +
         SzamPonttal(3, 0, std::abs(marad)) + " óra");

@@ -1,6 +1,7 @@
 #include "payslips/BerlapIro.h"
 #include "payslips/NFATamogatas.h"
-#include "rules/Szabalyok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -12,7 +13,6 @@ struct Fizetendok {
     BerlapIro &iro;
     const Berlap &lap = iro.lap;
     SzochoMaradek szocho{lap.fej, TorvenyEkkor(lap.honap)};
-    const double rehab = lap.fej.szocado - szocho.osszeg; // the allowance
     bool szochoMegvan = false;
     double osszesen = 0;
 
@@ -68,11 +68,11 @@ void Fizetendok::sor(const JRtype &t)
         if (std::exchange(szochoMegvan, true)) // the header's tax, whatever the items say
             return;
         tetel(t, lap.fej.szocado);
-        if (rehab != 0)
+        if (szocho.rehab != 0)
             kedvezmeny(QString(9, ' ') + iro.szoveg("- rehabilitációs kártya kedvezménye",
                                                     "- Ermäßigung für Rehabilitationskarte",
                                                     "- rehabilitation card allowance"),
-                       rehab, t);
+                       szocho.rehab, t);
     } else if (t.sz_ert == 0)
         return;
     else if (t.kod.kezdodik("430") && lap.jogviszony.jvfajt == FoglMod::Rehab)

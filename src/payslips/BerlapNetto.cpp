@@ -1,3 +1,4 @@
+#include "masterdata/Letiltasok.h"
 #include "payslips/BerlapIro.h"
 #include "payslips/BerlapTorzs.h"
 #include "payslips/Utalasok.h"
@@ -115,8 +116,7 @@ QString kedvezmenyezett(const Berlap &lap, const TKMtype &levonas)
 
 void letiltasok(BerlapIro &iro)
 {
-    // Costs that do not lower the debt are booked back as a negative movement; they were deducted all the same.
-    auto levontak = iro.lap.levonasok | std::views::filter([](const TKMtype &l) { return l.osszeg > 0; });
+    auto levontak = iro.lap.levonasok | std::views::filter([](const TKMtype &l) { return LevontOsszeg(l) != 0; });
     const bool egyszerusitett = iro.lap.fej.efjell != EFJelleg::Nincs && !levontak.empty();
     if (egyszerusitett) {
         iro.vastag(iro.szoveg("Tartási kötelezettségek / Letiltások", "Informationen über Abzüge", "Deductions"), 0);
@@ -146,15 +146,16 @@ void kulonFizetve(BerlapIro &iro, double osszeg)
 double utalasok(BerlapIro &iro, double kulon)
 {
     const Berlap &lap = iro.lap;
-    const auto utalasok =
-        Utalasok(lap.fej, lap.jogviszony, Kerekites(0, Kifizetendo(lap.fej)) - kulon, lap.honap, *lap.torzs);
-    for (const Utalas &utalas : utalasok)
+    double osszeg = 0;
+    for (const Utalas &utalas : Utalasok(lap.fej, kulon, lap.jogviszony, lap.torzs->honap(lap.honap), *lap.torzs)) {
+        osszeg += utalas.osszeg;
         if (utalas.osszeg != 0)
             iro.sor(OsszegSor(iro.szoveg("         Utalás bankszámlára (", "  Referenz auf ein Bankkonto (",
                                          "         Bank transfer  (") +
                                   utalas.szamla.szla + ")",
                               '-', utalas.osszeg));
-    return UtalasokOsszege(utalasok);
+    }
+    return osszeg;
 }
 
 // ---- From gross to net once more, as a summary ----
@@ -174,8 +175,7 @@ QString nettohozKodok(const Berlap &lap)
 void adok(BerlapIro &iro, const QString &szoveg)
 {
     const BJtype &f = iro.lap.fej;
-    const QString kitoltve =
-        szoveg.arg(SzamPonttal(10, 2, f.szjam - f.szjakem), SzamPonttal(10, 2, f.szjak - f.szjakek));
+    const QString kitoltve = szoveg.arg(SzamPonttal(10, 2, OsszevontSZJA(f)), SzamPonttal(10, 2, KulonadozoSZJA(f)));
     for (const QString &sor : kitoltve.split('\n'))
         iro.sor(sor);
 }

@@ -2,6 +2,7 @@
 #include "masterdata/Jogcimek.h"
 #include "payroll/JogviszonyLista.h"
 #include "platform/Haladas.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
@@ -33,14 +34,18 @@ std::vector<HaviTetel> haviTetelek(const JVtype &jogviszony)
     std::vector<HaviTetel> tetelek;
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);
-        for (const JRtype &t : honap.tetelek(jogviszony)) {
+        const auto hozzaad = [&](const JRtype &t) {
             const auto hol = std::ranges::find_if(
                 tetelek, [&](const HaviTetel &masik) { return masik.honap == ho && masik.kod == t.kod; });
             if (hol != tetelek.end())
                 hol->osszeg += t.sz_ert;
             else if (!t.kod.ures())
                 tetelek.push_back({t.kod, t.nev, ho, t.sz_ert});
-        }
+        };
+        std::ranges::for_each(honap.tetelek(jogviszony), hozzaad);
+        for (const JRtype &t : HianyzoCsaladiKedvezmenyek(honap))
+            if (Osszetartoznak(t, jogviszony))
+                hozzaad(t);
     }
     return tetelek;
 }
@@ -73,9 +78,12 @@ QHash<JVkulcs, EvesOsszegek> evesOsszegek(const ShortString<8> &kod)
     QHash<JVkulcs, EvesOsszegek> osszegek;
     for (int ho : haladva(HonapTartomany())) {
         const HonapAdatok honap(ho);
-        for (const JRtype &t : honap.tetelek())
+        const auto hozzaad = [&](const JRtype &t) {
             if (t.kod == kod)
                 osszegek[{t.ssz, t.jvssz}].hozzaad(ho, t.sz_ert);
+        };
+        std::ranges::for_each(honap.tetelek(), hozzaad);
+        std::ranges::for_each(HianyzoCsaladiKedvezmenyek(honap), hozzaad);
     }
     return osszegek;
 }

@@ -4,7 +4,6 @@
 #include "payroll/LetiltasKonyveles.h"
 #include "payslips/Utalasok.h"
 #include "platform/Kerdes.h"
-#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
 
@@ -24,7 +23,8 @@ std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const Szukite
     if (kie.jvssz == 0) // old movements do not know their relationship
         if (const JVtype *jogviszony = torzs.jogviszonyok.elso(mozgas.ssz))
             kie.jvssz = jogviszony->jvssz;
-    if (!szukites.munkahelye(torzs, kie))
+    const BJtype *fej = honap.fejek.elso(kie); // its job is the one that pays
+    if (!(fej ? szukites.munkahelye(torzs, *fej) : szukites.munkahelye(torzs, kie)))
         return {};
 
     const double resz = szukites.resz(honap, kie);
@@ -61,29 +61,40 @@ std::vector<DUtype> HaviUtalasok::lakossagi(const BJtype &fej, const BerjegyzekV
                                             const Szukites &szukites) const
 {
     const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
-    const JVMtype *talalt = torzs.munkakorok.elso(fej);
-    const JVMtype munkakor = talalt ? *talalt : JVMtype();
-    if (!jogviszony || !valogatas.megfelel(fej, *jogviszony, munkakor))
+    if (!jogviszony)
         return {};
-    const double resz = szukites.resz(honap, fej);
-    const double kulonFizetett = NettonKivuliek(honap.tetelek(fej)).kulonFizetve;
-    const double netto = Kerekites(0, resz * Kifizetendo(fej)) - Kerekites(0, resz * kulonFizetett);
-    const auto szamlankent =
-        Utalasok(fej, *jogviszony, netto, honap.honap, torzs, {.egyszerusitett = true, .resz = resz});
-    if (szamlankent.empty())
+    const auto munkakore = [&](const BJtype &melyik) {
+        const JVMtype *munkakor = torzs.munkakorok.elso(melyik);
+        return munkakor ? *munkakor : JVMtype();
+    };
+    std::vector<std::vector<Utalas>> szamfejtesenkent; // those of the relationship that are listed
+    std::optional<std::size_t> ez;
+    for (const BJtype &masik : honap.fejek(*jogviszony)) {
+        if (!valogatas.megfelel(masik, *jogviszony, munkakore(masik)))
+            continue;
+        if (&masik == &fej)
+            ez = szamfejtesenkent.size();
+        szamfejtesenkent.push_back(
+            Utalasok(masik, NettonKivuliek(honap.tetelek(masik)).kulonFizetve, *jogviszony, honap, torzs));
+    }
+    if (!ez || szamfejtesenkent[*ez].empty())
         return {};
 
     DUtype utalas;
     utalas.ssz = fej.ssz;
     utalas.jvssz = fej.jvssz;
     utalas.nev = FixSzelesseg(dolgozoNeve(fej.ssz), 40);
-    utalas.munkakor = FixSzelesseg(munkakor.munkakor, 20);
+    utalas.munkakor = FixSzelesseg(munkakore(fej).munkakor, 20);
+    const double resz = szukites.resz(honap, fej);
     std::vector<DUtype> utalasok;
-    for (const Utalas &u : szamlankent)
-        if (u.osszeg != 0) {
-            utalas.osszeg = u.osszeg;
-            utalas.szamlaszam = u.szamla.szla;
+    for (std::size_t i = 0; i < szamfejtesenkent[*ez].size(); ++i) {
+        Beszamitas(szamfejtesenkent |
+                   std::views::transform([i](std::vector<Utalas> &u) -> double & { return u[i].osszeg; }));
+        const Utalas &szamlara = szamfejtesenkent[*ez][i];
+        utalas.osszeg = Kerekites(0, resz * szamlara.osszeg);
+        utalas.szamlaszam = szamlara.szamla.szla;
+        if (utalas.osszeg != 0)
             utalasok.push_back(utalas);
-        }
+    }
     return utalasok;
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "masterdata/Letiltasok.h"
 #include "payslips/UtalasFajlok.h"
 #include "payslips/Valogatas.h"
 #include "rules/Szukites.h"
@@ -15,13 +16,13 @@ public:
 
     // Whom a deduction goes to, with the amount in `szamolt`. The payees of a divided one come with its first movement.
     std::vector<TKBtype> letiltas(const TKMtype &mozgas, const Szukites &szukites = {}) const;
-    // How the net pay is divided among the accounts.
+    // What the accounts get for one of the month's payrolls, less what others on the same list take back.
     std::vector<DUtype> lakossagi(const BJtype &fej, const BerjegyzekValogatas &valogatas,
                                   const Szukites &szukites = {}) const;
 
     QString dolgozoNeve(Integer ssz) const; // the user is told when there is no such employee
 
 private:
-    const Tabla<TKtype> m_letiltasok{TKfile};
+    const Tabla<TKtype> m_letiltasok = TorolteketIs();
     const Tabla<TKBtype> m_reszek{TKBAfile};
 };

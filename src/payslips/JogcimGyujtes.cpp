@@ -1,10 +1,11 @@
 #include "payslips/JogcimGyujtes.h"
+#include "masterdata/Letiltasok.h"
+#include "payslips/Kifizetesek.h"
 #include "payslips/MunkaszamTabla.h"
-#include "payslips/Utalasok.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "rules/BerOsszegek.h"
-#include "rules/Szabalyok.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -36,6 +37,7 @@ private:
 
     void tetelek();
     void fejek();
+    void szochoKedvezmenyek(const BJtype &fej);
     void levonasok();
     double utalas(const BJtype &fej) const;
     template <class K> void hozzaad(const K &kie, const Tetel &tetel);
@@ -110,7 +112,7 @@ void Gyujto::tetelek()
                 osszeg -= fej->betegsz;
                 betegszabadsagNelkul.insert(fej);
             }
-        if (!t.kod.kezdodik("6200"))
+        if (!t.kod.kezdodik("6200") && !StartKedvezmenyE(t.kod) && !SzochoKedvezmenyE(t.kod))
             hozzaad(t, {t.kod, t.nev, osszeg, koltseghely(t)});
     }
 }
@@ -119,6 +121,7 @@ void Gyujto::fejek()
 {
     for (const BJtype &fej : m_honap.fejek()) {
         hozzaad(fej, {"BANK    ", "Utalás bankszámlára", utalas(fej), koltseghely(fej)});
+        szochoKedvezmenyek(fej);
 
         const bool egyszerusitett = fej.efjell != EFJelleg::Nincs;
         const ShortString<10> ktghely = m_dolgozoKoltseghelye.value(fej.ssz);
@@ -138,20 +141,26 @@ void Gyujto::fejek()
 double Gyujto::utalas(const BJtype &fej) const
 {
     const JVtype *jogviszony = m_torzs.jogviszonyok.elso(fej);
-    if (!jogviszony)
-        return 0;
-    return UtalasokOsszege(
-        Utalasok(fej, *jogviszony, Kifizetendo(fej), m_honap.honap, m_torzs,
-                 {.szazalek = UtalasSzabaly::Maradekbol, .fixKerekites = false, .felsoHatar = false}));
+    return jogviszony ? KifizetesSzamitas(fej, *jogviszony, m_honap, m_torzs).utalas : 0;
+}
+
+// Together they take off no more than the tax.
+void Gyujto::szochoKedvezmenyek(const BJtype &fej)
+{
+    SzochoMaradek szocho(fej, TorvenyEkkor(m_honap.honap));
+    for (bool (*melyek)(const ShortString<8> &) : {StartKedvezmenyE, SzochoKedvezmenyE})
+        for (const JRtype &t : m_honap.tetelek(fej))
+            if (melyek(t.kod))
+                hozzaad(t, {t.kod, t.nev, szocho.levon(t.sz_ert), koltseghely(t)});
 }
 
 void Gyujto::levonasok()
 {
     for (const TKMtype &levonas : m_honap.levonasok())
-        if (levonas.osszeg > 0)
+        if (const double osszeg = LevontOsszeg(levonas); osszeg != 0)
             for (const Resz &resz : reszek(levonas))
-                konyvel({"TKOT    ", "Tartási kötelezettség / letiltás", levonas.osszeg, koltseghely(levonas)}, resz,
-                        Kerekites(0, levonas.osszeg * resz.szazalek / 100));
+                konyvel({"TKOT    ", "Tartási kötelezettség / letiltás", osszeg, koltseghely(levonas)}, resz,
+                        Kerekites(0, osszeg * resz.szazalek / 100));
 }
 
 template <class K> void Gyujto::hozzaad(const K &kie, const Tetel &tetel)

@@ -6,11 +6,10 @@
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
+#include <map>
+
 namespace
 {
-constexpr UtalasSzabaly CIMLET_UTALAS = {
-    .szazalek = UtalasSzabaly::FixekUtanibol, .fixKerekites = false, .egyszerusitett = true};
-
 DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
 {
     const DOLGtype *dolgozo = torzs.dolgozok.elso(ssz);
@@ -19,12 +18,12 @@ DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
 } // namespace
 
 Kifizetes KifizetesSzamitas(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &honap,
-                            const TorzsAdatok &torzs, const UtalasSzabaly &szabaly)
+                            const TorzsAdatok &torzs)
 {
     Kifizetes k{NettonKivuliek(honap.tetelek(fej))};
     k.netto = Kifizetendo(fej) - k.kulonFizetve;
-    const double oszthato = szabaly.fixKerekites ? Kerekites(0, k.netto) : k.netto;
-    k.utalas = UtalasokOsszege(Utalasok(fej, jogviszony, oszthato, honap.honap, torzs, szabaly));
+    for (const Utalas &utalas : Utalasok(fej, k.kulonFizetve, jogviszony, honap, torzs))
+        k.utalas += utalas.osszeg;
     return k;
 }
 
@@ -44,6 +43,7 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
     const HonapAdatok honap(valogatas.honap);
     const TorzsAdatok torzs;
     KifizetesiLista lista{" " + valogatas.idoszak(), valogatas.datum, valogatas.alcim(), !honap.fejek().empty(), {}};
+    std::map<std::pair<Integer, Integer>, std::vector<std::size_t>> jogviszonyonkent; // the lines of each
     for (const BJtype &fej : haladva(honap.fejek())) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
@@ -51,9 +51,12 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
         const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
-        const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs, CIMLET_UTALAS);
+        const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs);
+        jogviszonyonkent[{fej.ssz, fej.jvssz}].push_back(lista.sorok.size());
         lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor, k.jarandosag(), k.penztar()});
     }
+    for (const auto &[jogviszony, sorai] : jogviszonyonkent)
+        Beszamitas(sorai | std::views::transform([&](std::size_t i) -> double & { return lista.sorok[i].penztar; }));
     return lista;
 }
 

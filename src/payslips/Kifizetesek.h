@@ -13,7 +13,7 @@ struct Kifizetes : NettonKivul {
     double penztar() const { return netto + cafeteria - utalas; }
 };
 Kifizetes KifizetesSzamitas(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &honap,
-                            const TorzsAdatok &torzs, const UtalasSzabaly &szabaly);
+                            const TorzsAdatok &torzs);
 
 // The people whom a signature sheet or a cash denomination list names.
 struct KifizetesiLista {

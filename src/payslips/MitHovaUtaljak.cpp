@@ -37,6 +37,28 @@ int penztarSzam(const NYPtype &tagsag)
     return tagsag.kod.szoveg().mid(2).toInt() + (tagsag.kod.kezdodik("NK") ? 100 : 0);
 }
 
+// Which membership each of the items pays for. They stand in the order of the memberships, but not every payroll has
+// them all: those with the amount of the membership come first.
+std::vector<const NYPtype *> parositas(std::span<const JRtype *const> tetelek, std::vector<const NYPtype *> tagsagok)
+{
+    std::vector<const NYPtype *> parok(tetelek.size());
+    const NYPtype *elso = tagsagok.empty() ? nullptr : tagsagok.front();
+    for (const bool osszegre : {true, false})
+        for (std::size_t i = 0; i < tetelek.size(); ++i) {
+            const auto hol = std::ranges::find_if(tagsagok, [&](const NYPtype *t) {
+                const double szazalek = t->djarszaz + t->mjarszaz, forint = t->djarft + t->mjarft;
+                return !osszegre || (tetelek[i]->egyseg == Egyseg::Szazalek ? szazalek : forint) == tetelek[i]->erteke;
+            });
+            if (!parok[i] && hol != tagsagok.end()) {
+                parok[i] = *hol;
+                tagsagok.erase(hol);
+            }
+        }
+    for (const NYPtype *&par : parok)
+        par = par ? par : elso; // a further payment
+    return parok;
+}
+
 // One list: of the company, or of a work number.
 class Lista
 {
@@ -53,6 +75,7 @@ private:
     std::vector<UTALtype> utalasTabla() const;
     void adok();
     void penztarak(const Penztar &penztar);
+    const NYPtype *tagsaga(const Penztar &penztar, const JRtype &tetel) const;
     void letiltasok();
     void lakossagi();
 
@@ -160,6 +183,19 @@ void Lista::adok()
 
 // ---- Funds ----
 
+const NYPtype *Lista::tagsaga(const Penztar &penztar, const JRtype &tetel) const
+{
+    std::vector<const JRtype *> tetelek;
+    for (const JRtype &t : m_honap.tetelek(tetel))
+        if (t.kod == tetel.kod)
+            tetelek.push_back(&t);
+    std::vector<const NYPtype *> tagsagok;
+    for (const NYPtype &t : penztar.tagsagok(tetel))
+        if (penztar.ervenyes(t, m_ho, tetel.kod))
+            tagsagok.push_back(&t);
+    return parositas(tetelek, tagsagok)[std::size_t(std::ranges::find(tetelek, &tetel) - tetelek.begin())];
+}
+
 void Lista::penztarak(const Penztar &penztar)
 {
     szakasz(JobbraToltes(penztar.cim, 33) + JobbraToltes("Dolgozó neve", 22) + JobbraToltes("Nyilvántartási szám", 33) +
@@ -172,12 +208,10 @@ void Lista::penztarak(const Penztar &penztar)
             continue;
         const double osszeg = Kerekites(0, m_szukites.resz(m_honap, tetel) * tetel.sz_ert);
         mind += osszeg;
-        for (const NYPtype &tagsag : penztar.tagsagok(tetel)) {
-            if (!penztar.ervenyes(tagsag, m_ho, tetel.kod))
-                continue;
+        if (const NYPtype *tagsag = tagsaga(penztar, tetel)) {
             const DOLGtype *dolgozo = m_torzs.dolgozok.elso(tetel);
-            m_lapok.sor(MARGO + FixSzelesseg(penztar.nev(penztarSzam(tagsag)), 32) + " " +
-                        FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : "", 21) + " " + FixSzelesseg(tagsag.nysz, 30) +
+            m_lapok.sor(MARGO + FixSzelesseg(penztar.nev(penztarSzam(*tagsag)), 32) + " " +
+                        FixSzelesseg(dolgozo ? DolgozoNeve(*dolgozo) : "", 21) + " " + FixSzelesseg(tagsag->nysz, 30) +
                         " " + SzamFormazas(10, 0, osszeg));
             reszletezve += osszeg;
         }
@@ -225,18 +259,28 @@ void Lista::lakossagi()
                                         .irsz = m_szukites.irsz,
                                         .kilepettis = m_valasztas.kilepettis,
                                         .ber = m_valasztas.hokozi ? 0 : 1};
-    double mind = 0;
+    BerjegyzekValogatas egyediek = valogatas;
+    egyediek.ber = 2;
+    double mind = 0, kimarad = 0;
     for (const BJtype &fej : m_honap.fejek()) {
         for (const DUtype &utalas : m_utalasok.lakossagi(fej, valogatas, m_szukites)) {
             m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + FixSzelesseg(utalas.szamlaszam, 26) +
                         QString(17, ' ') + SzamFormazas(12, 0, utalas.osszeg));
-            m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
-            m_fajlok.dolgozok.push_back(utalas);
+            if (utalas.osszeg > 0) { // a part of the month can take back more than it pays
+                m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
+                m_fajlok.dolgozok.push_back(utalas);
+            }
             mind += utalas.osszeg;
         }
+        if (!m_valasztas.hokozi)
+            for (const DUtype &utalas : m_utalasok.lakossagi(fej, egyediek, m_szukites))
+                kimarad += utalas.osszeg;
         m_lapok.ellenoriz();
     }
     osszesen(mind);
+    if (kimarad != 0)
+        m_lapok.sor(JobbraToltes(MARGO + "Az egyedi számfejtések utalása nincs benne :", 90) +
+                    SzamFormazas(12, 0, kimarad));
     m_lapok.sor({});
     m_fajlok.bank += "[VEGE]";
 }

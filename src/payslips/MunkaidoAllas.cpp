@@ -7,29 +7,53 @@
 
 namespace
 {
+double kivulOrak(const HMItype &munkaido, const HMItype &naptar, double napiora)
+{
+    double orak = 0;
+    for (int i = 1; i <= naptar.napok.size(); ++i)
+        if (naptar.napok[i].kod == NapKod::Ledolgozott && munkaido.napok[i].kod == NapKod::NemAlkalmazott)
+            orak += munkaido.orak[i].ora > 0 ? munkaido.orak[i].ora : napiora;
+    return orak;
+}
+
 double keretbeSzamito(HMItype munkaido, double napiora)
 {
     for (int i = 1; i <= munkaido.napok.size(); ++i)
-        if (munkaido.napok[i].kod == NapKod::Tappenz && (i % 7 == 6 || i % 7 == 0))
-            munkaido.napok[i].kod = 0; // the weekends of sick pay are no working time
+        if (Egyike(munkaido.napok[i].kod, {NapKod::Tappenz, NapKod::FizetesNelkuli}) && (i % 7 == 6 || i % 7 == 0))
+            munkaido.napok[i].kod = 0; // the weekends that they cover are no working time
     double orak = LedolgozottOrak(munkaido);
-    constexpr Integer KODOK[] = {NapKod::Szabadsag, NapKod::FizetettTavollet, NapKod::Betegszabadsag, NapKod::Tappenz,
-                                 NapKod::Igazolatlan};
+    constexpr Integer KODOK[] = {NapKod::Szabadsag,      NapKod::FizetesNelkuli, NapKod::FizetettTavollet,
+                                 NapKod::Betegszabadsag, NapKod::Tappenz,        NapKod::Igazolatlan};
     for (Integer kod : KODOK)
         orak += NapfajtaOrak(munkaido, kod, napiora);
     return orak;
 }
 
-// With the earlier months of the frame.
-double keretOrak(const Berlap &lap)
+// The days of all jobs that the relationship had in an earlier month.
+HMItype osszesMunkakor(const HonapAdatok &honap, const JVtype &jogviszony)
 {
-    const double napiora = lap.munkakor.napiora;
-    double orak = keretbeSzamito(lap.munkaido, napiora);
+    HMItype havi;
+    for (const HMItype &m : honap.munkaidok(jogviszony))
+        for (int i = 1; i <= havi.napok.size(); ++i)
+            if (havi.napok[i].kod == 0 || m.napok[i].kod != NapKod::NemAlkalmazott) {
+                havi.napok[i] = m.napok[i];
+                havi.orak[i] = m.orak[i];
+            }
+    return havi;
+}
+
+void keretAllasa(MunkaidoAllas &allas, const Berlap &lap)
+{
+    const auto szamol = [&](const HMItype &munkaido, int honap) {
+        const double napiora = lap.munkakor.napiora;
+        const double kivul = kivulOrak(munkaido, lap.torzs->naptarak[std::size_t(honap - 1)], napiora);
+        allas.keretKivulOrak += kivul;
+        allas.keretOrak += kivul + keretbeSzamito(munkaido, napiora);
+    };
+    szamol(lap.munkaido, lap.honap);
     for (const HonapAdatok &honap : lap.torzs->honapok)
         if (honap.honap >= lap.munkakor.mkkezd && honap.honap < lap.honap)
-            for (const HMItype &munkaido : honap.munkaidok(lap.jogviszony))
-                orak += keretbeSzamito(munkaido, napiora);
-    return orak;
+            szamol(osszesMunkakor(honap, lap.jogviszony), honap.honap);
 }
 } // namespace
 
@@ -46,12 +70,9 @@ MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
         const HMItype::Nap &nap = lap.munkaido.napok[i];
         if (naptar.napok[i].kod != NapKod::Ledolgozott || nap.nap == 0)
             continue;
-        if (nap.kod == NapKod::NemAlkalmazott) {
-            ++allas.kivulMunkanap;
-            allas.kivulOrak += lap.munkaido.orak[i].ora > 0 ? lap.munkaido.orak[i].ora : napiora;
-        } else
-            ++allas.dolgozoMunkanap;
+        ++(nap.kod == NapKod::NemAlkalmazott ? allas.kivulMunkanap : allas.dolgozoMunkanap);
     }
+    allas.kivulOrak = kivulOrak(lap.munkaido, naptar, napiora);
 
     const CSALSZABtype csalad = SzabadsagAdatok(lap.dolgozo, lap.munkakor.feor, torzs.szabadsagok);
     KivettNapok kivett = KivettSzabadsag(lap.jogviszony, std::span(torzs.honapok).first(honap), torzs.munkakorok);
@@ -64,6 +85,6 @@ MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
     const int orak = csalad.alapora + csalad.kiegora;
     allas.szabadsagOrak = orak > 0 ? orak : Kerekites(0, allas.szabadsag * napiora);
     allas.kivettOrak = kivett.orak + csalad.kivettora;
-    allas.keretOrak = keretOrak(lap);
+    keretAllasa(allas, lap);
     return allas;
 }

@@ -8,7 +8,9 @@ struct MunkaidoAllas {
     double kivulOrak = 0;
     int szabadsag = 0, kivettSzabadsag = 0;   // leave of the year in days,
     double szabadsagOrak = 0, kivettOrak = 0; // and in hours
-    double keretOrak = 0;                     // that count in the working-time frame, since its first month
+    // Since the first month of the working-time frame
+    double keretOrak = 0;      // that it has no longer left,
+    double keretKivulOrak = 0; // and of them those outside of the relationship
 };
 
 MunkaidoAllas MunkaidoAllasa(const Berlap &lap);

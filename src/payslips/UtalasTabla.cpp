@@ -1,6 +1,7 @@
 #include "payslips/UtalasTabla.h"
 
 #include "platform/Hiba.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/Szabalyok.h"
@@ -43,12 +44,12 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
     const bool kozosSzamla = honap.ev > 2018 || honap.honap > 1;
     const Sor levontEHO = kozosSzamla ? EHO : LevontEHO, szja = ev ? EVszja : LevontSZJA;
     HaviOsszegek o;
-    o[szja] += f.szjam + f.szjak - f.szjakem - f.szjakek;
+    o[szja] += FizetettSZJA(f);
     o[KifizetoiSZJA] += f.CafjSZJA;
     o[ev ? EVszocho : Szocho] += FizetendoSzocho(f, honap.tetelek, TorvenyEkkor(honap.honap));
     o[EHO] += f.CafjEHO10 + f.CafjEHO27;
-    o[ev ? EVnyugdij : Nyugdij] += f.nyugdd - f.cskj_nyj;
-    o[ev ? EVegeszseg : Egeszseg] += f.egbiztd - f.cskj_tegb - f.cskj_pegb + f.MEPJD;
+    o[ev ? EVnyugdij : Nyugdij] += FizetettNyugdij(f);
+    o[ev ? EVegeszseg : Egeszseg] += FizetettEgbizt(f) + f.MEPJD;
     o[Szakkepzesi] += f.Szakk;
     o[Kozteher] += f.kozteher;
     o[MaganNyugdij] += f.MNYP;

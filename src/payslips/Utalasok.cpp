@@ -1,8 +1,43 @@
 #include "payslips/Utalasok.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Juttatasok.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
+
+#include <map>
+
+namespace
+{
+struct Netto {
+    double kifizetendo = 0, kulonFizetve = 0;
+
+    void hozzaad(const BJtype &fej, double kulon)
+    {
+        kifizetendo += Kifizetendo(fej);
+        kulonFizetve += kulon;
+    }
+    double oszthato() const { return Kerekites(0, kifizetendo) - Kerekites(0, kulonFizetve); }
+};
+
+// An account, with what of its fixed amount the month has left.
+struct Szamla {
+    const DBtype *rekord;
+    double fix;
+};
+
+std::vector<double> felosztas(std::span<const Szamla> szamlak, const Netto &netto)
+{
+    const double mibol = std::max(netto.oszthato(), 0.0);
+    double maradt = mibol;
+    std::vector<double> osszegek;
+    for (const auto &[szamla, fix] : szamlak) {
+        const double kell = szamla->szaz != 0 ? Kerekites(0, mibol * szamla->szaz / 100) : fix;
+        maradt -= osszegek.emplace_back(std::clamp(kell, 0.0, maradt));
+    }
+    return osszegek;
+}
+} // namespace
 
 void NettonKivul::hozzaad(const JRtype &tetel)
 {
@@ -12,43 +47,40 @@ void NettonKivul::hozzaad(const JRtype &tetel)
         kulonFizetve += tetel.sz_ert;
 }
 
-std::vector<Utalas> Utalasok(const BJtype &fej, const JVtype &jogviszony, double netto, int honap,
-                             const TorzsAdatok &torzs, const UtalasSzabaly &szabaly)
+std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtype &jogviszony, const HonapAdatok &honap,
+                             const TorzsAdatok &torzs)
 {
-    std::vector<Utalas> utalasok;
     if (jogviszony.banktilt)
-        return utalasok;
-    const Idoszak ho(honap);
-    double elutalt = 0, fixek = 0;
-    for (const DBtype &szamla : torzs.bankszamlak(fej)) {
-        if (!ho.erinti(szamla.kezd, szamla.vege))
-            continue;
-        double osszeg = 0;
-        if (fej.efjell != EFJelleg::Nincs && !szabaly.egyszerusitett)
-            osszeg = 0;
-        else if (szamla.szaz != 0) {
-            const double mibol = netto - (szabaly.szazalek == UtalasSzabaly::Maradekbol      ? elutalt
-                                          : szabaly.szazalek == UtalasSzabaly::FixekUtanibol ? fixek
-                                                                                             : 0);
-            osszeg = Kerekites(0, mibol * szamla.szaz / 100);
-        } else {
-            osszeg = szabaly.resz * szamla.fixft;
-            if (szabaly.fixKerekites)
-                osszeg = Kerekites(0, osszeg);
-            fixek += osszeg;
-        }
-        if (szabaly.felsoHatar)
-            osszeg = std::clamp(osszeg, 0.0, std::max(netto - elutalt, 0.0));
-        elutalt += osszeg;
-        utalasok.push_back({szamla, osszeg});
-    }
-    return utalasok;
-}
+        return {};
+    const Idoszak ho(honap.honap);
+    std::vector<Szamla> szamlak;
+    for (const DBtype &szamla : torzs.bankszamlak(jogviszony))
+        if (ho.erinti(szamla.kezd, szamla.vege))
+            szamlak.push_back({&szamla, Kerekites(0, szamla.fixft)});
 
-double UtalasokOsszege(std::span<const Utalas> utalasok)
-{
-    double osszeg = 0;
-    for (const Utalas &utalas : utalasok)
-        osszeg += utalas.osszeg;
-    return osszeg;
+    // The person's other payrolls that come first: those of relationships before this one, and the earlier ones of
+    // this.
+    std::map<Integer, Netto> korabbiak;
+    for (const BJtype *masik : honap.fejek.index()[jogviszony.ssz]) {
+        const bool itt = masik->jvssz == jogviszony.jvssz;
+        const bool korabbi = itt ? masik->hanyadik < fej.hanyadik || fej.hanyadik == 0 // one that is not saved yet
+                                 : masik->jvssz < jogviszony.jvssz;
+        const JVtype *jv = korabbi ? torzs.jogviszonyok.elso(*masik) : nullptr;
+        if (jv && !jv->banktilt)
+            korabbiak[masik->jvssz].hozzaad(*masik, NettonKivuliek(honap.tetelek(*masik)).kulonFizetve);
+    }
+    Netto netto = std::exchange(korabbiak[jogviszony.jvssz], {});
+    for (const auto &[jvssz, masutt] : korabbiak) {
+        const std::vector<double> elment = felosztas(szamlak, masutt);
+        for (std::size_t i = 0; i < szamlak.size(); ++i)
+            szamlak[i].fix -= elment[i];
+    }
+
+    const std::vector<double> eddig = felosztas(szamlak, netto);
+    netto.hozzaad(fej, kulonFizetve);
+    const std::vector<double> ezzel = felosztas(szamlak, netto);
+    std::vector<Utalas> utalasok;
+    for (std::size_t i = 0; i < szamlak.size(); ++i)
+        utalasok.push_back({*szamlak[i].rekord, ezzel[i] - eddig[i]});
+    return utalasok;
 }

@@ -16,23 +16,31 @@ template <class Tetelek> NettonKivul NettonKivuliek(Tetelek &&tetelek)
     return kivul;
 }
 
-// How the net pay of a payroll is divided among the bank accounts of an employee. The documents do it in ways of their
-// own, which their readers rely on.
-struct UtalasSzabaly {
-    enum Szazalek { Egeszbol, Maradekbol, FixekUtanibol }; // what the percentage of an account is taken from
-    Szazalek szazalek = Egeszbol;
-    bool fixKerekites = true;    // fixed amounts in whole forints
-    bool felsoHatar = true;      // no more than there is
-    bool egyszerusitett = false; // simplified employment is transferred too
-    double resz = 1;             // how much of the fixed amounts belongs to the list
-};
-
 struct Utalas {
     DBtype szamla;
-    double osszeg; // in whole forints where it follows from a percentage
+    double osszeg; // in whole forints
 };
 
-// For each account that is valid in the month, in the order of the file; none when the relationship is paid in cash.
-std::vector<Utalas> Utalasok(const BJtype &fej, const JVtype &jogviszony, double netto, int honap,
-                             const TorzsAdatok &torzs, const UtalasSzabaly &szabaly = {});
-double UtalasokOsszege(std::span<const Utalas> utalasok);
+// What a payroll adds to the month's transfers, for each account that is valid then, in the order of the file; none
+// when the relationship is paid in cash. The accounts share what the relationship's payrolls pay together: pay that is
+// taken back lowers the transfers, with a negative amount here, and a fixed amount is sent once a month. Lists,
+// payslips and postings all take it from here; what the accounts do not get is paid in cash.
+std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtype &jogviszony, const HonapAdatok &honap,
+                             const TorzsAdatok &torzs);
+
+// Sets off what was taken back against the other amounts, the last ones first: nobody can be paid less than nothing.
+// Their sum stays.
+template <class Osszegek> void Beszamitas(Osszegek &&osszegek)
+{
+    double tulfizetes = 0;
+    const auto levon = [&](auto &&sorban) {
+        for (double &osszeg : sorban) {
+            osszeg += tulfizetes;
+            tulfizetes = std::min(osszeg, 0.0);
+            osszeg -= tulfizetes;
+        }
+    };
+    levon(osszegek | std::views::reverse);
+    levon(osszegek);
+    *std::ranges::begin(osszegek) += tulfizetes;
+}

@@ -1,5 +1,6 @@
 #include "reports/AdokesKedvezmenyek.h"
 #include "reports/JelentesHonapjai.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
@@ -19,13 +20,13 @@ EvesAdatok evesAdatok()
     EvesAdatok adatok;
     for (const HonapAdatok &honap : JelentesHonapjai()) {
         for (const JRtype &t : honap.tetelek())
-            if (t.kod.kezdodik("6200    ")) // no longer code
-                adatok[{t.ssz, t.jvssz}][honap.honap] += {t.sz_alap, t.sz_ert};
-            else if (SzemelyiKedvezmenyE(t.kod))
+            if (SzemelyiKedvezmenyE(t.kod))
                 adatok[{t.ssz, t.jvssz}][honap.honap][Fogyatekos] += t.sz_ert;
+        const Torveny &torveny = TorvenyEkkor(honap.honap);
         for (const BJtype &b : honap.fejek())
             adatok[{b.ssz, b.jvssz}][honap.honap] +=
-                {0, 0, b.adoalap, b.szjam, b.kifizal, b.szjak, 0, b.szjam + b.szjak - b.szjakem - b.szjakek};
+                {b.csalkedv,     CsaladiSZJAkedvezmeny(b, torveny), b.adoalap, b.szjam, b.kifizal, b.szjak, 0,
+                 FizetettSZJA(b)};
     }
     return adatok;
 }
@@ -34,8 +35,8 @@ EvesAdatok evesAdatok()
 struct SzamoltAdo {
     SzamoltAdo(const Oszlopok &ev, const Torveny &torveny)
         : szja(Kerekites(0, (ev[Adoalap] - ev[CsaladiAlap]) * torveny.Szja / 100)),
-          kulonSzja(Kerekites(0, ev[KulonAlap] * torveny.Szja / 100)), kedvezmeny(std::min(ev[Fogyatekos], szja)),
-          hianyHatar(torveny.AdohianyHatar)
+          kulonSzja(Kerekites(0, ev[KulonAlap] * torveny.Szja / 100)),
+          kedvezmeny(std::min(ev[Fogyatekos], std::max(szja, 0.0))), hianyHatar(torveny.AdohianyHatar)
     {
     }
     double osszesen() const { return kulonSzja + szja - kedvezmeny; }

@@ -2,6 +2,7 @@
 
 #include "rules/Keresesek.h"
 #include "rules/Torveny.h"
+#include "store/CegCime.h"
 #include "store/Katalogus.h"
 #include "store/Szamok.h"
 
@@ -66,7 +67,7 @@ void nyilatkozat(Nyomtatas &ny, const DOLGtype &d)
     ny.sor("  anyja születési neve:  " + AnyjaNeve(d));
     ny.sor();
     ny.sor("  A munkáltató   neve :  " + CEGrek.nev);
-    ny.sor("                 címe :  " + CEGrek.irsz + ' ' + CEGrek.varos + ' ' + CEGrek.cim);
+    ny.sor("                 címe :  " + CegCime());
     ny.sor("   adóazonosító száma :  " + CEGrek.adosz);
     ny.sor();
     sorok(QString(TAJEKOZTATO).arg(ev, rovid + "53", SzamSzoveg(TorvenyEkkor(12).AdohianyHatar)));

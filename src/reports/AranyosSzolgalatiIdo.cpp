@@ -1,6 +1,7 @@
 #include "reports/AranyosSzolgalatiIdo.h"
 
 #include "reports/JelentesHonapjai.h"
+#include "reports/OsszevontHonap.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -15,21 +16,22 @@ struct Jovedelem {
     double nyugdijalap = 0, minimalber = 0;
 };
 
-std::vector<Jovedelem> gyujtes(std::span<const JVtype> jogviszonyok)
+std::vector<Jovedelem> gyujtes(const TorzsAdatok &torzs)
 {
+    const std::span<const JVtype> jogviszonyok = torzs.jogviszonyok();
     std::vector<Jovedelem> jovedelmek(jogviszonyok.size());
     for (const HonapAdatok &honap : JelentesHonapjai()) {
         const double minimalber = TorvenyEkkor(honap.honap).Minimalber;
-        for (std::size_t i = 0; i < jovedelmek.size(); ++i)
-            for (const BJtype &fej : honap.fejek(jogviszonyok[i])) {
-                if (fej.modszer != Modszer::Normal)
-                    continue;
-                for (const HMItype &munkaido : honap.munkaidok(fej)) {
-                    const int napok = HonapHossza(honap.honap) - munkaido.nemalkalm;
-                    jovedelmek[i].nyugdijalap += fej.anyugdd;
-                    jovedelmek[i].minimalber += munkaido.nemalkalm == 0 ? minimalber : napok * minimalber / 30;
-                }
-            }
+        const OsszevontHonap osszevont(honap, torzs.munkakorok);
+        for (std::size_t i = 0; i < jovedelmek.size(); ++i) {
+            if (!osszevont.szamfejtett(jogviszonyok[i])) // what was paid later belongs to no time of service
+                continue;
+            for (const BJtype &fej : honap.fejek(jogviszonyok[i]))
+                jovedelmek[i].nyugdijalap += fej.anyugdd;
+            const int kimaradt = osszevont.munkaido(jogviszonyok[i], true).nemalkalm;
+            jovedelmek[i].minimalber +=
+                kimaradt == 0 ? minimalber : (HonapHossza(honap.honap) - kimaradt) * minimalber / 30;
+        }
     }
     return jovedelmek;
 }
@@ -56,7 +58,7 @@ QString sor(const JVtype &jv, const DOLGtype &dolgozo, const Jovedelem &jovedele
 void AranyosSzolgalatiIdo(Nyomtatas &ny)
 {
     const TorzsAdatok torzs;
-    const std::vector<Jovedelem> jovedelmek = gyujtes(torzs.jogviszonyok());
+    const std::vector<Jovedelem> jovedelmek = gyujtes(torzs);
     const QString vonal = "    " + Vonal(99);
     const auto fej = [&](int oldal) {
         ny.LapFejlec();

@@ -46,13 +46,13 @@ Jovedelem jovedelem(const BJtype &b)
             b.szocado,
             b.Szakk,
             b.anyugdd,
-            b.nyugdd + b.MNYP - b.cskj_nyj,
+            FizetettNyugdij(b) + b.MNYP,
             b.aegbiztd,
-            b.egbiztd - b.cskj_tegb - b.cskj_pegb,
+            FizetettEgbizt(b),
             b.MEPJD,
             b.LevontEHO,
             b.adoalap + b.kifizal,
-            b.szjam + b.szjak - b.szjakem - b.szjakek};
+            FizetettSZJA(b)};
 }
 
 // The amounts below it. Income from letting and under EKHO stands apart from the net wage.
@@ -61,10 +61,9 @@ enum { NettoBer, EkhoNetto, BerbeadasBrutto, BerbeadasAdo, BerbeadasEho };
 
 Netto netto(const BJtype &b)
 {
-    if (b.brutto <= 0 || b.efjell != EFJelleg::Nincs)
+    if (b.brutto == 0 || b.efjell != EFJelleg::Nincs)
         return {};
-    return {b.brutto - (b.nyugdd + b.MNYP - b.cskj_nyj + b.egbiztd - b.cskj_tegb - b.cskj_pegb + b.szjam - b.szjakem +
-                        b.MEPJD + b.egyeble)};
+    return {b.brutto - (FizetettNyugdij(b) + b.MNYP + FizetettEgbizt(b) + OsszevontSZJA(b) + b.MEPJD + b.egyeble)};
 }
 
 Netto netto(const JRtype &t, const Torveny &torveny)

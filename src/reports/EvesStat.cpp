@@ -16,7 +16,6 @@ struct Resztvevo {
     StatKategoria kategoria = NincsKategoria;
     StatOraCsoport orak = NincsOraCsoport;
     int nok = NincsKategoria, kulfoldiek = NincsKategoria; // their rows, when it belongs there
-    int munkaidoHonapja = 0;                               // the last month whose working time was counted
 };
 
 Resztvevo resztvevo(const TorzsAdatok &torzs, const MunkakorHonap &m, const ShortString<4> &irsz)
@@ -49,23 +48,17 @@ StatTabla gyujtes(const EvesStatValasztas &v)
     StatTabla tabla;
     int evNapjai = 0;
     for (const HonapAdatok &honap : JelentesHonapjai()) {
-        const int ho = honap.honap;
-        evNapjai += HonapNapjai(ho);
-        for (MunkakorHonap &m : MunkakorHonapok(honap)) {
+        evNapjai += HonapNapjai(honap.honap);
+        for (const MunkakorHonap &m : MunkakorHonapok(honap)) {
             auto r = resztvevok.find({m.ssz, m.jvssz});
             if (r == resztvevok.end())
                 r = resztvevok.insert({m.ssz, m.jvssz}, resztvevo(torzs, m, v.irsz));
             if (!r->szamit)
                 continue;
-            // Of several working times in a month the first one counts, with its payroll; premiums and rewards all do.
-            const bool tovabbi = m.munkaido && r->munkaidoHonapja == ho;
-            if (tovabbi)
-                std::erase_if(m.fejek, [&](const BJtype *fej) { return fej->hanyadik == m.munkaido->hanyadik; });
             const auto sorok = {int(r->kategoria), r->nok, r->kulfoldiek};
             tabla.osszegek(sorok,
                            HaviKeresetek(honap, m, {.betegellatasNelkul = false, .gyermekellatasNelkul = false}));
-            if (m.munkaido && !tovabbi) {
-                r->munkaidoHonapja = ho;
+            if (m.munkaido) {
                 tabla.napok(sorok, StatNapok(*m.munkaido));
                 tabla.orak[r->orak] += LedolgozottOrak(*m.munkaido);
             }

@@ -39,10 +39,10 @@ struct Ev {
     std::array<double, std::size(OSSZESITO)> orak{};
 };
 
-void honapOsszesites(Ev &ev, const JVtype &jv, const HonapAdatok &adatok, const OsszevontHonap &munkaido)
+void honapOsszesites(Ev &ev, const JVtype &jv, int ho, const OsszevontHonap &munkaido)
 {
-    HMItype &honap = ev.honapok[std::size_t(adatok.honap - 1)] = munkaido.munkaido(jv, true);
-    const bool rogzitett = std::ranges::any_of(adatok.munkaidok(jv), [](const HMItype &m) { return m.hanyadik != 0; });
+    HMItype &honap = ev.honapok[std::size_t(ho - 1)] = munkaido.munkaido(jv, true);
+    const bool rogzitett = munkaido.szamfejtett(jv);
     if (!rogzitett)
         for (HMItype::Nap &nap : honap.napok)
             nap.kod = 0;
@@ -63,7 +63,7 @@ std::vector<Ev> gyujtes(std::span<const JogviszonySor> kik, const DolgozoIndex<J
         const HonapAdatok honap(ho);
         const OsszevontHonap munkaido(honap, munkakorok);
         for (std::size_t i = 0; i < kik.size(); ++i)
-            honapOsszesites(evek[i], kik[i].jogviszony, honap, munkaido);
+            honapOsszesites(evek[i], kik[i].jogviszony, ho, munkaido);
     }
     return evek;
 }
@@ -91,6 +91,10 @@ public:
     }
     void toll(Qt::PenStyle stilus) { m_rajz.setPen(QPen(Qt::black, m_rajz.device()->logicalDpiX() / 144.0, stilus)); }
     int szeles(const QString &szoveg) const { return m_rajz.fontMetrics().horizontalAdvance(szoveg); }
+    QString befer(const QString &szoveg, int szeles) const // shortened to that width
+    {
+        return m_rajz.fontMetrics().elidedText(szoveg, Qt::ElideRight, szeles);
+    }
     int magas() const { return m_rajz.fontMetrics().height(); }
     void szoveg(int x, int y, const QString &szoveg) { m_rajz.drawText(x, y + m_rajz.fontMetrics().ascent(), szoveg); }
     void jobbra(int x, int y, const QString &mi) { szoveg(x - szeles(mi), y, mi); }
@@ -187,7 +191,8 @@ void oldalRajz(QPainter &rajz, const JogviszonySor &kie, const Ev &ev, const Dol
     const int x = lap.x(10), adatok = x + lap.x(110);
     int y = lap.y(10);
     lap.betu(14);
-    lap.szoveg(x, y, DolgozoNeve(kie.dolgozo) + " munkaidő kartonja");
+    const QString cim = " munkaidő kartonja";
+    lap.szoveg(x, y, lap.befer(DolgozoNeve(kie.dolgozo), adatok - x - lap.szeles(cim + ' ')) + cim);
     const int cimMagas = lap.magas();
     lap.betu(9);
     const QString jelleg = JogviszonyJellegek.value(jv.jelleg);

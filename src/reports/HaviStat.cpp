@@ -10,6 +10,8 @@
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
+#include <set>
+
 namespace
 {
 enum Fajta { Letszam, Egyenertekes };
@@ -115,8 +117,10 @@ private:
     {
         const double letszam = StatNapok(munkaido) * (fajta == Letszam ? 1 : munkakor.napiora / 8);
         tabla.napok({kategoria, StatKulfoldiSor(dolgozo)}, letszam);
-        if (StatKor25Alatt55FelettE(dolgozo.szulido)) // by heads, however few their days were
-            tabla.napok({StatFiatalokEsIdosek}, fajta == Letszam ? HonapNapjai(v.honap) : letszam);
+        if (StatKor25Alatt55FelettE(dolgozo.szulido)) { // by heads, however few their days and many their jobs were
+            const bool elso = fiatalokEsIdosek.emplace(munkaido.ssz, munkaido.jvssz).second;
+            tabla.napok({StatFiatalokEsIdosek}, fajta != Letszam ? letszam : elso ? HonapNapjai(v.honap) : 0);
+        }
         tabla.orak[StatLedolgozottOraCsoport(munkakor)] += ledolgozottNapok(munkaido) * munkakor.napiora;
     }
 
@@ -129,6 +133,7 @@ private:
     const Fajta fajta;
     const HonapAdatok honap;
     const TorzsAdatok torzs;
+    std::set<std::pair<Integer, Integer>> fiatalokEsIdosek; // counted already, by employee and relationship
 };
 
 // clang-format off

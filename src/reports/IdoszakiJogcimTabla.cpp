@@ -1,5 +1,6 @@
 #include "reports/IdoszakiJogcimTabla.h"
 #include "reports/JelentesHonapjai.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
@@ -37,13 +38,16 @@ Jogcimek jogcimek(const JogcimTablaSzures &szures)
     for (const HonapAdatok &honap : JelentesHonapjai()) {
         const Jogviszonyok kellenek = mind ? Jogviszonyok() : szurtek(szures, torzs, honap.honap);
         auto hol = jogcimek.begin();
-        for (const JRtype &t : honap.tetelek())
-            if (mind || kellenek.contains({t.ssz, t.jvssz})) {
-                // Payrolls list their codes in much the same order: mostly it is the one after the last.
-                if (hol == jogcimek.end() || ++hol == jogcimek.end() || !(hol->first == t.kod))
-                    hol = jogcimek.try_emplace(t.kod, t.nev).first;
-                hol->second.osszegek[std::size_t(honap.honap - 1)] += t.sz_ert;
-            }
+        const auto hozzaad = [&](const JRtype &t) {
+            if (!mind && !kellenek.contains({t.ssz, t.jvssz}))
+                return;
+            // Payrolls list their codes in much the same order: mostly it is the one after the last.
+            if (hol == jogcimek.end() || ++hol == jogcimek.end() || !(hol->first == t.kod))
+                hol = jogcimek.try_emplace(t.kod, t.nev).first;
+            hol->second.osszegek[std::size_t(honap.honap - 1)] += t.sz_ert;
+        };
+        std::ranges::for_each(honap.tetelek(), hozzaad);
+        std::ranges::for_each(HianyzoCsaladiKedvezmenyek(honap), hozzaad);
     }
     return jogcimek;
 }

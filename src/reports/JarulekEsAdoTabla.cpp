@@ -4,6 +4,7 @@
 #include "payslips/Valogatas.h"
 #include "platform/Haladas.h"
 #include "reports/JelentesHonapjai.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -65,16 +66,17 @@ using Sorok = std::array<Par, SOROK>;
 
 Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
 {
-    const StartKedvezmeny mennyi = StartKedvezmenye(t, torveny);
+    const StartKedvezmeny mennyi = StartKedvezmenyMerteke(t, torveny);
     return mennyi == StartKedvezmeny::Nagyobb  ? StartNagyobb
            : mennyi == StartKedvezmeny::Kisebb ? StartKisebb
                                                : StartEgyeb;
 }
 
-// The support of apprenticeships is counted by the daily hours of the job.
-Par szakkepzesiKedvezmeny(const JVMtype &munkakor, const Torveny &torveny)
+// At most by the daily hours of the job, whichever allowance it is.
+Par szakkepzesiKedvezmeny(const JRtype &t, const JVMtype &munkakor, const Torveny &torveny)
 {
-    const double alap = std::max(OrakSzerint(torveny.SzochoKedvezmenyHatar, munkakor, HosszuMunkaido::Aranyosan), 0.0);
+    const double felso = std::max(OrakSzerint(torveny.SzochoKedvezmenyHatar, munkakor, HosszuMunkaido::Aranyosan), 0.0);
+    const double alap = std::clamp<double>(t.sz_alap, -felso, felso); // negative where it is taken back
     return {alap, Kerekites(3, torveny.SzakkSzazalek * alap / 100)};
 }
 
@@ -88,7 +90,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     const auto &kod = t.kod;
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod));
-    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(munkakor, torveny),
+    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(t, munkakor, torveny),
         SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van);
     sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
     sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
@@ -140,9 +142,12 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
     const Torveny &torveny = TorvenyEkkor(honap.honap);
     Sorok s;
     s[Szocho] = {f.TBalap, f.szocado};
-    SzochoMaradek szocho(f, torveny);
-    s[Rehab] = {f.RehabKedvAlap, f.szocado - szocho.osszeg};
-    s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, f.szjam - f.szjakem};
+    const SzochoBontas szocho(f, honap.tetelek, torveny);
+    s[Rehab] = {f.RehabKedvAlap, szocho.rehab};
+    s[EgyebSzochoKedvezmeny].osszeg = szocho.egyeb;
+    for (const auto &[t, levont] : szocho.startok)
+        s[startKedvezmeny(*t, torveny)].hozzaad({t->sz_alap, levont});
+    s[munkaviszony ? MunkaviszonySZJA : EgyebSZJA] = {f.adoalap, OsszevontSZJA(f)};
     s[CafeteriaSZJA] = {f.CafAlap + f.CafKedvA, f.CafjSZJA};
     s[CafeteriaEHO14] = {f.CafKedvA, f.CafjEHO10};
     s[CafeteriaEHO] = {f.CafAlap, f.CafjEHO27};
@@ -151,11 +156,8 @@ Sorok sorai(const BJtype &f, const JVtype &jogviszony, const JVMtype &munkakor, 
         s[EFO + f.efjell - EFJelleg::Mezogazdasagi] = {0, f.kozteher};
     for (const JRtype &t : honap.tetelek(f)) {
         tetel(s, t, munkakor, torveny);
-        if (StartKedvezmenyE(t.kod))
-            s[startKedvezmeny(t, torveny)].hozzaad({t.sz_alap, szocho.levon(t.sz_ert)});
         s[NFA].osszeg += tamogatas(t, jogviszony, munkakor, honap, torzs);
     }
-    s[EgyebSzochoKedvezmeny].osszeg = szocho.levon(f.EgyebSzochoKedv);
     return s;
 }
 
@@ -233,8 +235,9 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
         ny.sor(VastagBe + MARGO + JobbraToltes(cim, 64) + oszlopok + VastagKi);
     };
     const QString levon = " -";
-    const Torveny &torveny = TorvenyEkkor(valasztas.honapok.ig);
-    const auto kulcs = [](double szazalek) { return SzamSzoveg(szazalek) + '%'; };
+    const auto kulccsal = [&](const QString &cim, const QString &nelkule) {
+        return KozosKulccsal(cim, nelkule, valasztas.honapok);
+    };
 
     ny.LapFejlec();
     ny.sor(NormalMeret + NagyMeret + KarakterSor(' ', 12) + "Járulék és adótábla" + NagyMeretVege);
@@ -244,11 +247,11 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
     ny.sor(MARGO + Vonal(90));
 
     szakasz("Társadalombiztosítás", "    Alap [Ft] Járulék [Ft]");
-    sor("Szociális hozzájárulási adó (" + kulcs(torveny.Szocho) + ")", s[Szocho]);
+    sor(kulccsal("Szociális hozzájárulási adó ({Szocho}%)", "Szociális hozzájárulási adó"), s[Szocho]);
     sor("130%-os járuléktámogatottak kedvezménye", {}, levon);
     osszeg("Bérkompenzáció kedvezménye", {}, levon);
-    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start1), 3) + ")", s[StartNagyobb], levon);
-    sor("START-kártyás kedv.(" + BalraToltes(kulcs(torveny.Start2), 3) + ")", s[StartKisebb], levon);
+    sor(kulccsal("START-kártyás kedv.({Start1}%)", "START-kártyás kedv.(nagyobb)"), s[StartNagyobb], levon);
+    sor(kulccsal("START-kártyás kedv.( {Start2}%)", "START-kártyás kedv.(kisebb)"), s[StartKisebb], levon);
     sor("START-kártyás kedv.EGYÉB", s[StartEgyeb], levon);
     sor("REHAB kártyás kedvezmény", s[Rehab], levon);
     sor("Egyéb szoc.ho. adó kedvezmények", s[EgyebSzochoKedvezmeny], levon);
@@ -256,18 +259,25 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
                                                            s[StartKisebb].osszeg - s[StartEgyeb].osszeg -
                                                            s[Rehab].osszeg - s[EgyebSzochoKedvezmeny].osszeg);
     ny.sor();
-    sor("Szoc.ho.adó felszolgálói díj után (" + kulcs(torveny.FelszolgalasiNyugdij) + ")", s[Felszolgaloi]);
-    sor("Korkedvezményes járulék (" + kulcs(torveny.KorkedvezmenyesJarulek) + ")", s[Korkedvezmenyes]);
+    sor(kulccsal("Szoc.ho.adó felszolgálói díj után ({FelszolgalasiNyugdij}%)", "Szoc.ho.adó felszolgálói díj után"),
+        s[Felszolgaloi]);
+    sor(kulccsal("Korkedvezményes járulék ({KorkedvezmenyesJarulek}%)", "Korkedvezményes járulék"), s[Korkedvezmenyes]);
     osszeg("Egészségügyi szolgáltatási járulék", s[EuSzolgaltatasi]);
     osszeg("- igénybe vett NFA támogatás", s[NFA]);
-    sor("Egyéni nyugdíjbiztosítási járulék (" + kulcs(torveny.Nyugdijjarulek) + ")", s[Nyugdij]);
-    sor("Egyéni nyugdíjbiztosítási járulék MNYP tagoktól (" + kulcs(torveny.Nyugdijjarulek) + ")", {});
+    sor(kulccsal("Egyéni nyugdíjbiztosítási járulék ({Nyugdijjarulek}%)", "Egyéni nyugdíjbiztosítási járulék"),
+        s[Nyugdij]);
+    sor(kulccsal("Egyéni nyugdíjbiztosítási járulék MNYP tagoktól ({Nyugdijjarulek}%)",
+                 "Egyéni nyugdíjbiztosítási járulék MNYP tagoktól"),
+        {});
     osszeg("- nyugdíjjárulék kedvezmény ", s[NyugdijKedvezmeny], levon);
     sor("Nyugdíjjárulék visszafizetés", {});
     sor("MNYP tagdíj", s[MaganNyugdij]);
-    sor("Egyéni természetbeni eg.bizt. járulék (" + kulcs(torveny.TermeszetbeniEgbizt) + ")", s[Termeszetbeni]);
+    sor(kulccsal("Egyéni természetbeni eg.bizt. járulék ({TermeszetbeniEgbizt}%)",
+                 "Egyéni természetbeni eg.bizt. járulék"),
+        s[Termeszetbeni]);
     osszeg("- természetbeni eg.bizt. járulékkedvezmény ", s[TermeszetbeniKedvezmeny], levon);
-    sor("Egyéni pénzbeli eg.bizt. járulék (" + kulcs(torveny.PenzbeliEgbizt) + ")", s[Penzbeli]);
+    sor(kulccsal("Egyéni pénzbeli eg.bizt. járulék ({PenzbeliEgbizt}%)", "Egyéni pénzbeli eg.bizt. járulék"),
+        s[Penzbeli]);
     osszeg("- pénzbeli eg.bizt. járulékkedvezmény ", s[PenzbeliKedvezmeny], levon);
     ny.sor();
 
@@ -287,29 +297,34 @@ void JarulekEsAdoTabla(Nyomtatas &ny, const JarulekEsAdoTablaValasztas &valaszta
 
     szakasz("Egészségügyi hozzájárulás");
     const Par eho = s[LevontEHO];
-    const double ehoKulcs = torveny.EHO / 100;
-    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', eho.osszeg / ehoKulcs) + ")";
+    const double ehoKulcs = TorvenyEkkor(valasztas.honapok.ig).EHO / 100;
+    const QString ehoCim = kulccsal("EHO {EHO}%-os, levont", "EHO levont");
+    const QString szamitott = " (szám.alap:" + SzamFormazasElval(0, '\'', Hanyados(eho.osszeg, ehoKulcs)) + ")";
+    const bool szamithato = ehoCim.contains('%') && !egyezik(ehoKulcs * eho.alap, eho.osszeg);
     // Behind the amounts it would run off the paper. The captions are meant to lack their second brackets.
-    sor("EHO " + kulcs(torveny.EHO) + "-os, levont" + (egyezik(ehoKulcs * eho.alap, eho.osszeg) ? "" : szamitott), eho);
-    sor("EHO (" + kulcs(torveny.Szocho) + "-os, utána fizetendő", s[UtanaEHO]);
-    sor("Cafeteria EHO " + kulcs(torveny.EHO), s[CafeteriaEHO14]);
-    sor("Cafeteria EHO (" + kulcs(torveny.Szocho), s[CafeteriaEHO]);
+    sor(ehoCim + (szamithato ? szamitott : ""), eho);
+    sor(kulccsal("EHO ({Szocho}%-os, utána fizetendő", "EHO utána fizetendő"), s[UtanaEHO]);
+    sor(kulccsal("Cafeteria EHO {JuttatasEHO}%", "Cafeteria EHO, béren kívüli"), s[CafeteriaEHO14]);
+    sor(kulccsal("Cafeteria EHO ({Szocho}%", "Cafeteria EHO, egyéb"), s[CafeteriaEHO]);
     ny.sor();
 
     szakasz("EKHO");
     const double ekhoAlap = s[MunkaltatoiEKHO].alap;
     const bool ekhoJo = egyezik(ekhoAlap, s[LevontEKHO].alap) && egyezik(ekhoAlap, s[EgeszsegEKHO].alap);
     sor("EKHO munkáltató által fizetett", s[MunkaltatoiEKHO], ekhoJo ? " " : " HIBA!");
-    sor("EKHO levont adóelőleg (" + kulcs(torveny.EKHOszja) + ")", s[LevontEKHO]);
-    sor("EKHO TB nyugdíjjár (" + kulcs(torveny.EKHOnyugdij) + ")", s[NyugdijEKHO]);
+    sor(kulccsal("EKHO levont adóelőleg ({EKHOszja}%)", "EKHO levont adóelőleg"), s[LevontEKHO]);
+    sor(kulccsal("EKHO TB nyugdíjjár ({EKHOnyugdij}%)", "EKHO TB nyugdíjjár"), s[NyugdijEKHO]);
     // Nobody pays these two any more: the rates are those of their last year.
     sor("EKHO MNYP tagdíj (3,8%)", {});
     sor("EKHO nyugdíjjárulék MNYP tagoknak (0,1%)", {});
-    sor("EKHO egészségbiztosítási járulék (" + kulcs(torveny.EKHOegbizt) + ")", s[EgeszsegEKHO]);
+    sor(kulccsal("EKHO egészségbiztosítási járulék ({EKHOegbizt}%)", "EKHO egészségbiztosítási járulék"),
+        s[EgeszsegEKHO]);
     ny.sor();
 
     szakasz("Foglalkoztatási tv. járulékai");
-    sor("Munkaerőpiaci járulék (munkavállalói " + kulcs(torveny.MunkaeropiaciJarulek) + ")", s[Munkaeropiaci]);
+    sor(kulccsal("Munkaerőpiaci járulék (munkavállalói {MunkaeropiaciJarulek}%)",
+                 "Munkaerőpiaci járulék (munkavállalói)"),
+        s[Munkaeropiaci]);
     ny.sor();
     sor("Szakképzési hozzájárulás", {s[Szakkepzesi].alap, s[Szakkepzesi].osszeg + s[SzakkepzesiKedvezmeny].osszeg});
     sor("Szakképzési hozzájárulás kedv.", s[SzakkepzesiKedvezmeny], levon);

@@ -1,5 +1,6 @@
 #include "reports/JelentesHonapjai.h"
 
+#include "rules/Torveny.h"
 #include "store/Szovegek.h"
 
 void UresHonapokJelzese(const HonapTartomany &honapok)
@@ -13,4 +14,11 @@ void UresHonapokJelzese(const HonapTartomany &honapok)
             nevek += HonapNev(ho);
     if (!nevek.isEmpty())
         uzenet("Figyelem! Nincs tárolt számfejtés ebben az időszakban: " + nevek.join(", "));
+}
+
+QString KozosKulccsal(const QString &szoveg, const QString &nelkule, const HonapTartomany &honapok)
+{
+    const auto ekkor = [&](int ho) { return TorvenyiErtekekkel(szoveg, AktualisEv, ho); };
+    const QString utolso = ekkor(honapok.ig);
+    return std::ranges::all_of(honapok, [&](int ho) { return ekkor(ho) == utolso; }) ? utolso : nelkule;
 }

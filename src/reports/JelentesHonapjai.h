@@ -7,6 +7,9 @@
 // Those that have not ended yet are expected to have none: they are named only when there is none at all.
 void UresHonapokJelzese(const HonapTartomany &honapok);
 
+// A text that names values of the law, as in "EHO ({EHO}%)", if all months have the same; else the text without them.
+QString KozosKulccsal(const QString &szoveg, const QString &nelkule, const HonapTartomany &honapok);
+
 // The months that a report adds up, one after the other, with a word about the empty ones first:
 //     for (const HonapAdatok &honap : JelentesHonapjai(valasztas.honapok)) ...
 inline auto JelentesHonapjai(const HonapTartomany &honapok = {})

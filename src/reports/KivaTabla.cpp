@@ -12,6 +12,8 @@
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
+#include <map>
+
 namespace
 {
 // Commissions, simplified employment and letting of property
@@ -21,12 +23,13 @@ bool kimarad(const JVtype &jogviszony)
            Egyike(jogviszony.jelleg, {Jelleg::Megbizas, Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
 }
 
+constexpr double TELJES_HETIORA = 40;
+
 // By the kinds in KivaKedvezmenyek.
 double haviKedvezmeny(int fajta, double hetiora, const Torveny &torveny)
 {
     const double nagy = torveny.KivaKedvezmenyNagy, kicsi = torveny.KivaKedvezmenyKicsi;
     const double osszegek[] = {0, nagy, kicsi, kicsi, kicsi, nagy, kicsi, nagy, kicsi};
-    constexpr double TELJES_HETIORA = 40;
     constexpr int GYED_ELSO_IDOSZAK = 5; // whatever the working time
     if (fajta >= int(std::size(osszegek)))
         return 0;
@@ -60,9 +63,9 @@ KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const J
     return sor;
 }
 
-std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs, const HonapTartomany &honapok)
+// All of them: somebody can be paid after his job has ended.
+std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs)
 {
-    const Idoszak idoszak(HonapSzoveg(honapok.tol), HonapSzoveg(honapok.ig));
     std::vector<Idoszak> rovatok;
     for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho)
         rovatok.emplace_back(ho);
@@ -72,9 +75,7 @@ std::vector<KIVAtype> munkakorok(const TorzsAdatok &torzs, const HonapTartomany 
             if (kimarad(jv))
                 continue;
             for (const JVMtype &munkakor : torzs.munkakorok(jv))
-                if (const KIVAtype sor = munkakorSora(dolgozo, jv, munkakor, rovatok);
-                    idoszak.erinti(sor.ervkezd, sor.ervvege))
-                    sorok.push_back(sor);
+                sorok.push_back(munkakorSora(dolgozo, jv, munkakor, rovatok));
         }
     return sorok;
 }
@@ -150,19 +151,65 @@ void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const
         utolso->alap[ho] += Kerekites(0, minimum) - alap;
 }
 
-// At most the base, and once for the relationship: jobs that follow each other within the month share it.
-void kedvezmeny(std::span<KIVAtype> jogviszony, int ho)
+// What the jobs that are held on a day give together, one in each relationship.
+double egyidejuKedvezmeny(std::span<const KIVAtype> dolgozo, int ho, const Idoszak &nap)
+{
+    std::map<Integer, double> jogviszonyok;
+    for (const KIVAtype &sor : dolgozo)
+        if (nap.erinti(sor.ervkezd, sor.ervvege))
+            jogviszonyok[sor.jvssz] = std::max(jogviszonyok[sor.jvssz], sor.kedv[ho]);
+    double osszesen = 0;
+    for (const auto &[jvssz, kedvezmeny] : jogviszonyok)
+        osszesen += kedvezmeny;
+    return osszesen;
+}
+
+// At most the base, and once for the employee: jobs that follow each other within the month share it, and those held
+// side by side have no more than a full-time one.
+void kedvezmeny(std::span<KIVAtype> dolgozo, int ho)
 {
     const Torveny &torveny = TorvenyEkkor(ho);
-    double keret = 0;
-    for (KIVAtype &sor : jogviszony) {
+    double teljes = 0, alap = 0, keret = 0;
+    for (KIVAtype &sor : dolgozo) {
         sor.kedv[ho] = haviKedvezmeny(sor.kedvtip[ho], sor.hora[ho], torveny);
-        keret = std::max(keret, sor.kedv[ho]);
+        teljes = std::max(teljes, haviKedvezmeny(sor.kedvtip[ho], std::max(sor.hora[ho], TELJES_HETIORA), torveny));
+        alap += sor.alap[ho];
     }
-    for (KIVAtype &sor : jogviszony) {
-        sor.kedv[ho] = std::min({sor.kedv[ho], sor.alap[ho], keret});
+    for (const KIVAtype &sor : dolgozo)
+        if (sor.kedv[ho] != 0)
+            keret = std::max(
+                keret, egyidejuKedvezmeny(dolgozo, ho, Idoszak(std::max<QString>(sor.ervkezd, NapSzoveg(ho, 1)))));
+    keret = std::min({keret, teljes, alap});
+    for (KIVAtype &sor : dolgozo) {
+        sor.kedv[ho] = std::max(std::min({sor.kedv[ho], sor.alap[ho], keret}), 0.0); // none for pay taken back
         keret -= sor.kedv[ho];
     }
+}
+
+bool kifizetve(const KIVAtype &sor, const HonapTartomany &honapok)
+{
+    return std::ranges::any_of(honapok, [&](int ho) { return sor.brutto[ho] != 0 || sor.nemalap[ho] != 0; });
+}
+
+// Calls it for each run of rows that belong together.
+template <class F>
+void csoportonkent(std::span<KIVAtype> sorok, bool (*egyutt)(const KIVAtype &, const KIVAtype &), F mit)
+{
+    for (auto eleje = sorok.begin(); eleje != sorok.end();) {
+        const auto vege = std::find_if(eleje, sorok.end(), [&](const KIVAtype &sor) { return !egyutt(*eleje, sor); });
+        mit(std::span(eleje, vege));
+        eleje = vege;
+    }
+}
+
+bool azonosDolgozo(const KIVAtype &a, const KIVAtype &b)
+{
+    return a.ssz == b.ssz;
+}
+
+bool azonosJogviszony(const KIVAtype &a, const KIVAtype &b)
+{
+    return azonosDolgozo(a, b) && a.jvssz == b.jvssz;
 }
 
 void idoszakhoz(KIVAtype &sor, int ho)
@@ -234,26 +281,25 @@ HonapTartomany KIVAhonapok(int idoszak)
 std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
 {
     const TorzsAdatok torzs;
-    std::vector<KIVAtype> sorok = munkakorok(torzs, honapok);
+    std::vector<KIVAtype> sorok = munkakorok(torzs);
     for (const HonapAdatok &honap : JelentesHonapjai(honapok)) {
         const int ho = honap.honap;
         const OsszevontHonap osszevont(honap, torzs.munkakorok);
         const DolgozoIndex<JRtype> nemAlapok = HaviTetelek(ho, nemAlap);
         for (KIVAtype &sor : sorok)
             berek(sor, honap, nemAlapok);
-        for (auto eleje = sorok.begin(); eleje != sorok.end();) {
-            const auto vege = std::find_if(eleje, sorok.end(), [&](const KIVAtype &sor) {
-                return sor.ssz != eleje->ssz || sor.jvssz != eleje->jvssz;
-            });
-            const std::span jogviszony(eleje, vege);
-            if (eleje->jelleg == Jelleg::FofoglalkozasuTag)
+        csoportonkent(sorok, azonosJogviszony, [&](std::span<KIVAtype> jogviszony) {
+            if (jogviszony.front().jelleg == Jelleg::FofoglalkozasuTag)
                 minimumAlap(jogviszony, honap, osszevont);
-            kedvezmeny(jogviszony, ho);
-            eleje = vege;
-        }
+        });
+        csoportonkent(sorok, azonosDolgozo, [&](std::span<KIVAtype> dolgozo) { kedvezmeny(dolgozo, ho); });
         for (KIVAtype &sor : sorok)
             idoszakhoz(sor, ho);
     }
+    const Idoszak idoszak(HonapSzoveg(honapok.tol), HonapSzoveg(honapok.ig));
+    std::erase_if(sorok, [&](const KIVAtype &sor) {
+        return !idoszak.erinti(sor.ervkezd, sor.ervvege) && !kifizetve(sor, honapok);
+    });
     RekordFile<KIVAtype>(HelyiUt(utvonal({HelyMappa(Hely::CegEv), "kivatabla.dta"}))).atir([&](auto &rekordok) {
         rekordok = sorok;
     });
@@ -286,8 +332,9 @@ void KIVAnyomtatas(Nyomtatas &ny, const KIVAvalasztas &valasztas)
         ny.sor(vonal);
         ny.sor("    Összesen: " + KarakterSor(' ', 105) + cellak(mind, {}));
         ny.sor("    * A KIVA rend. miatt nem tartalamazza a lista az EFO,megbízásos,ingatlan bérbeadásos "
-               "jogviszonyokat. Társas váll. esetén legalább min./gar.bér * " +
-               SzamSzoveg(TorvenyEkkor(honapok.ig).VallalkozoiSzochoAlap) + "% kerül listázásra(kivéve kiesőre!).");
+               "jogviszonyokat. Társas váll. esetén legalább min./gar.bér" +
+               KozosKulccsal(" * {VallalkozoiSzochoAlap}%", " százaléka", honapok) +
+               " kerül listázásra(kivéve kiesőre!).");
         ny.ir(MeretVissza + LapDobas);
     };
     Lapozo lapok(ny, 40, Lapozo::Tullepi, fej, lab);

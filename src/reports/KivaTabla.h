@@ -37,7 +37,7 @@ QStringList KIVAidoszakok();
 // The months of a period in which the company pays this tax.
 HonapTartomany KIVAhonapok(int idoszak);
 
-// Every job that is valid in the months, with what was paid in them. Renews the work file.
+// Every job that is valid in the months or was paid in them. Renews the work file.
 std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok);
 
 struct KIVAvalasztas {

@@ -218,7 +218,7 @@ void adatlap(Nyomtatas &ny, const JogviszonySor &kie, const Adatlap &lap, const 
     ny.sor("  Megjegyzés: ");
     ny.sor();
     ny.sor();
-    ny.sor("     " + JobbraToltes(CEGrek.varos + ", " + datum, 35) + " A munkáltató aláírása:  __________________");
+    ny.sor("     " + JobbraToltes(CegKeltezes(datum), 35) + " A munkáltató aláírása:  __________________");
     ny.sor();
     ny.sor();
     ny.sor("     Az adatlapot átvettem.                 A dolgozó aláírása:  __________________");

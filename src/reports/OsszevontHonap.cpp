@@ -16,6 +16,11 @@ OsszevontHonap::OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMt
     }
 }
 
+bool OsszevontHonap::szamfejtett(const JVtype &jogviszony) const
+{
+    return std::ranges::any_of(m_honap.munkaidok(jogviszony), [](const HMItype &m) { return m.hanyadik != 0; });
+}
+
 HMItype OsszevontHonap::munkaido(const JVtype &jogviszony, bool csakSzamfejtett) const
 {
     HMItype havi = m_naptar;
@@ -53,15 +58,15 @@ Double OsszevontHonap::orak(const JVtype &jogviszony, const HMItype &munkaido, I
 
 Double OsszevontHonap::munkaorak(const JVtype &jogviszony) const
 {
-    const auto munkakorok = m_munkakorok[jogviszony.ssz];
+    auto munkakorok = m_munkakorok(jogviszony);
     Double orak = 0;
     for (const auto &[datum, unnep] : m_munkanapok) {
-        const auto hol = std::ranges::find_if(munkakorok, [&datum = datum, &jogviszony](const JVMtype *m) {
-            return datum.erinti(m->ervkezd, m->ervvege == Datum() ? jogviszony.kilep : m->ervvege);
+        const auto hol = std::ranges::find_if(munkakorok, [&datum = datum, &jogviszony](const JVMtype &m) {
+            return datum.erinti(m.ervkezd, m.ervvege == Datum() ? jogviszony.kilep : m.ervvege);
         });
         // A monthly wage includes the holidays.
-        if (hol != munkakorok.end() && (!unnep || (*hol)->bermod != Bermod::HaviDijas))
-            orak += (*hol)->napiora;
+        if (hol != munkakorok.end() && (!unnep || (*hol).bermod != Bermod::HaviDijas))
+            orak += (*hol).napiora;
     }
     return orak;
 }

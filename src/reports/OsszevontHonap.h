@@ -9,6 +9,8 @@ class OsszevontHonap
 public:
     OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMtype> &munkakorok);
 
+    // Whether a payroll was saved with a working time
+    bool szamfejtett(const JVtype &jogviszony) const;
     // The kinds and hours of the days, counted by kind. A later record goes before an earlier one, except where it says
     // that nobody was employed; so are the days that no record covers. A day without hours has the daily hours of the
     // job.
@@ -21,7 +23,7 @@ private:
         Idoszak datum;
         bool unnep;
     };
-    // What the jobs of the employee, in whatever relationship, plan for the month
+    // What the jobs of the relationship plan for the month
     Double munkaorak(const JVtype &jogviszony) const;
 
     const HonapAdatok &m_honap;

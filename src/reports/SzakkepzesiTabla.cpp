@@ -31,13 +31,15 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
         const JVMtype munkakor = HonapMunkakore(jogviszony, HonapVege(honap.honap), torzs.munkakorok);
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
+        if (valasztas.evas && honap.fejek.elso(jogviszony)) // once a month, however many payrolls there are
+            o[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
         for (const BJtype &fej : honap.fejek(jogviszony)) {
-            const double alap = valasztas.evas ? EgeszreKerekites(2 * torveny.Minimalber) : fej.TBalap;
-            o[Alap] += Kerekites(2, alap * resz);
+            if (!valasztas.evas)
+                o[Alap] += Kerekites(2, fej.TBalap * resz);
             o[Jarulek] += Kerekites(2, fej.Szakk * resz);
             for (const JRtype &tetel : honap.tetelek(fej)) {
                 const double kedvezmenyAlap =
-                    SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
+                    resz * SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
                 o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
                 o[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
             }

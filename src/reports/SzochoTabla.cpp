@@ -1,5 +1,6 @@
 #include "reports/SzochoTabla.h"
 #include "reports/EvesTabla.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Szabalyok.h"
 #include "store/Hozzaferes.h"
 #include "store/Szovegek.h"
@@ -14,12 +15,10 @@ EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
     if (EgyeniVallalkozoE(jogviszony))
         return o;
     for (const BJtype &fej : honap.fejek(jogviszony)) {
-        SzochoMaradek szocho(fej, TorvenyEkkor(honap.honap));
-        o += {fej.TBalap, fej.szocado, 0, fej.szocado - szocho.osszeg};
-        for (const JRtype &tetel : honap.tetelek(fej))
-            if (StartKedvezmenyE(tetel.kod))
-                o[Start] += szocho.levon(tetel.sz_ert);
-        o[Egyeb] += szocho.levon(fej.EgyebSzochoKedv);
+        const SzochoBontas szocho(fej, honap.tetelek, TorvenyEkkor(honap.honap));
+        o += {fej.TBalap, fej.szocado, 0, szocho.rehab, szocho.egyeb};
+        for (const auto &[tetel, levont] : szocho.startok)
+            o[Start] += levont;
     }
     return o;
 }

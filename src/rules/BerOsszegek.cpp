@@ -1,26 +1,77 @@
 #include "rules/BerOsszegek.h"
 
-double KifizetoiJuttatas(const BJtype &f)
+#include "rules/Jogcimcsoportok.h"
+#include "store/RegiRekordok.h"
+#include "store/Szamok.h"
+
+double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
-    return f.kifizj + f.EFOejsz + f.EFOdu + f.EFOtulm + f.EFOvas + f.EFOfizun;
+    return Kerekites(0, fej.csalkedv * torveny.Szja / 100);
 }
 
-double BruttoJovedelem(const BJtype &f)
+std::vector<JRtype> HianyzoCsaladiKedvezmenyek(const HonapAdatok &honap)
 {
-    return f.brutto + KifizetoiJuttatas(f);
+    std::vector<JRtype> hianyzok;
+    for (const BJtype &fej : honap.fejek()) {
+        const auto csaladi = [](const JRtype &t) { return t.kod == "6200    "; };
+        if (fej.csalkedv == 0 || std::ranges::any_of(honap.tetelek(fej), csaladi))
+            continue;
+        JRtype &t = hianyzok.emplace_back();
+        t.ssz = fej.ssz;
+        t.jvssz = fej.jvssz;
+        t.JVMssz = fej.JVMssz;
+        t.hanyadik = fej.hanyadik;
+        t.kod = "6200    ";
+        t.nev = "Családi SZJA kedvezmény";
+        t.sz_alap = fej.csalkedv;
+        t.sz_ert = CsaladiSZJAkedvezmeny(fej, TorvenyEkkor(honap.honap));
+    }
+    return hianyzok;
 }
 
-double Jarandosag(const BJtype &f)
+double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
 {
-    return BruttoJovedelem(f) + f.nettohoz;
+    if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages
+        throw IOHiba(IOKod::NincsFajl, BJfile.ut(honap.honap, {.ev = QString::number(honap.ev)}));
+    double netto = 0;
+    for (const BJtype &b : honap.fejek(jogviszony)) {
+        if (b.modszer != Modszer::Normal && !kulonlegesIs)
+            continue;
+        netto += b.brutto + b.kifizj - (b.nyugdd + b.egbiztd + FizetettSZJA(b) + b.MEPJD + b.LevontEHO);
+        if (honap.ev != ROVID_REKORDOK_EVE)
+            netto += b.cskj_nyj + b.cskj_tegb + b.cskj_pegb;
+        if (egyebLevonasNelkul)
+            netto -= b.egyeble;
+        for (const JRtype &t : honap.tetelek(b))
+            if (t.JVMssz == b.JVMssz && EKHOjovedelemE(t.kod))
+                netto -= t.sz_ert;
+    }
+    return Kerekites(0, netto);
 }
 
-double AdoEsJarulek(const BJtype &f)
+double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
-    return f.nyugdd + f.egbiztd - f.csalkedvjar_t + f.MNYP + f.szjam + f.szjak - f.szjakem - f.szjakek + f.MEPJD;
+    return Kerekites(0, fej.RehabKedvAlap * torveny.Szocho / 100);
 }
 
-double Levonasok(const BJtype &f)
+SzochoMaradek::SzochoMaradek(const BJtype &fej, const Torveny &torveny)
+    : osszeg(fej.szocado), rehab(levon(RehabKedvezmeny(fej, torveny)))
 {
-    return AdoEsJarulek(f) + f.egyeble + f.LevontEHO;
+}
+
+double SzochoMaradek::levon(double kedvezmeny)
+{
+    // Both are negative where they are taken back.
+    const double levont = std::abs(kedvezmeny) > std::abs(osszeg) ? osszeg : kedvezmeny;
+    osszeg -= levont;
+    return levont;
+}
+
+SzochoBontas::SzochoBontas(const BJtype &fej, const DolgozoIndex<JRtype> &tetelek, const Torveny &torveny)
+    : SzochoMaradek(fej, torveny)
+{
+    for (const JRtype &t : tetelek(fej))
+        if (StartKedvezmenyE(t.kod))
+            startok.emplace_back(&t, levon(t.sz_ert));
+    egyeb = levon(fej.EgyebSzochoKedv);
 }

@@ -34,11 +34,11 @@ JRtype jogcim(const EvTablaSor &sor, const QString &ev, int honap = 1)
     return r;
 }
 
-KONTtype szabaly(const EvTablaSor &sor)
+KONTtype szabaly(const EvTablaSor &sor, const QString &ev)
 {
     KONTtype r;
     r.jogcim = JobbraToltes(sor["kod"], 8);
-    r.nev = JobbraToltes(sor["nev"], 50);
+    r.nev = JobbraToltes(TorvenyiErtekekkel(sor["nev"], ev), 50);
     r.tartozik = JobbraToltes(sor["tartozik"], 8);
     r.kovetel = JobbraToltes(sor["kovetel"], 8);
     return r;
@@ -129,10 +129,10 @@ KozpontiTablak::KozpontiTablak(const QString &ev)
         if (!allando && !sor["erteke"].isEmpty())
             torvenyiErtekek[uj.kod.bajtok().toByteArray()] = uj.erteke;
         if (!sor["tartozik"].isEmpty())
-            konyveles.push_back(szabaly(sor));
+            konyveles.push_back(szabaly(sor, ev));
     }
     for (const EvTablaSor &sor : EvTabla(ev, "konyveles.tsv"))
-        konyveles.push_back(szabaly(sor));
+        konyveles.push_back(szabaly(sor, ev));
     for (const EvTablaSor &sor : EvTabla(ev, "utalasok.tsv"))
         utalasok.push_back(utalas(sor));
     for (const EvTablaSor &sor : EvTabla(ev, "adatlap.tsv"))
@@ -141,4 +141,8 @@ KozpontiTablak::KozpontiTablak(const QString &ev)
         bertablak.push_back(bertabla(sor["jogcimek"], jogcimek, ev));
     for (const EvTablaSor &sor : EvTabla(ev, "feor.tsv"))
         feor.push_back(foglalkozas(sor));
+    for (const EvTablaSor &sor : EvTabla(ev, "javitott_jogcimek.tsv")) {
+        javitottJogcimek.push_back(jogcim(sor, ev));
+        javitottKonyveles.push_back(szabaly(sor, ev));
+    }
 }

@@ -24,6 +24,9 @@ struct KozpontiTablak {
     std::vector<UTALtype> utalasok;
     std::vector<TDEFtype> adatlap;
     std::vector<FEORtype> feor;
+    // Pay items and their accounts as they were delivered once, before they were corrected
+    std::vector<JRtype> javitottJogcimek;
+    std::vector<KONTtype> javitottKonyveles;
 };
 
 // The pay item codes with what the law sets in a month of the year; the tables above have January's.

@@ -3,30 +3,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
-#include "store/RegiRekordok.h"
 #include "store/Szamok.h"
-
-namespace
-{
-constexpr Double BJtype::*OSSZEGEK[] = {
-    &BJtype::brutto,        &BJtype::kifizj,      &BJtype::betegsz,       &BJtype::tappenz,
-    &BJtype::csaltam,       &BJtype::ledolgoz,    &BJtype::tavoldij,      &BJtype::atlagker,
-    &BJtype::TBalap,        &BJtype::szocado,     &BJtype::EFOejsz,       &BJtype::EFOtulm,
-    &BJtype::jarkiegA,      &BJtype::EKHOalap,    &BJtype::anyugdd,       &BJtype::aegbiztd,
-    &BJtype::nyugdd,        &BJtype::egbiztd,     &BJtype::MNYP,          &BJtype::adoalap,
-    &BJtype::ktsg_ft,       &BJtype::rendszeres,  &BJtype::nem_rendsz,    &BJtype::kifizal,
-    &BJtype::szjam,         &BJtype::szjak,       &BJtype::szjakem,       &BJtype::szjakek,
-    &BJtype::CafjEHO27,     &BJtype::MEPJD,       &BJtype::CafjSZJA,      &BJtype::CafjEHO10,
-    &BJtype::euszolg,       &BJtype::nettohoz,    &BJtype::CafKedvA,      &BJtype::CafAlap,
-    &BJtype::LevEHOalap,    &BJtype::LevontEHO,   &BJtype::UtanaEHOalap,  &BJtype::UtanaEHO,
-    &BJtype::Szakk,         &BJtype::Rehab,       &BJtype::egyeble,       &BJtype::ST1alap,
-    &BJtype::ST2alap,       &BJtype::EFOvas,      &BJtype::csalkedvjar_a, &BJtype::csalkedvjar_o,
-    &BJtype::csalkedvjar_t, &BJtype::cskj_tegb,   &BJtype::cskj_pegb,     &BJtype::cskj_nyj,
-    &BJtype::csalkedv,      &BJtype::kozteher,    &BJtype::RehabKedvAlap, &BJtype::EgyebSzochoKedv,
-    &BJtype::EKHOtavol,     &BJtype::SzakkAlapja, &BJtype::EFOfizun,      &BJtype::EFOment,
-    &BJtype::EHkedv,        &BJtype::EFOdu,
-};
-} // namespace
 
 bool CegreBeallitva(const char *kulcs)
 {
@@ -85,52 +62,11 @@ bool KozfoglalkoztatasE(const JVtype &jogviszony, const JVMtype &munkakor)
 
 void BJosszeadas(BJtype &cel, const BJtype &forras)
 {
-    for (const auto osszeg : OSSZEGEK)
+    for (const auto osszeg : BJ_OSSZEGEK)
         cel.*osszeg += forras.*osszeg;
 }
 
-void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo)
-{
-    for (const auto osszeg : OSSZEGEK)
-        cel.*osszeg += Kerekites(2, forras.*osszeg * szorzo);
-}
-
-void BJszorzas(BJtype &fej, double szorzo)
-{
-    for (const auto osszeg : OSSZEGEK)
-        fej.*osszeg *= szorzo;
-    fej.EredetiBrut *= szorzo;
-}
-
-double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny)
-{
-    return Kerekites(0, fej.RehabKedvAlap * torveny.Szocho / 100);
-}
-
-SzochoMaradek::SzochoMaradek(const BJtype &fej, const Torveny &torveny) : osszeg(fej.szocado)
-{
-    levon(RehabKedvezmeny(fej, torveny));
-}
-
-double SzochoMaradek::levon(double kedvezmeny)
-{
-    // Both are negative where they are taken back.
-    const double levont = std::abs(kedvezmeny) > std::abs(osszeg) ? osszeg : kedvezmeny;
-    osszeg -= levont;
-    return levont;
-}
-
-double FizetendoSzocho(const BJtype &fej, const DolgozoIndex<JRtype> &tetelek, const Torveny &torveny)
-{
-    SzochoMaradek szocho(fej, torveny);
-    for (const JRtype &t : tetelek(fej))
-        if (StartKedvezmenyE(t.kod))
-            szocho.levon(t.sz_ert);
-    szocho.levon(fej.EgyebSzochoKedv);
-    return szocho.osszeg;
-}
-
-StartKedvezmeny StartKedvezmenye(const JRtype &tetel, const Torveny &torveny)
+StartKedvezmeny StartKedvezmenyMerteke(const JRtype &tetel, const Torveny &torveny)
 {
     if (!StartKedvezmenyE(tetel.kod) || tetel.sz_ert == 0)
         return StartKedvezmeny::Nincs;
@@ -173,25 +109,4 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
     default:
         return nincs(QString::number(jelleg) + "/" + QString::number(mod), hivja);
     }
-}
-
-double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul)
-{
-    if (!honap.szamfejtett) // a certificate must not take a missing file for a month without wages
-        throw IOHiba(IOKod::NincsFajl, BJfile.ut(honap.honap, {.ev = QString::number(honap.ev)}));
-    double netto = 0;
-    for (const BJtype &b : honap.fejek(jogviszony)) {
-        if (b.modszer != Modszer::Normal && !kulonlegesIs)
-            continue;
-        netto += b.brutto + b.kifizj -
-                 (b.nyugdd + b.egbiztd + b.szjam + b.szjak - b.szjakem - b.szjakek + b.MEPJD + b.LevontEHO);
-        if (honap.ev != ROVID_REKORDOK_EVE)
-            netto += b.cskj_nyj + b.cskj_tegb + b.cskj_pegb;
-        if (egyebLevonasNelkul)
-            netto -= b.egyeble;
-        for (const JRtype &t : honap.tetelek(b))
-            if (t.JVMssz == b.JVMssz && EKHOjovedelemE(t.kod))
-                netto -= t.sz_ert;
-    }
-    return Kerekites(0, netto);
 }

@@ -23,26 +23,11 @@ bool NormalE(const BJtype &fej); // the month's normal payroll, neither a furthe
 
 // The amounts of payroll headers; keys, texts, dates and a few details stay as they are.
 void BJosszeadas(BJtype &cel, const BJtype &forras);
-void BJosszeadasSzorzoval(BJtype &cel, const BJtype &forras, double szorzo); // each product rounded to fillér
-void BJszorzas(BJtype &fej, double szorzo);
 
-// What the support of a reduced capacity for work takes off the social contribution tax of a payroll.
-double RehabKedvezmeny(const BJtype &fej, const Torveny &torveny);
-// What this support leaves of that tax, and then the other allowances, taken off one after the other.
-struct SzochoMaradek {
-    SzochoMaradek(const BJtype &fej, const Torveny &torveny);
-    double levon(double kedvezmeny); // what it takes: no more than there is
-
-    double osszeg;
-};
-// What is to be paid of it. `tetelek`: of the month; those of START cards suffice.
-double FizetendoSzocho(const BJtype &fej, const DolgozoIndex<JRtype> &tetelek, const Torveny &torveny);
-// What an item of a START card takes off that tax: all that is due on its base, or the larger or smaller part of it.
+// What an item of a START card takes off the social contribution tax: all that is due on its base, or the larger or
+// smaller part of it.
 enum class StartKedvezmeny { Nincs, Teljes, Nagyobb, Kisebb };
-StartKedvezmeny StartKedvezmenye(const JRtype &tetel, const Torveny &torveny);
+StartKedvezmeny StartKedvezmenyMerteke(const JRtype &tetel, const Torveny &torveny);
 
 // The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);
-
-// Net earnings of a relationship in that month, as certificates state them.
-double HaviNettoKereset(const JVtype &jogviszony, const HonapAdatok &honap, bool kulonlegesIs, bool egyebLevonasNelkul);

@@ -9,16 +9,13 @@ SzemelySzamfejtesei::SzemelySzamfejtesei(const std::vector<const HonapAdatok *> 
                 m_szamfejtesek.push_back({honap, fej});
 }
 
-SzemelySzamfejtesei SzemelySzamfejtesei::ahol(const std::function<bool(const BJtype &)> &feltetel) const
+int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const
 {
-    SzemelySzamfejtesei ezek = *this;
-    std::erase_if(ezek.m_szamfejtesek, [&](const Szamfejtett &sz) { return !feltetel(*sz.fej); });
-    return ezek;
-}
-
-SzemelySzamfejtesei SzemelySzamfejtesei::jogviszonyban(Integer jvssz) const
-{
-    return ahol([=](const BJtype &fej) { return fej.jvssz == jvssz; });
+    int napok = 0;
+    for (const Szamfejtett &sz : m_szamfejtesek)
+        if (const HMItype *munkaido = sz.honap->munkaidok.elso(*sz.fej))
+            napok += munkaido->*melyek;
+    return napok;
 }
 
 double KeretResze(double maradt, double alap, double tobbiAlap, double felhasznalt)

@@ -8,8 +8,17 @@ class SzemelySzamfejtesei
 public:
     // Without `kiveve`, one of them. The months must live as long.
     SzemelySzamfejtesei(const std::vector<const HonapAdatok *> &honapok, Integer ssz, const BJtype *kiveve = nullptr);
-    SzemelySzamfejtesei jogviszonyban(Integer jvssz) const;                              // those of one relationship,
-    SzemelySzamfejtesei ahol(const std::function<bool(const BJtype &)> &feltetel) const; // or of another kind
+    // Those of one relationship, or of those that a function picks.
+    SzemelySzamfejtesei jogviszonyban(Integer jvssz) const
+    {
+        return jogviszonyokban([=](Integer masik) { return masik == jvssz; });
+    }
+    template <class F> SzemelySzamfejtesei jogviszonyokban(F melyek) const
+    {
+        SzemelySzamfejtesei ezek = *this;
+        std::erase_if(ezek.m_szamfejtesek, [&](const Szamfejtett &sz) { return !melyek(sz.fej->jvssz); });
+        return ezek;
+    }
 
     // How much they have used: an amount of their headers, or what a function makes of each,
     template <class F> double osszeg(F mennyi) const
@@ -19,16 +28,22 @@ public:
             osszeg += std::invoke(mennyi, *sz.fej);
         return osszeg;
     }
-    // and the values, or another amount, of their items in a group of codes.
-    template <class F> double tetelek(F csoport, Double JRtype::*mennyi = &JRtype::sz_ert) const
+    // or of each of their items;
+    template <class F> double tetelenkent(F mennyi) const
     {
         double osszeg = 0;
         for (const Szamfejtett &sz : m_szamfejtesek)
             for (const JRtype &t : sz.honap->tetelek(*sz.fej))
-                if (csoport(t.kod))
-                    osszeg += t.*mennyi;
+                osszeg += mennyi(t);
         return osszeg;
     }
+    // the values of their items in a group of codes;
+    template <class F> double tetelek(F csoport) const
+    {
+        return tetelenkent([&](const JRtype &t) -> double { return csoport(t.kod) ? t.sz_ert : 0.0; });
+    }
+    // and a number of days of their working times. Only normal payrolls have one.
+    int napok(Integer HMItype::*melyek) const;
 
 private:
     struct Szamfejtett {

@@ -6,6 +6,7 @@
 
 #include <QRegularExpression>
 #include <array>
+#include <functional>
 #include <map>
 
 namespace
@@ -17,8 +18,10 @@ const QHash<QString, double Torveny::*> &mezok()
     static constexpr std::pair<const char *, double Torveny::*> NEVEK[] = {
         {"Minimalber", &Torveny::Minimalber},
         {"MinimalberOra", &Torveny::MinimalberOra},
+        {"MinimalberNap", &Torveny::MinimalberNap},
         {"GarantaltBerminimum", &Torveny::GarantaltBerminimum},
         {"GarantaltBerminimumOra", &Torveny::GarantaltBerminimumOra},
+        {"GarantaltBerminimumNap", &Torveny::GarantaltBerminimumNap},
         {"HaviOrak", &Torveny::HaviOrak},
         {"Minimalnyugdij", &Torveny::Minimalnyugdij},
         {"Szja", &Torveny::Szja},
@@ -26,7 +29,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"CsaladiKedvezmeny2", &Torveny::CsaladiKedvezmeny2},
         {"CsaladiKedvezmeny3", &Torveny::CsaladiKedvezmeny3},
         {"ElsoHazasKedvezmeny", &Torveny::ElsoHazasKedvezmeny},
-        {"SzemelyiKedvezmenySzazalek", &Torveny::SzemelyiKedvezmenySzazalek},
+        {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
         {"Koltseghanyad", &Torveny::Koltseghanyad},
         {"KoltseghanyadHatar", &Torveny::KoltseghanyadHatar},
         {"KulfoldiNapidijSzazalek", &Torveny::KulfoldiNapidijSzazalek},
@@ -39,11 +42,14 @@ const QHash<QString, double Torveny::*> &mezok()
         {"PenzbeliEgbizt", &Torveny::PenzbeliEgbizt},
         {"MunkaeropiaciJarulek", &Torveny::MunkaeropiaciJarulek},
         {"Szocho", &Torveny::Szocho},
+        {"SzochoFele", &Torveny::SzochoFele},
         {"SzakkSzazalek", &Torveny::SzakkSzazalek},
         {"FelszolgalasiNyugdij", &Torveny::FelszolgalasiNyugdij},
         {"KorkedvezmenyesJarulek", &Torveny::KorkedvezmenyesJarulek},
         {"EuSzolgJarulekNapi", &Torveny::EuSzolgJarulekNapi},
+        {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
         {"EHO", &Torveny::EHO},
+        {"JuttatasEHO", &Torveny::JuttatasEHO},
         {"EHOevesMaximum", &Torveny::EHOevesMaximum},
         {"JuttatasSzorzo", &Torveny::JuttatasSzorzo},
         {"VallalkozoiEgbiztAlap", &Torveny::VallalkozoiEgbiztAlap},
@@ -63,8 +69,11 @@ const QHash<QString, double Torveny::*> &mezok()
         {"StartBonusz1", &Torveny::StartBonusz1},
         {"StartBonusz2", &Torveny::StartBonusz2},
         {"SzochoKedvezmenyHatar", &Torveny::SzochoKedvezmenyHatar},
+        {"MegvaltozottVallalkozoHatar", &Torveny::MegvaltozottVallalkozoHatar},
         {"KutatoHatar", &Torveny::KutatoHatar},
         {"DoktoriHatar", &Torveny::DoktoriHatar},
+        {"KozfoglBer", &Torveny::KozfoglBer},
+        {"KozfoglSzakkepzettBer", &Torveny::KozfoglSzakkepzettBer},
         {"KozfoglHatar", &Torveny::KozfoglHatar},
         {"KozfoglSzakkepzettHatar", &Torveny::KozfoglSzakkepzettHatar},
         {"KivaKedvezmenyNagy", &Torveny::KivaKedvezmenyNagy},
@@ -76,7 +85,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"VendeglatasKeret", &Torveny::VendeglatasKeret},
         {"SzabadidoKeret", &Torveny::SzabadidoKeret},
         {"KeszpenzKeret", &Torveny::KeszpenzKeret},
-        {"BiztositasSzazalek", &Torveny::BiztositasSzazalek},
+        {"BiztositasMentes", &Torveny::BiztositasMentes},
         {"KulturaKeret", &Torveny::KulturaKeret},
         {"LakashitelKeret", &Torveny::LakashitelKeret},
         {"KozteherMezogazdasagi", &Torveny::KozteherMezogazdasagi},
@@ -85,60 +94,77 @@ const QHash<QString, double Torveny::*> &mezok()
         {"KozteherFilmstatiszta", &Torveny::KozteherFilmstatiszta},
         {"EFOmentes", &Torveny::EFOmentes},
         {"EFOmentesSzakkepzett", &Torveny::EFOmentesSzakkepzett},
-        {"SzochoFele", &Torveny::SzochoFele},
-        {"SzemelyiKedvezmeny", &Torveny::SzemelyiKedvezmeny},
-        {"MegvaltozottVallalkozoHatar", &Torveny::MegvaltozottVallalkozoHatar},
-        {"BiztositasMentes", &Torveny::BiztositasMentes},
-        {"EuSzolgJarulek", &Torveny::EuSzolgJarulek},
     };
     static_assert(std::size(NEVEK) * sizeof(double) == sizeof(Torveny), "a value has no name, or two");
     static const QHash<QString, double Torveny::*> MEZOK(std::begin(NEVEK), std::end(NEVEK));
     return MEZOK;
 }
 
-const QStringList SZAMITOTTAK = {"SzochoFele", "SzemelyiKedvezmeny", "MegvaltozottVallalkozoHatar", "BiztositasMentes",
-                                 "EuSzolgJarulek"};
-
-void kovetkezok(Torveny &t)
+// A number, or numbers and values of the law, multiplied and added. Nothing when it is none of these.
+std::optional<double> kiszamol(QString keplet, const std::function<std::optional<double>(const QString &)> &ertek)
 {
-    t.SzochoFele = t.Szocho / 2;
-    t.SzemelyiKedvezmeny = Kerekites(0, t.SzemelyiKedvezmenySzazalek * t.Minimalber / 100);
-    t.MegvaltozottVallalkozoHatar = 2 * t.Minimalber;
-    t.BiztositasMentes = Kerekites(0, t.BiztositasSzazalek * t.Minimalber / 100);
-    t.EuSzolgJarulek = 30 * t.EuSzolgJarulekNapi;
+    bool szam = false;
+    if (const double x = keplet.toDouble(&szam); szam)
+        return x;
+    double osszeg = 0;
+    for (QString tag : keplet.replace('-', "+-").split('+')) {
+        const bool levon = tag.startsWith('-');
+        const QStringList tenyezok = tag.mid(levon).split('*');
+        double szorzat = levon ? -1 : 1, oszto = 1;
+        for (QString tenyezo : tenyezok) {
+            if (tenyezok.size() > 1 && tenyezo.endsWith('%')) {
+                tenyezo.chop(1);
+                oszto *= 100;
+            }
+            const double x = tenyezo.toDouble(&szam);
+            const std::optional<double> mennyi = szam ? x : ertek(tenyezo);
+            if (!mennyi)
+                return {};
+            szorzat *= *mennyi;
+        }
+        osszeg += szorzat / oszto;
+    }
+    return Kerekites(4, osszeg); // or 9.5+1.6 might be printed as 11.100000000000001
 }
 
-// Of all months of a year. A value holds from its month until the next one of the same name.
+// Of all months of a year. A value holds from its month until the next one of the same name, and is calculated from
+// those that stand above it.
 Honapok betoltes(const QString &ev)
 {
-    struct Ertek {
-        int honap;
-        double ertek;
-        double Torveny::*mezo;
+    const auto hibas = [&](const QString &nev) {
+        return Hiba("Hibás sor a " + ev + ". év törvényi adatai között: " + nev);
     };
-    std::vector<Ertek> ertekek;
-    QStringList hianyzik = mezok().keys();
-    for (const QString &szamitott : SZAMITOTTAK)
-        hianyzik.removeOne(szamitott);
+    QStringList nevek, hianyzik;
+    QHash<QString, QMap<int, QString>> kepletek; // by the month from which they hold
     for (const EvTablaSor &sor : EvTabla(ev, "torveny.tsv")) {
         const QString nev = sor["nev"];
-        bool ertekJo = false;
-        const Ertek e{sor["honap"].toInt(), QString(sor["ertek"]).replace(',', '.').toDouble(&ertekJo),
-                      mezok().value(nev, nullptr)};
-        if (!e.mezo || e.honap < 1 || e.honap > 12 || !ertekJo)
-            throw Hiba("Hibás sor a " + ev + ". év törvényi adatai között: " + nev);
-        ertekek.push_back(e);
-        if (e.honap == 1)
-            hianyzik.removeOne(nev);
+        const int honap = sor["honap"].toInt();
+        if (!mezok().contains(nev) || honap < 1 || honap > 12)
+            throw hibas(nev);
+        if (!kepletek.contains(nev))
+            nevek += nev;
+        kepletek[nev][honap] = QString(sor["ertek"]).replace(',', '.');
     }
+    for (const QString &nev : mezok().keys())
+        if (!kepletek.value(nev).contains(1))
+            hianyzik += nev;
     if (!hianyzik.isEmpty())
         throw Hiba("Hiányzik a " + ev + ". év törvényi adatai közül: " + hianyzik.join(", "));
-    std::ranges::stable_sort(ertekek, {}, &Ertek::honap);
+
     Honapok honapok{};
-    for (const Ertek &e : ertekek)
-        for (Torveny &t : honapok | std::views::drop(e.honap - 1))
-            t.*e.mezo = e.ertek;
-    std::ranges::for_each(honapok, kovetkezok);
+    for (int honap = 1; honap <= 12; ++honap) {
+        QHash<QString, double> ertekek;
+        const auto fentebbi = [&](const QString &nev) {
+            return ertekek.contains(nev) ? std::optional(ertekek[nev]) : std::nullopt;
+        };
+        Torveny &t = honapok[std::size_t(honap - 1)];
+        for (const QString &nev : nevek) {
+            const std::optional<double> ertek = kiszamol(*std::prev(kepletek[nev].upperBound(honap)), fentebbi);
+            if (!ertek)
+                throw hibas(nev);
+            ertekek[nev] = t.*mezok()[nev] = *ertek;
+        }
+    }
     return honapok;
 }
 } // namespace
@@ -170,24 +196,11 @@ const Torveny &MaiTorveny()
 
 std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, int honap)
 {
-    const QStringList tenyezok = keplet.split('*');
-    double szorzat = 1;
-    for (QString tenyezo : tenyezok) {
-        if (tenyezo.endsWith('%')) {
-            tenyezo.chop(1);
-            szorzat /= 100;
-        }
-        bool szam = false;
-        double ertek = tenyezo.toDouble(&szam);
-        if (!szam) {
-            const auto mezo = mezok().value(tenyezo, nullptr);
-            if (!mezo)
-                return {};
-            ertek = TorvenyEkkor(honap, ev).*mezo;
-        }
-        szorzat *= ertek;
-    }
-    return tenyezok.size() == 1 ? szorzat : Kerekites(0, szorzat);
+    const auto ertek = kiszamol(keplet, [&](const QString &nev) -> std::optional<double> {
+        const auto mezo = mezok().value(nev, nullptr);
+        return mezo ? std::optional(TorvenyEkkor(honap, ev).*mezo) : std::nullopt;
+    });
+    return ertek && keplet.contains('*') ? Kerekites(0, *ertek) : ertek;
 }
 
 QString TorvenyiErtekekkel(QString szoveg, const QString &ev, int honap)

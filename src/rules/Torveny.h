@@ -6,8 +6,9 @@
 // What the law sets for a month. The values stand in the folder of their year in `data`, in torveny.tsv, under the
 // names of the fields; rates are in per cent, amounts in forints.
 struct Torveny {
-    // Minimum wages of a month and of an hour. The guaranteed one is due in jobs that need a qualification.
-    double Minimalber, MinimalberOra, GarantaltBerminimum, GarantaltBerminimumOra;
+    // Minimum wages of a month, an hour and a day. The guaranteed one is due in jobs that need a qualification.
+    double Minimalber, MinimalberOra, MinimalberNap;
+    double GarantaltBerminimum, GarantaltBerminimumOra, GarantaltBerminimumNap;
     double HaviOrak;       // of a job with 8 hours a day: what makes an hourly wage of a monthly one
     double Minimalnyugdij; // garnishments leave this much
 
@@ -15,7 +16,7 @@ struct Torveny {
     double Szja;
     double CsaladiKedvezmeny1, CsaladiKedvezmeny2, CsaladiKedvezmeny3; // for each of one, two, three or more dependants
     double ElsoHazasKedvezmeny;
-    double SzemelyiKedvezmenySzazalek;        // of the minimum wage
+    double SzemelyiKedvezmeny;
     double Koltseghanyad, KoltseghanyadHatar; // cost of an independent activity without receipts, and the most there is
     double KulfoldiNapidijSzazalek;           // of the daily allowance abroad, is cost without receipts
     double NapidijAtalany, NapidijAtalanyEuro; // such cost of a lorry driver's day at home, and abroad in euros
@@ -28,12 +29,13 @@ struct Torveny {
     double MunkaeropiaciJarulek;
 
     // What the employer pays
-    double Szocho;
-    double SzakkSzazalek;          // vocational training contribution
-    double FelszolgalasiNyugdij;   // pension contribution of service charges
-    double KorkedvezmenyesJarulek; // for jobs with early retirement
-    double EuSzolgJarulekNapi;     // health service contribution of a day
-    double EHO;                    // health contribution of incomes that are taxed apart, and of favoured benefits
+    double Szocho, SzochoFele;                 // some allowances let off half of it
+    double SzakkSzazalek;                      // vocational training contribution
+    double FelszolgalasiNyugdij;               // pension contribution of service charges
+    double KorkedvezmenyesJarulek;             // for jobs with early retirement
+    double EuSzolgJarulekNapi, EuSzolgJarulek; // health service contribution of a day and of a month
+    double EHO;                                // health contribution that is deducted from incomes that are taxed apart
+    double JuttatasEHO;                        // what the employer pays on favoured benefits
     double EHOevesMaximum;
     double JuttatasSzorzo; // the taxes on a benefit are due on so many times its value
 
@@ -52,7 +54,9 @@ struct Torveny {
 
     // The monthly base up to which the 44xx allowances lower the social contribution tax
     double SzochoKedvezmenyHatar, KutatoHatar, DoktoriHatar;
-    double KozfoglHatar, KozfoglSzakkepzettHatar; // public employment
+    double MegvaltozottVallalkozoHatar;       // partners of reduced capacity for work
+    double KozfoglBer, KozfoglSzakkepzettBer; // minimum wages of public employment, whose limits follow from them
+    double KozfoglHatar, KozfoglSzakkepzettHatar;
 
     // The small business tax (KIVA): monthly allowances, the larger of them for the first period
     double KivaKedvezmenyNagy, KivaKedvezmenyKicsi;
@@ -64,19 +68,12 @@ struct Torveny {
     // Favoured or tax-free parts of benefits
     double SzallashelyKeret, VendeglatasKeret, SzabadidoKeret; // pockets of the leisure card
     double KeszpenzKeret;
-    double BiztositasSzazalek; // of the minimum wage
+    double BiztositasMentes; // of an insurance
     double KulturaKeret, LakashitelKeret;
 
     // Simplified employment, a day: the public burden by kind, and the pay that is free of tax
     double KozteherMezogazdasagi, KozteherTurisztikai, KozteherAlkalmi, KozteherFilmstatiszta;
     double EFOmentes, EFOmentesSzakkepzett;
-
-    // Follow from the above
-    double SzochoFele;
-    double SzemelyiKedvezmeny;
-    double MegvaltozottVallalkozoHatar; // monthly base of the allowance for partners of reduced capacity for work
-    double BiztositasMentes;            // tax-free part of an insurance
-    double EuSzolgJarulek;              // of a month
 
     double egbizt() const { return TermeszetbeniEgbizt + PenzbeliEgbizt; }
 };
@@ -85,8 +82,8 @@ struct Torveny {
 const Torveny &TorvenyEkkor(int honap, const QString &ev = AktualisEv);
 const Torveny &MaiTorveny(); // of the working date, or of the month of the processed year next to it
 
-// A cell of the year's other tables: a number, the name of a value, or several of them, as in "2*Minimalber*Szocho%"
-// which is rounded to forints. Nothing when it is none of these.
+// A cell of the year's other tables: a number, the name of a value, or a formula of them. A product, such as
+// "2*Minimalber*Szocho%", is an amount and rounded to forints. Nothing when it is none of these.
 std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, int honap = 1);
 
 // A text in which "{Szja}" stands for this value, as in "EHO ({EHO}%)"; what names no value stays.

@@ -5,6 +5,7 @@
 #include "platform/Kerdes.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
+#include "rules/JogcimValtozasok.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
@@ -45,6 +46,14 @@ void kiegeszit(std::vector<T> &lista, std::span<const T> kozponti, Kulcs T::*kul
         if (!megvan)
             lista.push_back(uj);
     }
+}
+
+// The central settings of a code, under the name that the company has given it in other languages.
+void atveszKozpontit(JRtype &sajat, const JRtype &uj)
+{
+    const auto idegennev = sajat.idegennev;
+    sajat = uj;
+    sajat.idegennev = idegennev;
 }
 
 // Copies a delivered file into the work folder when it is newer than the one there. False: it is missing or the copy
@@ -100,7 +109,7 @@ void alaplistaFrissites(bool ujra)
             tetelek.clear();
         kiegeszit(tetelek, std::span(kozponti), &JRtype::kod, [](JRtype &sajat, const JRtype &uj) {
             if (uj.alapjc)
-                sajat = uj;
+                atveszKozpontit(sajat, uj);
         });
     });
     JogcimFileRendezes(lista);
@@ -253,6 +262,33 @@ void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez)
     });
 }
 
+void JavitasokAtvezetese()
+{
+    const KozpontiTablak tablak(AktualisEv);
+    const JogcimValtozasok valtozasok(tablak.javitottJogcimek, tablak.jogcimek);
+    for (const auto &lista : {JOGCkozpontifile.munka(), JOGCfile.munka(), BERTABLAfile.munka()})
+        lista.atir([&](std::vector<JRtype> &tetelek) {
+            for (JRtype &tetel : tetelek)
+                valtozasok.kovet(tetel);
+        });
+
+    for (const auto &lista : {KONTkozpontifile.munka(), KONTfile.munka()})
+        lista.atir([&](std::vector<KONTtype> &szabalyok) {
+            for (KONTtype &szabaly : szabalyok) {
+                const auto uj = std::ranges::find(tablak.konyveles, szabaly.jogcim, &KONTtype::jogcim);
+                if (uj == tablak.konyveles.end())
+                    continue;
+                if (szabaly.nev.szoveg().contains('{')) // the name of a rate stood there in place of the rate
+                    szabaly.nev = uj->nev;
+                if (std::ranges::any_of(tablak.javitottKonyveles,
+                                        [&](const KONTtype &regi) { return regi.kulcs() == szabaly.kulcs(); })) {
+                    szabaly.tartozik = uj->tartozik;
+                    szabaly.kovetel = uj->kovetel;
+                }
+            }
+        });
+}
+
 void CegesAlaplistaMegnyitas()
 {
     const auto kozponti = JOGCkozpontifile.munka().rekordok();
@@ -260,13 +296,8 @@ void CegesAlaplistaMegnyitas()
     const std::size_t eddigi = lista.rekordok().size();
     if (eddigi > 0 && eddigi >= kozponti.size())
         return;
-    lista.atir([&](std::vector<JRtype> &tetelek) {
-        kiegeszit(tetelek, std::span(kozponti), &JRtype::kod, [](JRtype &sajat, const JRtype &uj) {
-            const auto idegennev = sajat.idegennev;
-            sajat = uj;
-            sajat.idegennev = idegennev;
-        });
-    });
+    lista.atir(
+        [&](std::vector<JRtype> &tetelek) { kiegeszit(tetelek, std::span(kozponti), &JRtype::kod, atveszKozpontit); });
     if (eddigi > 0)
         JogcimFileRendezes(lista);
     uzenet(eddigi == 0 ? "Létrehoztam a céges alap jogcímlistát a központiból."

@@ -32,6 +32,10 @@ struct FrissitesModja {
 using FrissitesJelzo = std::function<void(const QString &fajl, int szazalek)>;
 void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez);
 
+// What a later program has corrected in the pay items and their accounts is corrected in the lists and wage tables that
+// have it from an earlier one, too, but for what somebody has changed there.
+void JavitasokAtvezetese();
+
 // The company's list of pay items starts as a copy of the central one and gets what that has gained since.
 void CegesAlaplistaMegnyitas();
 // Makes it a copy of the central one again; what it was before stays beside it.

@@ -1,4 +1,5 @@
 #include "shell/Ceglista.h"
+#include "store/HasznalatiNaplo.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
 
@@ -39,6 +40,7 @@ void CegFelvetel(VORTYtype uj)
         for (const VORTYtype &ceg : cegek)
             utolso = std::max<Integer>(utolso, ceg.cegkod);
         uj.cegkod = CSSZfile.munka().valtoztat(0, [&](Integer &szam) { szam = std::max(szam, utolso) + 1; });
+        HNiras("Új cég felvitele: " + uj.nev.szoveg());
         return uj;
     });
 }

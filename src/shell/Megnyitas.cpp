@@ -75,8 +75,11 @@ void frissites(const MegnyitasAblakok &ablakok)
         return;
     if (ablakok.telepitesUtaniMasolas && TelepitesUtan())
         ablakok.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
-    else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty() && ablakok.adatFrissites)
-        ablakok.adatFrissites(cim);
+    else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty()) {
+        if (ablakok.adatFrissites)
+            ablakok.adatFrissites(cim);
+        JavitasokAtvezetese(); // behind the window, which copies an old central list from some program folders
+    }
 }
 
 void ekho(const MegnyitasAblakok &ablakok)

@@ -7,3 +7,9 @@ inline QString CegCime()
 {
     return SzokozTorles(CEGrek.irsz) + ' ' + SzokozTorles(CEGrek.varos) + ' ' + SzokozTorles(CEGrek.cim);
 }
+
+// Where and when the open company issues a paper.
+inline QString CegKeltezes(const QString &datum)
+{
+    return SzokozTorles(CEGrek.varos) + ", " + datum;
+}

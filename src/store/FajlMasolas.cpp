@@ -130,20 +130,6 @@ void frissit(const QString &honnan, const QString &hova)
         megjegyez(forras, hova, zar);
 }
 
-// Tells what has failed; `forrasHiba` is what is told of the source, if anything.
-bool sikerult(const std::function<void()> &masolas, const QString &forrasHiba)
-try {
-    masolas();
-    return true;
-} catch (const ForrasHiba &) {
-    if (!forrasHiba.isEmpty())
-        uzenet(forrasHiba);
-    return false;
-} catch (const IOHiba &) {
-    uzenet("Hiba íráskor");
-    return false;
-}
-
 bool szintenkentLetrehoz(const QString &mappa)
 {
     const QFileInfo ez(mappa);
@@ -161,23 +147,22 @@ QString HelyiUt(const QString &forras)
     return utvonal({ProgramKonyvtar, QDir(utvonal(MunkaKonyvtar)).relativeFilePath(utvonal(forras))});
 }
 
-bool FileHelyire(const QString &forras, bool jelez)
+bool FileHelyire(const QString &forras)
 {
     if (ugyanazAFajl(ProgramKonyvtar, MunkaKonyvtar) || !KonyvtarEllenorzes(forras, false))
         return false;
     const QString honnan = utvonal(forras), hova = HelyiUt(forras);
     if (!KonyvtarEllenorzes(hova, true) || ugyanazAFajl(honnan, hova))
         return false;
-    const QString nemNyilik = "Nem tudom megnyitni a forrás fájlt \"" + forras + "\"";
-    if (QFileInfo::exists(honnan))
-        return sikerult([&] { frissit(honnan, hova); }, nemNyilik);
-    const auto kiurites = [&] {
-        if (!QFileInfo::exists(hova) || QFileInfo(hova).size() > 0)
+    try {
+        if (QFileInfo::exists(honnan))
+            frissit(honnan, hova);
+        else if (!QFileInfo::exists(hova) || QFileInfo(hova).size() > 0)
             CsereFajl(hova).helyere();
-    };
-    if (sikerult(kiurites, {}) && jelez)
-        uzenet(nemNyilik);
-    return false;
+        return true;
+    } catch (const IOHiba &) {
+        return false;
+    }
 }
 
 bool FileMasolas(const QString &forras, const QString &cel, bool jelez)
@@ -185,13 +170,19 @@ bool FileMasolas(const QString &forras, const QString &cel, bool jelez)
     const QString honnan = utvonal(forras), hova = utvonal(cel);
     if (ugyanazAFajl(honnan, hova))
         return false;
-    const auto masolas = [&] {
+    try {
         QFile eredeti(honnan);
         CsereFajl masolat(hova);
         tartalomMasolasa(eredeti, masolat);
         masolat.helyere();
-    };
-    return sikerult(masolas, jelez ? "Hiba olvasáskor \"" + forras + "\"" : QString());
+        return true;
+    } catch (const ForrasHiba &) {
+        if (jelez)
+            uzenet("Hiba olvasáskor \"" + forras + "\"");
+    } catch (const IOHiba &) {
+        uzenet("Hiba íráskor");
+    }
+    return false;
 }
 
 void PillanatMasolat(const QString &forras, const QString &cel)

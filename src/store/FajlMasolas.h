@@ -7,9 +7,10 @@
 // The path at which the local copy of a file of the work folder lies.
 QString HelyiUt(const QString &forras);
 
-// Refreshes the local copy of a file of the work folder; an unchanged one costs no copying. True when the copy is
-// whole. A missing source leaves an empty copy, so that readers find no records rather than old ones.
-bool FileHelyire(const QString &forras, bool jelez = false);
+// Refreshes the local copy of a file of the work folder; an unchanged one costs no copying. A missing source leaves an
+// empty copy, so that readers find no records rather than old ones. False when there is no such copy, or an old one:
+// then the source is to be read.
+bool FileHelyire(const QString &forras);
 
 // Copies a file over another one, which keeps its old content until the new one is whole.
 bool FileMasolas(const QString &forras, const QString &cel, bool jelez = false);

@@ -116,14 +116,15 @@ public:
             kiindulobol(fajl);
         return fajl;
     }
-    // This workstation's copy, refreshed now, for long reads. The tables that all companies share are read in place:
-    // the program folder holds the delivered tables under the same names.
+    // This workstation's copy, refreshed now, for long reads; the shared file where that fails, since the copy may hold
+    // what was deleted meanwhile. The tables that all companies share are read in place: the program folder holds the
+    // delivered tables under the same names.
     RekordFile<T> helyi(const FajlResz &resz = {}, const CegEv &melyik = {}) const
     {
         if (hely == Hely::Munka)
             return munka(resz, melyik);
-        FileHelyire(ut(resz, melyik));
-        return RekordFile<T>(HelyiUt(ut(resz, melyik)));
+        const QString kozos = ut(resz, melyik);
+        return RekordFile<T>(FileHelyire(kozos) ? HelyiUt(kozos) : kozos);
     }
     // The records that were deleted from the file.
     RekordFile<T> toroltek(const FajlResz &resz = {}) const { return RekordFile<T>(toroltUt(resz)); }

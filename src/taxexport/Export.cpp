@@ -75,13 +75,6 @@ QString MappaVegjellel(const QString &mappa)
     return mappa + (mappa.contains('/') ? '/' : '\\');
 }
 
-void FrissMasolat(const AllomanyLeiras &allomany, const FajlResz &resz)
-{
-    const QString ut = allomany.ut(resz);
-    if (!FileHelyire(ut) && QFileInfo::exists(ut) && !ugyanazAFajl(ut, HelyiUt(ut)))
-        throw IOHiba(IOKod::Foglalt, ut);
-}
-
 std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor *> &kik,
                                           std::span<const DOLGtype> dolgozok, ExportMenet &menet)
 {

@@ -68,9 +68,6 @@ struct ExportDolgozo {
 std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor *> &kik,
                                           std::span<const DOLGtype> dolgozok, ExportMenet &menet);
 
-// Refreshes this workstation's copy of a file. Reports go on with an older copy when that fails; a tax return must not.
-void FrissMasolat(const AllomanyLeiras &allomany, const FajlResz &resz = {});
-
 // Whether the yearly limit of the simplified public burden contribution is set; `hol`: where the clerk must enter it
 // now, as the warning says.
 bool EKHOhatarMegadva(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &hol);

@@ -68,13 +68,6 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
 {
     menet.allapot("ÁNYK konfiguráció beolvasása");
     const ABEVCONFtype munkaltato = ABEVCONFfile.munka().olvas();
-    for (const AllomanyLeiras *torzs :
-         std::initializer_list<const AllomanyLeiras *>{&DOLGfile, &JVfile, &JVMfile, &CSALSZABfile})
-        FrissMasolat(*torzs);
-    const bool evesElszamolas = valasztas.honap == 12;
-    for (int honap = evesElszamolas ? 1 : valasztas.honap; honap <= valasztas.honap; ++honap)
-        for (const AllomanyLeiras *havi : std::initializer_list<const AllomanyLeiras *>{&BJfile, &JRfile, &HMIfile})
-            FrissMasolat(*havi, honap);
     const TorzsAdatok torzs;
     std::vector<HonapAdatok> honapok; // one
     const HonapAdatok &honap = honapok.emplace_back(valasztas.honap);

@@ -1,4 +1,5 @@
 #include "masterdata/Szabadsag.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Jovedelmek.h"
 #include "taxexport/SzemelyLapok.h"
 
@@ -81,7 +82,7 @@ void M04(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
         for (const Jovedelem &ez : Jovedelmek(fej, Hozzatartozok(szemely.tetelek, fej)))
             jovedelem(m, ez);
         csaladi += fej.csalkedv;
-        szja += fej.szjam - fej.szjakem;
+        szja += OsszevontSZJA(fej);
     }
     if (m[12156] > 0) // members' fees lower wages only; those of 93013 are negative income already
         m[12156] -= tetelek("9301") - tetelek("93013");

@@ -25,7 +25,7 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     const Torveny &torveny = j.szemely.torveny();
     std::map<StartKedvezmeny, Kedvezmeny> kedvezmenyek;
     for (const JRtype &t : Hozzatartozok(j.szemely.tetelek, j.jogviszony)) {
-        Kedvezmeny &k = kedvezmenyek[StartKedvezmenye(t, torveny)];
+        Kedvezmeny &k = kedvezmenyek[StartKedvezmenyMerteke(t, torveny)];
         k.alap += t.sz_alap;
         k.osszeg += t.sz_ert;
     }

@@ -1,6 +1,6 @@
 #include "platform/Kerdes.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Naptar.h"
-#include "rules/Szabalyok.h"
 #include "rules/SzochoKedvezmenyek.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"

@@ -117,15 +117,7 @@ void Gyujto::mentesites()
 }
 } // namespace
 
-M30Adatok::M30Adatok() : honapok(EvHonapjai()), hozottak([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); })
-{
-    for (const AllomanyLeiras *eves : std::initializer_list<const AllomanyLeiras *>{&DOLGfile, &JVfile, &JVMfile})
-        FrissMasolat(*eves);
-    FrissMasolat(ADATfile, BelepesiAdatlap());
-    for (const HonapAdatok &honap : honapok)
-        for (const AllomanyLeiras *havi : std::initializer_list<const AllomanyLeiras *>{&BJfile, &JRfile})
-            FrissMasolat(*havi, honap.honap);
-}
+M30Adatok::M30Adatok() : honapok(EvHonapjai()), hozottak([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); }) {}
 
 double M30Osszegek::osszeg(int szam, Oszlop oszlop) const
 {

@@ -17,7 +17,7 @@ protected:
     {
         CEGrek.nev = "Harmadik Évezred Kereskedelmi és Szolgáltató Korlátolt F.T.";
         CEGrek.irsz = "6720";
-        CEGrek.varos = "Szeged";
+        CEGrek.varos = "Szeged                        ";
         CEGrek.cim = "Tisza Lajos körút 107.";
         CEGrek.adosz = "12345678-2-06";
         kie.helyseg = "Szeged";

@@ -112,7 +112,7 @@ TEST_F(SzamfejtesProba, az_ev_kozben_valtozo_torveny_a_honapjatol_el)
 {
     ProbaEv(mappa, "2019", [](QString &torveny) {
         torveny.replace("Szocho\t1\t19.5", "Szocho\t7\t17.5\nSzocho\t1\t19.5");
-        torveny.replace("KozfoglHatar\t1\t105989", "KozfoglHatar\t7\t120000\nKozfoglHatar\t1\t100000");
+        torveny.replace("KozfoglHatar\t1\t130%*KozfoglBer", "KozfoglHatar\t7\t120000\nKozfoglHatar\t1\t100000");
     });
     tablak();
     ber("1101", 300'000);
@@ -131,6 +131,19 @@ TEST_F(SzamfejtesProba, az_ev_kozben_valtozo_torveny_a_honapjatol_el)
     };
     EXPECT_EQ(tetelek(6), "58500 9750 9750 15000 EHO utána fizetendő (19,5%)");
     EXPECT_EQ(tetelek(7), "52500 8750 10500 15000 EHO utána fizetendő (17,5%)");
+}
+
+// The contribution on dividends has ended, the employer's on favoured benefits has not.
+TEST_F(SzamfejtesProba, a_levont_eho_vege_nem_szunteti_meg_a_juttatasoket)
+{
+    ProbaEv(mappa, "2019", [](QString &torveny) { torveny.replace("\nEHO\t1\t14", "\nEHO\t1\t0"); });
+    tablak();
+    ber("1951", 1'000'000);
+    ber("5111", TorvenyEkkor(3).EHO);
+    ber("85031", 10'000);
+    const Szamfejtes sz = szamfejt(3, munkaido(3));
+    EXPECT_EQ(sz.fej.LevontEHO, 0);
+    EXPECT_EQ(sz.fej.CafjEHO10, 1'652); // 14 % of 1.18 * 10 000
 }
 
 // A year with a premium in February, an allowance for three children in March, sick leave, sick pay, and half a month

@@ -12,7 +12,7 @@ protected:
         MaiDatum = "2018.06.20";
         CEGrek.nev = "Minta Kft.";
         CEGrek.irsz = "8000";
-        CEGrek.varos = "Székesfehérvár";
+        CEGrek.varos = JobbraToltes("Székesfehérvár", 30); // as the list of companies stores it
         CEGrek.cim = "Fő utca 1.";
         CEGrek.adosz = "12345678-2-07";
         d.ssz = 12;

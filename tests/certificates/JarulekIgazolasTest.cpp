@@ -33,6 +33,7 @@ TEST_F(JarulekIgazolasTest, munkaltatoival)
     fej.LevontEHO = 40;
     szamfejtes(1, 12, 1, fej,
                {{"2202", 10.5}, {"2203", 20}, {"3202", 30}, {"3201", 40}, {"3121", 7'320}, {"4301", 100.25}});
+    fej.EgyebSzochoKedv = 200.25;
     szamfejtes(2, 12, 1, fej, {{"2202", 11.5}, {"4410", 200.25}, {"157", 5'000}, {"214", 500}, {"8501", 9}});
     NYPtype tagsag;
     tagsag.ssz = 12;
@@ -117,7 +118,9 @@ TEST_F(JarulekIgazolasTest, a_kedvezmeny_legfeljebb_a_havi_szocho)
 {
     BJtype fej;
     fej.szocado = 19'500;
+    fej.EgyebSzochoKedv = 18'000;
     szamfejtes(1, 12, 1, fej, {{"4301", 6'000}, {"4410", 18'000}}); // 19 500 of these 24 000
+    fej.EgyebSzochoKedv = 0;
     fej.RehabKedvAlap = 50'000;
     szamfejtes(2, 12, 1, fej); // 9 750
     const QString sorok = osszegek(lap({d, jv}, true));

@@ -16,7 +16,7 @@ protected:
     {
         MaiDatum = "2018.03.10";
         CEGrek.nev = "Próba Kft.";
-        CEGrek.varos = "Szeged";
+        CEGrek.varos = "Szeged                        ";
         d.ssz = SSZ;
         d.adoazon = "8412345678";
         d.szulido = "1985.03.04";

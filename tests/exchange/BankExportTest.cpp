@@ -35,13 +35,15 @@ protected:
                 mind += QString::number(sor.mid(16, 10).toLongLong());
         return mind.join(' ');
     }
-    void elkeszult(const QString &mi)
+    void elkeszult(const QString &mi, const QString &megjegyzes = {})
     {
-        valaszok.var("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut()));
+        valaszok.var("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut()) + megjegyzes);
     }
     void kimarad(const QString &mi)
     {
-        valaszok.var("Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív összegük:\n" + mi);
+        valaszok.var("Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív, "
+                     "legfeljebb 10 jegyű összegük:\n" +
+                     mi);
     }
 
     static inline const QString GYERMEK = "Gyermek Anna, 7'000 Ft (44/2018 Varga Péter)";
@@ -133,6 +135,17 @@ TEST_F(BankExportTest, regi_fajl_nem_marad_ha_az_uj_nem_keszul_el)
     }
 }
 
+TEST_F(BankExportTest, minden_tetel_elfer_a_rekordjaban)
+{
+    DOLGfile.munka().valtoztat(0, [](DOLGtype &d) { d.ker_nev1 = "Ágnes\r\n02"; });
+    BJfile.munka(1).valtoztat(2, [](BJtype &fej) { fej.kifizj = 1e10; });
+    kimarad("Kiss Éva, 10'000'000'000 Ft (2018. január havi munkabér)");
+    elkeszult("2 tétel, 172'500 Ft");
+    BankExport({.honap = 1, .letiltasok = false});
+    EXPECT_EQ(osszegek(), "103500 69000");
+    EXPECT_EQ(tartalom().split('\n')[1].mid(74, 16), CP852re("Szűcs Ágnes  02 "));
+}
+
 TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
 {
     const auto ber = [](Integer ssz, const char *datum, double utalva) {
@@ -184,7 +197,8 @@ TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
             gomb(Qt::Key_Down);
             gomb(Qt::Key_Down);
             gomb(Qt::Key_Space);
-            elkeszult("1 tétel, 69'000 Ft");
+            elkeszult("1 tétel, 69'000 Ft", "\nA letiltások nincsenek benne. Miután ezt a fájlt elküldte, készítsen "
+                                            "nekik másikat!");
             lista.FajlGomb->click();
             EXPECT_FALSE(lista.isVisible());
         });

@@ -148,6 +148,7 @@ TEST(MunkafuzetImport, a_sajat_export_visszaolvashato)
     const ProbaMappa mappa;
     DOLGtype d = dolgozo(5, "Szűcs", "8473820517");
     d.ker_nev1 = "Éva";
+    d.avez_nev = "=Nagy"; // no formula
     d.szulido = "1996.09.23";
     d.tajszam = "012345678";
     d.ny_fajta = 3;

@@ -262,8 +262,8 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     ProbaEv(mappa, "2018", [](QString &) {});
     ProbaEv(mappa, "2019", [](QString &torveny) {
         torveny.replace("EHO\t1\t14", "EHO\t1\t16");
-        torveny.replace("KozfoglHatar\t1\t105989", "KozfoglHatar\t1\t120000");
-        torveny.replace("KozfoglSzakkepzettHatar\t1\t138521.5", "KozfoglSzakkepzettHatar\t1\t150000");
+        torveny.replace("KozfoglHatar\t1\t130%*KozfoglBer", "KozfoglHatar\t1\t120000");
+        torveny.replace("KozfoglSzakkepzettHatar\t1\t130%*KozfoglSzakkepzettBer", "KozfoglSzakkepzettHatar\t1\t150000");
     });
     QFile jogcimek(mappa.ut("data/2019/jogcimek.tsv"));
     ASSERT_TRUE(jogcimek.open(QIODevice::ReadWrite));

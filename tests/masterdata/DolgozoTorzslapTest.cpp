@@ -10,7 +10,7 @@ TEST(DolgozoTorzslapTest, egy_dolgozo_sorai)
 {
     const ProbaMappa mappa;
     CEGrek = {};
-    CEGrek.varos = "Őriszentpéter";
+    CEGrek.varos = "Őriszentpéter                 ";
     DOLGtype d;
     d.ssz = 12;
     d.titulus1 = "DR.    ";

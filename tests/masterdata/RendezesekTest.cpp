@@ -120,7 +120,7 @@ TEST(Rendezesek, a_dolgozok_exportja_tablazatkent_olvashato)
         d.betegszaz = 70;
         d.isk_vegz = 4;
     });
-    dolgozok({{8, "", "Szűcs", "Ubul"}});
+    dolgozok({{8, "", "=Szűcs", "Ubul"}});
     Valaszok valaszok;
     valaszok.var("A dolgozó export elkészült. A fájl útvonala és neve:\n" +
                  QDir::toNativeSeparators(MunkaKonyvtar + "/PROBA/dolgozo_export.csv"));
@@ -144,5 +144,6 @@ TEST(Rendezesek, a_dolgozok_exportja_tablazatkent_olvashato)
     EXPECT_EQ(mezo("Okm.fajta"), "");
     EXPECT_EQ(mezo("Betegszab"), "70");
     EXPECT_EQ(mezo("Végzettség"), "Érettségi");
+    EXPECT_TRUE(sorok[2].contains(";'=Szűcs;Ubul;")) << "a spreadsheet would calculate it";
     EXPECT_TRUE(sorok[2].endsWith(";0;")) << sorok[2].toStdString(); // no education: the column is left out
 }

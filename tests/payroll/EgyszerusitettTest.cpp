@@ -108,6 +108,17 @@ TEST_F(Egyszerusitett, letiltas_egyszer_vonodik)
     EXPECT_THROW(rogzit(f), Elutasitas); // another workstation has deleted it
 }
 
+TEST_F(Egyszerusitett, havi_letiltas_tobb_munkabol)
+{
+    letiltas("1", 0, 0, 30'000);
+    valaszok.igenek = {"A dolgozó nettó bére"};
+    for (const auto &[nap, levonas] : {std::pair("04", 20'000), {"05", 10'000}, {"06", 0}}) {
+        BJtype f = fej(3, nap, nap, 40'000);
+        rogzit(f);
+        EXPECT_EQ(f.egyeble, levonas) << nap;
+    }
+}
+
 TEST_F(Egyszerusitett, ablak)
 {
     megnyilaskor<TEgyszForm>([](TEgyszForm &f) {

@@ -46,6 +46,9 @@ TEST_F(HetiBer, eloleg_es_teljes_szamfejtes_billentyuzetrol)
             gepel("5000");
             EXPECT_EQ(lap.Ekifizetendo->text(), "15 000");
             kep(lap, "THBlapForm");
+            lap.Eutalva->setText("20001"); // more than there is
+            EXPECT_FALSE(lap.RogzitesGomb->isEnabled());
+            lap.Eutalva->setText("5000");
             lap.RogzitesGomb->click();
         });
         gomb(Qt::Key_Plus);
@@ -97,21 +100,18 @@ TEST_F(HetiBer, tarolt_kifizetes_megnyitasa)
     HBtype b = teljesBer(kovacs, "2018.03.02");
     megnyilaskor<THBTform>([&](THBTform &lap) {
         EXPECT_EQ(lap.Eutalva->text(), "30000");
-        valaszok.var("Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
-        lap.EDatum->beallit("2018.04.02");
         lap.EDatum->setFocus();
-        gomb(Qt::Key_Return);
+        for (const char *datum : {"    .  .  ", "2018.02.30", "2018.02.30", "2018.04.02"}) {
+            valaszok.var("Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
+            lap.EDatum->beallit(datum);
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(fokusz(), lap.EDatum);
+        }
+        gomb(Qt::Key_Return); // a day of another month is meant
+        EXPECT_EQ(fokusz(), lap.EElszam);
         EXPECT_FALSE(lap.RogzitesGomb->isEnabled());
         lap.EMegjegyz->setText("pótlás");
         EXPECT_TRUE(lap.RogzitesGomb->isEnabled());
-        for (const char *datum : {"    .  .  ", "2018.02.30"}) {
-            lap.EDatum->beallit(datum);
-            if (lap.EDatum->hasFocus()) // it has been refused before, and is left again
-                valaszok.var("Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
-            valaszok.var(datum[0] == ' ' ? "Kérem, adja meg a kifizetés dátumát!" : "Nincs ilyen nap: 2018.02.30");
-            lap.RogzitesGomb->click();
-            EXPECT_TRUE(lap.isVisible());
-        }
         lap.EDatum->beallit("2018.03.03");
         lap.RogzitesGomb->click();
     });

@@ -80,9 +80,9 @@ Naptári nap:      0                                  ------------------------
 Pihenő nap:       0                                 ␁ Összes jár+SZJA:       0 Nettó jöv.:         0␂
 
 ␁     Dátum   Heti bérelőleg    SZJA Egbizt. Nyugdíj   MEPJ.   Nettó Egyéb levonás  Utalva Kifizetve␂
-  2018.03.14          5'000       0       0       0       0   5'000             0       0         0
+  2018.03.14          5'000       0       0       0       0   5'000             0       0     5'000
 
-  Hóközi kifizetés:      0  Hóközi utalás:      0  Hóvégi kifizetés: -5'000  Hóvégi utalás:      0
+  Hóközi kifizetés:  5'000  Hóközi utalás:      0  Hóvégi kifizetés: -5'000  Hóvégi utalás:      0
 )" + QString(100, '=') + R"(
 ␁  12  1 Kovács Béla                              8473820512␂
 )" + vonal + R"(Fizetett szab.:   2  16 Közfogl. előleg:      60'000 Adóelőleg:        30'000 Rendsz. jöv.:  197'000
@@ -95,9 +95,9 @@ Pihenő nap:      10                                 ␁ Összes jár+SZJA:  67'
 
 ␁     Dátum   Heti bérelőleg    SZJA Egbizt. Nyugdíj   MEPJ.   Nettó Egyéb levonás  Utalva Kifizetve␂
   2018.03.02         50'000   7'500   3'500   5'000     750  33'250           250  30'000     3'000
-  2018.03.09         10'000       0       0       0       0  10'000             0       0         0
+  2018.03.09         10'000       0       0       0       0  10'000             0       0    10'000
 
-  Hóközi kifizetés:  3'000  Hóközi utalás: 30'000  Hóvégi kifizetés:      0  Hóvégi utalás: 80'000
+  Hóközi kifizetés: 13'000  Hóközi utalás: 30'000  Hóvégi kifizetés:      0  Hóvégi utalás: 80'000
 )" + QString(100, '=') + R"(
 
 ␁Összesítő adatok␂
@@ -108,11 +108,11 @@ Betegszab. nap:     0     0 Ledolgozott jöv.:    197'000 MEPJ:           3'000
 Táppénz nap:        0     0                              Nyugdíj jár.:  20'000
 Naptári nap:       31                                    ---------------------
 Pihenő nap:        10       ␁Bruttó bér:          200'000␂␁ Össz.jár+SZJA:  67'000 Nettó jöv.:   133'000␂
-Hóközi kifizetés:   3'000  Hóközi utalás:  30'000   Hóvégi kifizetés:  -5'000  Hóvégi utalás:  80'000
+Hóközi kifizetés:  18'000  Hóközi utalás:  30'000   Hóvégi kifizetés:  -5'000  Hóvégi utalás:  80'000
 ␇␌)");
 }
 
-// Two payrolls of a month are added up; what the first one pays is left to the cash desk.
+// Two payrolls of a month are added up, as after a job change; both are transferred.
 TEST_F(HetiElszamolasTest, ket_szamfejtes_es_oldaltores)
 {
     for (Integer ssz = 1; ssz <= 5; ++ssz)
@@ -122,11 +122,15 @@ TEST_F(HetiElszamolasTest, ket_szamfejtes_es_oldaltores)
     masodik.tavoldij = 1'500;
     masodik.egyeble = 0;
     BJfile.munka(3).hozzafuz(masodik);
+    HMItype munkaido = HMIfile.munka(3).olvas();
+    munkaido.hanyadik = 2;
+    HMIfile.munka(3).hozzafuz(munkaido);
     const QString szoveg = lap({3, ""});
     pdf("HetiElszamolas");
     EXPECT_TRUE(szoveg.contains(" Összes jár+SZJA: 134'000 Nettó jöv.:   266'000"));
     EXPECT_TRUE(szoveg.contains("Távolléti díj:   1'500"));
-    EXPECT_TRUE(szoveg.contains("Hóvégi kifizetés: 80'000  Hóvégi utalás: 133000"));
+    EXPECT_TRUE(szoveg.contains("Hóvégi kifizetés:      0  Hóvégi utalás: 213000"));
+    EXPECT_TRUE(szoveg.contains("Naptári nap:     31 "));
     // 69 lines fill a page: the head has 6, each employee 12; the totals begin a page of their own.
     const QStringList lapok = szoveg.split(u'␌');
     ASSERT_EQ(lapok.size(), 3);

@@ -82,6 +82,13 @@ TEST_F(Letiltasok, a_tartozasnal_tobbet_csak_tudva)
     EXPECT_EQ(levonasok({{90'000, -1'000, 0, 30'000}}), Osszegek()) << "more was taken already";
 }
 
+TEST_F(Letiltasok, negativ_osszeget_nem_fogad_el)
+{
+    valaszok.ertekek[""] = "-5000";
+    EXPECT_EQ(levonasok({{0, 0, 0, 40'000}}), Osszegek{40'000});
+    EXPECT_EQ(valaszok.uzenetek, QStringList("A levonás nem lehet negatív. Kérem, javítsa!"));
+}
+
 TEST_F(Letiltasok, reszekre_bontva)
 {
     for (const auto &[fix, szaz] : {std::pair(30'000, 0), {0, 50}}) {

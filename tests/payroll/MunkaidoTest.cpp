@@ -88,6 +88,33 @@ TEST_F(Munkaido, csak_az_alkalmazas_napjai_szamitanak)
     }
 }
 
+// Dates that were entered after the working time was stored, and withdrawn again
+TEST_F(Munkaido, tarolt_napok_kovetik_a_datumokat)
+{
+    HaviMunkaido m = honap(3);
+    m.allit(hely(m, 5), NapKod::Szabadsag);
+    m.allit(hely(m, 20), NapKod::Szabadsag);
+    valaszok.var("Beállítások tárolva").var("Módosítások tárolva!");
+    m.rogzit(dolgozo, 0);
+    HMItype tarolt = m.rek;
+    EXPECT_FALSE(AlkalmazashozIgazit(tarolt, 3, jv, munkakor));
+    for (ShortString<10> *vege : {&jv.kilep, &munkakor.ervvege}) {
+        *vege = "2018.03.14";
+        EXPECT_EQ(napok(honap(3), NapKod::Ledolgozott), "1 2 6 7 8 9 10 12 13 14");
+        EXPECT_EQ(honap(3).rek.nemalkalm, 17);
+        *vege = UresDatum;
+        EXPECT_EQ(napok(honap(3), NapKod::Szabadsag), "5 20") << "nothing was stored meanwhile";
+    }
+    jv.kilep = "2018.03.14";
+    m = honap(3);
+    m.rogzit(dolgozo, 0);
+    jv.kilep = UresDatum;
+    m = honap(3);
+    EXPECT_EQ(napok(m, NapKod::Szabadsag), "5");
+    EXPECT_EQ(m.rek.ledolgnap, 19);
+    EXPECT_EQ(LedolgozottOrak(m.rek), 19 * 8);
+}
+
 TEST_F(Munkaido, egy_nap_beallitasa)
 {
     munkakor.ervkezd = "2018.04.03";
@@ -99,14 +126,6 @@ TEST_F(Munkaido, egy_nap_beallitasa)
     EXPECT_EQ(m.rek.ledolgnap, 20);
     EXPECT_EQ(NapfajtaOrak(m.rek, NapKod::Szabadsag, 8), 8);
     EXPECT_EQ(NapfajtaOrak(m.rek, NapKod::Szabadsag, 8, true), 0);
-
-    // A day left over from an earlier validity.
-    m.rek.napok[hely(m, 10)].kod = NapKod::NemAlkalmazott;
-    EXPECT_FALSE(m.allit(hely(m, 10), NapKod::Ledolgozott));
-    KezeloAzonosito = 21;
-    EXPECT_TRUE(m.allit(hely(m, 10), NapKod::Ledolgozott));
-    EXPECT_TRUE(m.allit(hely(m, 2), NapKod::Ledolgozott));
-    EXPECT_EQ(napok(m, NapKod::NemAlkalmazott), "1 2");
 
     EXPECT_EQ(KovetkezoNapfajta(NapKod::Ledolgozott), NapKod::Szabadsag);
     for (Integer fajta : {9, 10, 12, 29})

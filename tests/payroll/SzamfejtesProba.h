@@ -1,6 +1,7 @@
 #pragma once
 #include "ProbaMappa.h"
 #include "payroll/MunkaLista.h"
+#include "platform/Hiba.h"
 #include "platform/Kerdes.h"
 #include "rules/Kieso.h"
 #include "rules/KozpontiTablak.h"
@@ -27,12 +28,17 @@ public:
         return std::ranges::any_of(igenek, [&](const QString &eleje) { return szoveg.startsWith(eleje); });
     }
     std::optional<QString> bekeres(const QString &, const QString &felirat, const QString &alap,
-                                   const ValaszEllenorzes &) override
+                                   const ValaszEllenorzes &ellenorzes) override
     {
         kerdesek += felirat;
         for (auto i = ertekek.cbegin(); i != ertekek.cend(); ++i)
             if (felirat.startsWith(i.key()))
-                return i.value();
+                try {
+                    ellenorzes(i.value());
+                    return i.value();
+                } catch (const Elutasitas &e) {
+                    uzenetek += e.uzenet();
+                }
         return alap;
     }
     QString fajlNyitas(const QString &, const QString &, const QString &) override { return {}; }

@@ -753,15 +753,40 @@ INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
 namespace
 {
 struct KetEset;
-// Two jobs of a month for 300 000 Ft, one until the 16th and one from then on, unless they run side by side. They halve
-// the working days of September.
+// A month in two payrolls: two jobs for 300 000 Ft, until the 16th and from then on (in September 10 working days
+// each), unless they run side by side; or a further payroll of the same job.
 class KetSzamfejtes : public SzamfejtesProba, public ::testing::WithParamInterface<KetEset>
 {
 public:
     int honap = 9;
-    const char *alapber = "1101";
     bool ujJogviszony = false, egymasMellett = false;
+    Integer masodik = Modszer::Normal;
+    const char *berJogcim = "1101";
+    double havi = 300'000;
     std::vector<std::pair<const char *, double>> tetelek;
+
+    void letiltas(double szazalek, double minimum)
+    {
+        TKtype l;
+        l.ssz = 7;
+        l.hatsz = JobbraToltes("12/2018", 20);
+        l.hszaz = szazalek;
+        l.hmin = minimum;
+        TKfile.munka().hozzafuz(l);
+        valaszok.igenek = {"A dolgozó nettó bére"};
+    }
+
+    // One of the two, with everything that it is made from.
+    struct Egyik {
+        Integer modszer;
+        JVtype jogviszony;
+        JVMtype munkakor;
+        HMItype munkaido;
+        BJtype fej{};
+        Berlap lap{};
+    };
+    Egyik adatai(int melyik);
+    void szamfejt(Egyik &egyik, bool tarolja);
 };
 struct KetEset {
     const char *nev;
@@ -822,14 +847,14 @@ const KetEset KET_SZAMFEJTES[] = {
      [](KetSzamfejtes &k) {
          k.honap = 3;
          k.jogviszony.jelleg = 1;
-         k.alapber = "1201";
+         k.berJogcim = "1201";
      },
      "brutto 300000"},
     {"egyeni_vallalkozo_28_napos_honapban",
      [](KetSzamfejtes &k) {
          k.honap = 2;
          k.jogviszony.jelleg = 7;
-         k.alapber = "1202";
+         k.berJogcim = "1202";
      },
      "brutto 300000"},
     {"allaskeresoi_ket_felallasban",
@@ -840,35 +865,181 @@ const KetEset KET_SZAMFEJTES[] = {
          k.ujJogviszony = k.egymasMellett = true;
      },
      "4408 19500 SzakkAlapja 500000"},
+    // Half of the first net of 99 750, then the rest of the month's amount; 5000 of it are costs
+    {"letiltas_havi_osszeggel",
+     [](KetSzamfejtes &k) {
+         k.letiltas(0, 50'000);
+         TKBtype koltseg;
+         koltseg.ssz = 7;
+         koltseg.hatsz = JobbraToltes("12/2018", 20);
+         koltseg.nemcs = true;
+         koltseg.sorszam = 1;
+         koltseg.fixft = 5'000;
+         TKBfile.munka().hozzafuz(koltseg);
+     },
+     "12/2018 50000 koltseg 5000"},
+    // 33 % of 199 500
+    {"letiltas_szazalekkal_es_minimummal", [](KetSzamfejtes &k) { k.letiltas(33, 60'000); }, "12/2018 65835"},
+    // 33 % of 199 500 and of 19 950: the wage has left the smallest pension.
+    {"letiltas_kis_jutalombol",
+     [](KetSzamfejtes &k) {
+         k.letiltas(33, 0);
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "30000";
+     },
+     "12/2018 72419"},
+    {"penztarak",
+     [](KetSzamfejtes &k) {
+         NYPtype tagsag;
+         tagsag.ssz = 7;
+         tagsag.jelleg = PenztarJelleg::Onkentes;
+         tagsag.djarft = 5'000;
+         NYPfile.munka().hozzafuz(std::vector{tagsag, tagsag}); // two funds
+         tagsag.djarft = 0;
+         tagsag.mjarft = 7'000;
+         EGPfile.munka().hozzafuz(tagsag);
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "100000";
+     },
+     "2202 10000 3201 7000"},
+    {"egeszsegugyi_szolgaltatasi_ket_felallasban",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::NyugdijasTag;
+         k.berJogcim = "1201";
+         k.ujJogviszony = k.egymasMellett = true;
+     },
+     "euszolg 7320"},
+    {"egeszsegugyi_szolgaltatasi_egyedi_szamfejtesben",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::NyugdijasTag;
+         k.berJogcim = "1201";
+         k.masodik = Modszer::Egyedi;
+     },
+     "euszolg 7320"},
+    // 10 000 a month in each job: 1, 1.5 and 1.125 times the minimum wage once
+    {"vallalkozo_ket_munkakorben",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         k.berJogcim = "1201";
+         k.havi = 10'000;
+         k.egymasMellett = true;
+         k.valaszok.igenek = {"A vállalkozó "};
+     },
+     "brutto 20000 anyugdd 138000 aegbiztd 207000 TBalap 155250"},
+    // The bonus fills the pension base up to 138 000, and 12 000 are above it.
+    {"vallalkozo_jutalommal",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         k.berJogcim = "1201";
+         k.havi = 100'000;
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.igenek = {"A vállalkozó "};
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "50000";
+     },
+     "brutto,anyugdd 150000 aegbiztd 207000 TBalap 155250"},
+    {"vallalkozo_visszavett_jutalommal",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         k.berJogcim = "1201";
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.igenek = {"A vállalkozó "};
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "-200000";
+     },
+     "brutto 100000 anyugdd 138000 aegbiztd 207000 TBalap 155250"},
+    {"tanulo_rogzitett_alappal",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::Tanuloszerzodes;
+         k.jogviszony.j_alap = 80'000;
+         k.valaszok.igenek = {"A járulékalapokat állíthatom"};
+     },
+     "anyugdd,aegbiztd,TBalap 80000"},
+    // 1.5 % of twice the minimum wage
+    {"evas_szakkepzesi",
+     [](KetSzamfejtes &k) {
+         CEGrek.adosz = "12345678-3-41";
+         k.valaszok.igenek = {"EVÁ-s szakképzésivel"};
+     },
+     "SzakkAlapja 276000 Szakk 4140"},
+    // The year's 450 000, less 21 000 from the wage
+    {"osztalek_masik_jogviszonyban",
+     [](KetSzamfejtes &k) {
+         k.ujJogviszony = true;
+         k.masodik = Modszer::Osztalek;
+         k.valaszok.ertekek["Osztalék számítás alapja"] = "4000000";
+     },
+     "egbiztd 21000 LevontEHO 429000"},
 };
 } // namespace
 
-TEST_P(KetSzamfejtes, egyutt_egyszer_kapja_a_kedvezmenyt)
+KetSzamfejtes::Egyik KetSzamfejtes::adatai(int melyik)
 {
-    GetParam().adatok(*this);
-    Berlap osszesen;
-    for (const int melyik : {1, 2}) {
+    const Integer modszer = melyik == 1 ? Integer(Modszer::Normal) : masodik;
+    if (modszer == Modszer::Normal || ujJogviszony) {
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
+        if (!egymasMellett && masodik == Modszer::Normal && melyik == 1)
+            munkakor.ervvege = NapSzoveg(honap, 16);
+        else if (!egymasMellett && masodik == Modszer::Normal)
+            std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple(NapSzoveg(honap, 17), UresDatum);
+        if (melyik == 1 || ujJogviszony)
+            JVfile.munka().hozzafuz(jogviszony);
         JVMfile.munka().hozzafuz(munkakor);
-        ber(alapber, 300'000);
+        ber(berJogcim, havi);
         for (const auto &[kod, ertek] : tetelek)
             ber(kod, ertek);
+    }
+    HMItype ido;
+    if (modszer == Modszer::Normal) {
         std::vector<Napok> masikban;
-        if (!egymasMellett)
+        if (!egymasMellett && masodik == Modszer::Normal)
             masikban.push_back(melyik == 1 ? Napok{17, 31, NapKod::NemAlkalmazott}
                                            : Napok{1, 16, NapKod::NemAlkalmazott});
-        const HMItype ido = munkaido(honap, masikban);
-        HMIfile.munka(honap).hozzafuz(ido);
-        Szamfejtes sz = szamfejt(honap, ido);
-        const Berlap lap = berlap(sz);
-        for (const auto &[nev, osszeg] : lap)
+        HMIfile.munka(honap).hozzafuz(ido = munkaido(honap, masikban));
+    }
+    return {modszer, jogviszony, munkakor, ido};
+}
+
+void KetSzamfejtes::szamfejt(Egyik &egyik, bool tarolja)
+{
+    const SzamfejtesAlap alap =
+        SzamfejtesAdatok().alap(honap, egyik.modszer, dolgozo, egyik.jogviszony, egyik.munkakor, egyik.munkaido);
+    Elozmenyek elozmenyek;
+    Szamfejtes sz = Szamfejt(alap, *kerdesek, elozmenyek);
+    egyik.lap = berlap(sz);
+    for (const TKBtype &resz : sz.bontasok)
+        egyik.lap["koltseg"] += resz.szamolt;
+    for (const char *lehetoseg : {"csalkedvjar_a", "csalkedvjar_o"}) // what there was to use, not what was used
+        egyik.lap.erase(lehetoseg);
+    if (tarolja) {
+        SzamfejtesTarolasa(alap, sz);
+        egyik.fej = sz.fej;
+    }
+}
+
+TEST_P(KetSzamfejtes, annyi_mint_egyben)
+{
+    GetParam().adatok(*this);
+    std::vector<Egyik> mindketto;
+    Berlap osszesen;
+    for (const int melyik : {1, 2}) {
+        Egyik &egyik = mindketto.emplace_back(adatai(melyik));
+        szamfejt(egyik, true);
+        for (const auto &[nev, osszeg] : egyik.lap)
             osszesen[nev] += osszeg;
-        SzamfejtesTarolasa(SzamfejtesAdatok().alap(honap, 0, dolgozo, jogviszony, munkakor, ido), sz);
-        EXPECT_EQ(elteresek(berlap(szamfejt(honap, ido)), lap), QStringList()) << "calculated again";
     }
     for (const auto &[nev, vart] : vartBerlap(GetParam().osszesen))
         EXPECT_EQ(osszesen[nev], vart) << nev.toStdString();
+
+    for (Egyik &egyik : mindketto) {
+        const Berlap elotte = egyik.lap;
+        if (egyik.modszer == Modszer::Normal) {
+            szamfejt(egyik, false);
+            EXPECT_EQ(elteresek(egyik.lap, elotte), QStringList()) << "calculated again";
+        }
+        SzamfejtesTorlese(honap, egyik.jogviszony, egyik.fej, false);
+        szamfejt(egyik, true);
+        EXPECT_EQ(elteresek(egyik.lap, elotte), QStringList()) << "deleted and made again";
+    }
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, KetSzamfejtes, ::testing::ValuesIn(KET_SZAMFEJTES),
                          [](const auto &eset) { return std::string(eset.param.nev); });
@@ -1052,6 +1223,8 @@ TEST_F(TobbSzamfejtes, kedvezmeny_novekvo_munkaidovel)
         munkakor.JVMssz = melyik;
         munkakor.napiora = 4 * melyik;
         munkakor.hetiora = 20 * melyik;
+        munkakor.ervkezd = melyik == 1 ? jogviszony.belep : Datum("2018.09.17");
+        munkakor.ervvege = melyik == 1 ? Datum("2018.09.16") : Datum(UresDatum);
     };
     const std::vector<Napok> tavollet[] = {{{17, 30, NapKod::NemAlkalmazott}}, {{1, 16, NapKod::NemAlkalmazott}}};
     for (const int melyik : {1, 2}) {

@@ -129,6 +129,21 @@ TEST_F(BerlapBruttoProba, HolidaysAreApartWhereTheyArePaidSo)
 )");
 }
 
+// The absence fee is that of another wage.
+TEST_F(BerlapBruttoProba, HolidaysOfAnEkhoWageFollowFromItsOwnBase)
+{
+    CONFIGrek.fizunmod = 251;
+    lap.munkaido = munkaido(3);
+    lap.fej.tavoldij = 9'025;
+    lap.tetelek.clear();
+    tetel("1141", "EKHO alapbér", 245'000).sz_alap = 245'000;
+    EXPECT_EQ(tetelek(), R"(
+          1141     EKHO alapbér                                      +  245'000,00 Ft
+                  - ebből ledolgozott munkaidőre eső                    220'500,00 Ft
+                  - fizetett ünnepre eső                                 24'500,00 Ft
+)");
+}
+
 TEST_F(BerlapBruttoProba, WorkOnAHolidayHasALineOfItsOwn)
 {
     lap.munkaido.napok[18].kod = NapKod::Ledolgozott; // the 15th

@@ -137,6 +137,16 @@ TEST_F(BerlapMunkaidoProba, TellsWhatIsLeftOfTheFrame)
     EXPECT_EQ(nyomtat({{1, 2, NapKod::NemAlkalmazott}}), R"(
           Munkaidő keret :  472 óra / 3 hó  El.szám kezdet:  3. hó Túlmunka:   8 óra
 )");
+    // What was lost in April is lost in May, too; after a job change its two halves are one month.
+    honap = 4;
+    HMIfile.munka(4).torolMind([](const HMItype &) { return true; });
+    tarol(4, {{1, 8, NapKod::NemAlkalmazott}});
+    EXPECT_TRUE(
+        nyomtat({{1, 8, NapKod::NemAlkalmazott}}).contains(" 448 óra / 3 hó  El.szám kezdet:  3. hó Fennmarad: 160"));
+    honap = 5;
+    EXPECT_TRUE(nyomtat().contains(" 448 óra / 3 hó  El.szám kezdet:  3. hó Túlmunka:   8"));
+    tarol(4, {{9, 30, NapKod::NemAlkalmazott}});
+    EXPECT_TRUE(nyomtat().contains(" 480 óra / 3 hó  El.szám kezdet:  3. hó Túlmunka:   8"));
     sz.fej.modszer = 3;
     sz.munkaido = {};
     EXPECT_EQ(BerlapBlokk(SzamfejtesBerlapja(5, *this, sz), Nyelv::Magyar, BerlapMunkaido), "\n");

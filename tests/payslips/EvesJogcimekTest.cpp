@@ -28,6 +28,10 @@ TEST_F(EvesJogcimekTest, OfOneRelationship)
     szamfejtes(1, 7, 1, {}, {{"1101", 34'567}}, 2);
     szamfejtes(1, 7, 2, {}, {{"1101", 9'999}});
     szamfejtes(12, 7, 1, {}, {{"1101", 1'000'000}, {"3", 0}});
+    BJtype jutalom; // notes the family allowance in its header alone
+    jutalom.csalkedv = 100'000;
+    szamfejtes(12, 7, 1, jutalom);
+    szamfejtes(12, 7, 2, jutalom);
     EXPECT_EQ(dolgozoe().section('\n', 3),
               R"(␇  Dolgozó nyilv. szám:    7 Jogv.ssz: 1 Neve: Kovács Béla                    Munkakör:raktáros
 \\FONTSIZE=08\
@@ -36,6 +40,7 @@ TEST_F(EvesJogcimekTest, OfOneRelationship)
    2121     Jogcím 2121                              500        0        0        0        0        0        0        0        0        0        0        0      500
    1101     Jogcím 1101                          1234567        0        0        0        0        0        0        0        0        0        0  1000000  2234567
    3        Jogcím 3                                   0        0        0        0        0        0        0        0        0        0        0        0        0
+   6200     Családi SZJA kedvezmény                    0        0        0        0        0        0        0        0        0        0        0   15'000   15'000
    ─────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
 ␇␌)");
 }

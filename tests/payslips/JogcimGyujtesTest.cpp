@@ -63,13 +63,25 @@ protected:
 
 TEST_F(JogcimGyujtesTest, AddsUpItemsHeadersAndGarnishments)
 {
-    EXPECT_EQ(gyujtve({}), "1101 195000, BANK 75000, BETS 20000, EFKI 32000, EFKT 1000, REHABKED 1951, TKOT 15001");
-    EXPECT_EQ(gyujtve({.irsz = "67"}), "1101 10000, EFKI 32000, EFKT 1000");
-    EXPECT_EQ(gyujtve({.koltseghelyenkent = true}),
-              "1101 185000 RAKTAR, 1101 10000 BOLT, BANK 75000 RAKTAR, BETS 20000 RAKTAR, EFKI 32000 BOLT, "
-              "EFKT 1000 BOLT, REHABKED 1951 RAKTAR, TKOT 15001 RAKTAR");
-    JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.banktilt = true; });
+    EXPECT_EQ(gyujtve({}), "1101 195000, BANK 116000, BETS 20000, EFKI 32000, EFKT 1000, REHABKED 1951, TKOT 15001");
+    EXPECT_EQ(gyujtve({.irsz = "67"}), "1101 10000, BANK 16000, EFKI 32000, EFKT 1000");
+    EXPECT_EQ(
+        gyujtve({.koltseghelyenkent = true}),
+        "1101 185000 RAKTAR, 1101 10000 BOLT, BANK 100000 RAKTAR, BANK 16000 BOLT, BETS 20000 RAKTAR, EFKI 32000 BOLT, "
+        "EFKT 1000 BOLT, REHABKED 1951 RAKTAR, TKOT 15001 RAKTAR");
+    for (int i : {0, 1})
+        JVfile.munka().valtoztat(i, [](JVtype &jv) { jv.banktilt = true; });
     EXPECT_FALSE(gyujtve({}).contains("BANK"));
+}
+
+TEST_F(JogcimGyujtesTest, AllowancesTakeNoMoreThanTheTax)
+{
+    dolgozo(3);
+    jogviszony(3, 1, "8000");
+    BJtype fej;
+    fej.szocado = 35'198;
+    szamfejtes(HO, 3, 1, fej, {{"4408", 19'500}, {"4414", 19'500}});
+    EXPECT_EQ(gyujtve({.irsz = "80"}), "4408 19500, 4414 15698");
 }
 
 TEST_F(JogcimGyujtesTest, DividesByJobNumber)
@@ -78,7 +90,7 @@ TEST_F(JogcimGyujtesTest, DividesByJobNumber)
     munkaszam(HO, 1, 1, "A10", 30);
     munkaszam(HO, 2, 1, "B", 100);
     EXPECT_EQ(gyujtve({.msz = "A1"}),
-              "1101 166500 A1, BANK 67500 A1, BETS 18000 A1, REHABKED 1755,9 A1, TKOT 13501 A1");
+              "1101 166500 A1, BANK 90000 A1, BETS 18000 A1, REHABKED 1755,9 A1, TKOT 13501 A1");
 
     for (const char *kod : {"A1", "", "A10", "A1"}) { // one without a code, one twice
         MSZtype munkaszam;
@@ -86,7 +98,7 @@ TEST_F(JogcimGyujtesTest, DividesByJobNumber)
         MSZfile.munka().hozzafuz(munkaszam);
     }
     EXPECT_EQ(gyujtve({.mszbontva = true}),
-              "1101 111000 A1, 1101 55500 A10, BANK 45000 A1, BANK 22500 A10, BETS 12000 A1, BETS 6000 A10, "
+              "1101 111000 A1, 1101 55500 A10, BANK 60000 A1, BANK 30000 A10, BETS 12000 A1, BETS 6000 A10, "
               "REHABKED 1170,6 A1, REHABKED 585,3 A10, TKOT 9001 A1, TKOT 4500 A10");
 }
 
@@ -119,6 +131,7 @@ TEST_F(JogcimGyujtesTest, IsPrintedWithPercentagesAndAccounts)
         Jogcím   Megnevezés                       Munkaszám %érték Összesen Ft Tartozik Követel
         ---------------------------------------------------------------------------------------
         1101     Jogcím 1101                                 12,5%       10000 541      471
+        BANK     Utalás bankszámlára                                     16000
         EFKI     Egyszerűsített foglalkoztatás kif                       32000
         EFKT     Egyszerűsített foglalkoztatás köz                        1000
         ---------------------------------------------------------------------------------------␇

@@ -135,12 +135,12 @@ TEST_F(KifizetesiListakTest, havi_cimletjegyzek)
 SSz. Dolgozó neve           20e 10e  5e  2e  1e 500 200 100  50  20  10   5   2   1 Járandóság  Kifizetés
 ---------------------------------------------------------------------------------------------------------
    1 Csak Készpénz            6   0   0   1   1   0   2   0   1   0   0   1   0   0     123456     123455
-   2 Fix Százalék             2   1   0   0   0   0   0   0   0   0   0   0   0   0     110000      50000
+   2 Fix Százalék             2   0   1   0   0   0   0   0   0   0   0   0   0   0     110000      45000
    3 Százalék Fix             2   0   1   0   0   0   0   0   0   0   0   0   0   0     110000      45000
    4 Külön Fizetve            0   0   1   1   0   0   0   0   0   0   0   0   0   0      67000       7000
    5 Fél Forint               0   1   0   0   0   0   0   0   0   0   1   0   0   0      10008      10010
 ---------------------------------------------------------------------------------------------------------
-Összesen                     10   2   2   2   1   0   2   0   1   0   1   1   0   0     420464     235465
+Összesen                     10   1   3   2   1   0   2   0   1   0   1   1   0   0     420464     230465
   Figyelem! A "járandóság" a nettó bért mutatja, míg a "kifizetés" a pénztárból fizetendő összeget!
 ␌␇)");
     pdf("Cimletjegyzek");

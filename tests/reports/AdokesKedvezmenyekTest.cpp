@@ -26,9 +26,9 @@ protected:
 
 TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
 {
-    for (Integer ssz : {7, 3, 4, 5, 6, 8})
+    for (Integer ssz : {7, 3, 4, 5, 6, 10, 8})
         dolgozo(ssz, ssz == 7 ? "Szűcs" : "Kovács");
-    for (Integer ssz : {7, 99, 3, 4, 5, 6}) // 99 has no employee
+    for (Integer ssz : {7, 99, 3, 4, 5, 6, 10}) // 99 has no employee
         jogviszony(ssz);
     jogviszony(8, 1, {}, {}, 48);
 
@@ -39,14 +39,18 @@ TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
         csalad.mert[tag] = 12'200;
     }
     CSALSZABfile.munka().hozzafuz(csalad);
-    szamfejtes(1, 7, 1, ado(200'000, 10'002, 10'000, 1'500, 6'900),
-               {{"6200", 19'998, 133'320}, {"62001", 1, 1}, {"62041", 6'900}});
+    BJtype csaladi = ado(200'000, 10'002, 10'000, 1'500, 6'900);
+    csaladi.csalkedv = 133'320;
+    szamfejtes(1, 7, 1, csaladi, {{"62041", 6'900}});
     szamfejtes(3, 7, 1, ado(100'000, 15'000), {}, 0); // not saved yet
 
     szamfejtes(2, 3, 1, ado(100'000, 14'999));
     szamfejtes(2, 4, 1, ado(100'000, 0, 100'000, 15'000)); // must not pass for the tax on the wage
     szamfejtes(2, 5, 1, ado(100'000, 15'000, 0, 0, 14'999), {{"6204", 20'000}}); // more than there is tax
     szamfejtes(2, 6, 1, ado(100'000, 5'000));
+    csaladi = ado(100'000, -15'000); // taken back was more than the allowance leaves
+    csaladi.csalkedv = 200'000;
+    szamfejtes(2, 10, 1, csaladi);
 
     EXPECT_EQ(tabla(false).section('\n', 3),
               R"(␆                                           Személyi jövedelemadó és adókedvezmények ellenőrző táblája
@@ -64,6 +68,8 @@ TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
          ( számolt SZJA                                                           100'000       15'000           0        0  15'000            0)
     6  1 Kovács Béla                     0            0            0       0      100'000        5'000           0        0       0        5'000 -
          ( számolt SZJA                                                           100'000       15'000           0        0       0       15'000)
+   10  1 Kovács Béla                     0            0      200'000  30'000      100'000      -15'000           0        0       0      -15'000
+         ( számolt SZJA                                                           100'000      -15'000           0        0       0      -15'000)
   ───────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
 ␇␌)");
 }

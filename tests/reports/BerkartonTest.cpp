@@ -166,6 +166,27 @@ TEST_F(BerkartonTest, napokban)
     expectPapiron();
 }
 
+TEST_F(BerkartonTest, visszavett_ber_es_masik_jogviszony)
+{
+    for (const double resz : {1.0, -1.0 / 6}) { // 300 000 and less 50 000
+        BJtype fej;
+        fej.brutto = 300'000 * resz;
+        fej.nyugdd = 30'000 * resz;
+        fej.egbiztd = 25'500 * resz;
+        fej.szjam = 45'000 * resz;
+        BJfile.munka(1).hozzafuz(sajat(fej));
+    }
+    EXPECT_TRUE(kartonok(false).contains("  Nettó bér:    166'250 "));
+
+    JVMtype munkakor = munkakorok[0];
+    munkakor.jvssz = jv.jvssz = 2;
+    munkakor.ervvege = UresDatum;
+    munkakor.napiora = 2;
+    JVMfile.munka().hozzafuz(munkakor);
+    EXPECT_TRUE(
+        kartonok(true).contains("│ Munkaórák száma          44  40  40  40  42  42  44  44  40  44  42  38   500 │"));
+}
+
 TEST_F(BerkartonTest, orakban)
 {
     nyitoSor("176.", 300, 45);

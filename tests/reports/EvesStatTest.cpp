@@ -32,7 +32,6 @@ protected:
         JVMfile.munka().hozzafuz(pesti);
         szamfejtes(4, 2, fizetes(90'000), {{"1153", 30'000}, {"8501", 5'000}}, naptar(4));
         szamfejtes(5, 2, fizetes(70'000), {}, naptar(5, 11, 31, NapKod::NemAlkalmazott));
-        munkaidot(5, 2, naptar(5), 3); // only the first one of a month counts
     }
     static QString lap(const EvesStatValasztas &valasztas)
     {
@@ -119,7 +118,7 @@ TEST_F(EvesStatTest, jelentes)
 }
 
 // Promoted on 11 May, and rewarded in the new job.
-TEST_F(EvesStatTest, jutalom_a_honap_masodik_munkakoreben)
+TEST_F(EvesStatTest, a_honap_masodik_munkakore)
 {
     felvesz(1, {.nev = "Előléptetett"});
     szamfejtes(5, 1, fizetes(200'000), {}, naptar(5, 11, 31, NapKod::NemAlkalmazott));
@@ -132,7 +131,7 @@ TEST_F(EvesStatTest, jutalom_a_honap_masodik_munkakoreben)
     vege.hanyadik = CegProba::szamfejtes(5, 1, 1, uj).hanyadik;
     HMIfile.munka(5).hozzafuz(vege);
     szamfejtes(5, 1, jutalom, {{"1154", 50'000}});
-    EXPECT_TRUE(lap({}).contains("Fizikai fogl.   |     0,0 |         200'000 |            0 |           50'000|"));
+    EXPECT_TRUE(lap({}).contains("Fizikai fogl.   |     0,1 |         600'000 |            0 |           50'000|"));
 }
 
 TEST_F(EvesStatTest, iranyitoszam_az_ev_vegi_munkakor_szerint)

@@ -129,7 +129,7 @@ TEST_F(EvesTablaTest, szakkepzesi_hozzajarulas)
     EXPECT_TRUE(szukitett.contains(" A kimutatás szűkítve \"12\" irányítószámra és \"A\" munkaszámra\n"));
     EXPECT_EQ(szamok(szukitett, "   3  1"), "111'000 0 0 0 0 0 0 0 0 0 0 0 111'000");
     EXPECT_EQ(szamok(szukitett, "Szakk. hozzájárulás összesen"), "1'665 0 0 0 0 0 0 0 0 0 0 0 1'665");
-    EXPECT_EQ(szamok(szukitett, "Szakk. kedvezmények összesen"), "4'200 0 0 0 0 0 0 0 0 0 0 0 4'200");
+    EXPECT_EQ(szamok(szukitett, "Szakk. kedvezmények összesen"), "2'331 0 0 0 0 0 0 0 0 0 0 0 2'331");
     EXPECT_FALSE(szukitett.contains("Szűcs"));
 }
 
@@ -175,7 +175,7 @@ TEST_F(EvesTablaTest, szakkepzesi_ablak)
         ablak<TSzakkForm>().megnyit();
         return sor;
     };
-    EXPECT_EQ(alap("12345678-3-41"), "552'000"); // twice the minimum wage for each payroll
+    EXPECT_EQ(alap("12345678-3-41"), "276'000"); // twice the minimum wage, whatever was paid
     EXPECT_EQ(alap("12345678-2-41"), "400'000");
 }
 

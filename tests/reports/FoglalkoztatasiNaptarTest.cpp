@@ -19,13 +19,15 @@ TEST(FoglalkoztatasiNaptarTest, lapok)
     kik.push_back(kik[0]);
     kik[1].jogviszony.kilep = kik[1].jogviszony.JVvege = "2018.11.30";
     kik[1].munkakor.bermod = 0;
+    kik.push_back(kik[0]);
+    kik[2].dolgozo.vez_nev1 = "Kovácsné Hosszúnevű-Szentgyörgyi";
 
     QBuffer semmi;
     semmi.open(QIODevice::WriteOnly);
     JegyzettLapok papir(&semmi);
     FoglalkoztatasiNaptar(papir, kik);
     const QStringList lapok = papir.lapok();
-    ASSERT_EQ(lapok.size(), 2);
+    ASSERT_EQ(lapok.size(), 3);
     EXPECT_EQ(lapok[0].section("|H|", 0, 0), "Szűcs Ágnes munkaidő kartonja|Főfoglalkozású munkaviszony (20)|"
                                              "Adóazonosító: 8412345678 Jogviszonykód: 012018 Belépés: 2017.05.01|"
                                              "2018. január");
@@ -40,4 +42,6 @@ TEST(FoglalkoztatasiNaptarTest, lapok)
     EXPECT_TRUE(lapok[1].contains(" Kilépés: 2018.11.30|"));
     EXPECT_TRUE(lapok[1].contains("|Munkanap|22|128|Ledolgozott (D)|")); // holidays are in the monthly wage
     EXPECT_TRUE(lapok[1].contains("|Érvényes: 2018.01.16-2018.11.30|"));
+    EXPECT_TRUE(lapok[2].contains("|Kovácsné Hosszú"));
+    EXPECT_TRUE(lapok[2].contains("… munkaidő kartonja|Főfoglalkozású")); // no room for all of the name
 }

@@ -175,6 +175,29 @@ TEST_F(HaviStatTest, valasztasok)
     EXPECT_FALSE(QFile::exists(BJfile.ut(0)) || QFile::exists(HMIfile.ut(0)));
 }
 
+// Promoted on 16 March
+TEST_F(HaviStatTest, fiatal_ket_munkakorben)
+{
+    felvesz(1, {.nev = "Fiatal", .szulido = "1996.01.01"});
+    JVMtype uj;
+    uj.JVMssz = 2;
+    uj.mido = 1;
+    uj.hetiora = 40;
+    munkakor(1, 1, "", 8, uj);
+    szamfejtes(3, 1, fizetes(100'000), {}, naptar(3, 16, 31, NapKod::NemAlkalmazott));
+    HMItype vege = naptar(3, 1, 15, NapKod::NemAlkalmazott);
+    BJtype masik = fizetes(100'000);
+    vege.ssz = vege.jvssz = 1;
+    vege.JVMssz = masik.JVMssz = 2;
+    vege.hanyadik = CegProba::szamfejtes(3, 1, 1, masik).hanyadik;
+    HMIfile.munka(3).hozzafuz(vege);
+    for (const auto jelentes : {HaviStat, UjHaviStat}) {
+        const QString lap = lapok(jelentes, {.honap = 3});
+        EXPECT_EQ(sor(lap, "Teljes munkaidőben  Fizikai"), "1,0│200'000│0│0│");
+        EXPECT_EQ(sor(lap, "      - ebből 25 év"), "1,0││││");
+    }
+}
+
 TEST_F(HaviStatTest, ablak)
 {
     MaiDatum = "2018.04.05";

@@ -1,4 +1,5 @@
 #include "AblakTeszt.h"
+#include "ProbaEv.h"
 #include "payslips/HonapProba.h"
 #include "reports/ablak/TAJTform.h"
 #include "rules/Naptar.h"
@@ -137,8 +138,8 @@ TEST_F(JarulekEsAdoTablaTest, EveryRow)
 ␁        Foglalkoztatási tv. járulékai                                       Alap [Ft]     Adó [Ft]␂
         Munkaerőpiaci járulék (munkavállalói 1,5%)                            300'000        4'500
 
-        Szakképzési hozzájárulás                                              300'000        6'000
-        Szakképzési hozzájárulás kedv.                                        100'000        1'500 -
+        Szakképzési hozzájárulás                                              300'000        5'100
+        Szakképzési hozzájárulás kedv.                                         40'000          600 -
         ␁Fizetendő szakképzési hozzájárulás                                                   4'500␂
         EFO mezőgazdasági idénymunka                                                             0
         EFO turisztikai idénymunka                                                               0
@@ -188,6 +189,23 @@ TEST_F(JarulekEsAdoTablaTest, WhatIsCounted)
     }
     EXPECT_TRUE(tabla({.honapok = {3, 3}, .munkaszam = "B"}).contains(" 500            0 HIBA!\n"));
     EXPECT_FALSE(tabla({.honapok = {2, 2}}).contains("HIBA!"));
+}
+
+TEST_F(JarulekEsAdoTablaTest, RatesThatChangeWithinThePeriod)
+{
+    ProbaEv(mappa, "2019", [](QString &torveny) {
+        torveny.replace("Szocho\t1\t19.5", "Szocho\t7\t17.5\nSzocho\t1\t19.5");
+        torveny.replace("EHO\t1\t14", "EHO\t7\t13\nEHO\t1\t14");
+    });
+    jogviszony(1);
+    for (int honap : {1, 7})
+        szamfejtes(honap, 1, 1, {}, {{"5111", honap == 1 ? 14'000.0 : 13'000.0, 100'000}});
+    EXPECT_TRUE(tabla({.honapok = {1, 6}}).contains("Szociális hozzájárulási adó (19,5%) "));
+    EXPECT_TRUE(tabla({.honapok = {7, 12}}).contains("Szociális hozzájárulási adó (17,5%) "));
+    const QString ev = tabla({.honapok = {1, 12}});
+    EXPECT_TRUE(ev.contains("Szociális hozzájárulási adó   "));
+    EXPECT_TRUE(ev.contains("EHO levont   "));
+    EXPECT_TRUE(ev.contains("nyugdíjbiztosítási járulék (10%) "));
 }
 
 TEST_F(JarulekEsAdoTablaTest, MissingRecordsLeaveTheOthersIn)

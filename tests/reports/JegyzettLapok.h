@@ -23,7 +23,7 @@ public:
 class JegyzettLapok : public QPdfWriter
 {
 public:
-    explicit JegyzettLapok(QIODevice *hova) : QPdfWriter(hova) {}
+    explicit JegyzettLapok(QIODevice *hova) : QPdfWriter(hova) { setPageOrientation(QPageLayout::Landscape); }
     // The texts of the pages, with blanks and empty ones left out
     QStringList lapok() const
     {

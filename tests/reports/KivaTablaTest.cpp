@@ -153,6 +153,61 @@ TEST_F(KivaTablaTest, munkakorvaltas_egy_szamfejtessel)
     EXPECT_EQ(alap(), 139'725); // 27 days of 30
 }
 
+// Two relationships of an employee have one allowance together.
+TEST_F(KivaTablaTest, kedvezmeny_a_dolgozoe)
+{
+    const struct {
+        const char *elsoVege, *masodikKezdete;
+        Double hetiora;
+        double kedvezmeny;
+    } esetek[] = {
+        {"2018.03.10", "2018.03.20", 40, 100'000}, // left and came back
+        {"2018.03.10", "2018.03.20", 20, 50'000},
+        {"2018.12.31", "2018.03.20", 20, 100'000}, // side by side
+        {"2018.12.31", "2018.03.20", 40, 100'000},
+    };
+    Integer ssz = 0;
+    for (const auto &e : esetek) {
+        dolgozo(++ssz);
+        for (Integer jvssz : {1, 2}) {
+            JVMtype m = kedvezmenyes(1);
+            m.hetiora = e.hetiora;
+            m.ervkezd = jvssz == 1 ? "2018.01.01" : e.masodikKezdete;
+            m.ervvege = jvssz == 1 ? e.elsoVege : "2018.12.31";
+            jogviszony(ssz, jvssz);
+            munkakor(ssz, jvssz, "", 8, m);
+            CegProba::szamfejtes(3, ssz, jvssz, fizetes(200'000));
+        }
+        double kedvezmeny = 0;
+        for (const KIVAtype &sor : KIVAfeltoltes({3, 3}))
+            kedvezmeny += sor.ssz == ssz ? double(sor.kedv[3]) : 0;
+        EXPECT_EQ(kedvezmeny, e.kedvezmeny) << ssz;
+    }
+}
+
+TEST_F(KivaTablaTest, kilepes_utan_fizetett_es_visszavett)
+{
+    JVMtype m = kedvezmenyes(1);
+    m.ervvege = "2018.02.15";
+    felvesz(1, {.nev = "Kilépett"}, m);
+    szamfejtes(2, 1, fizetes(300'000));
+    szamfejtes(3, 1, fizetes(120'000));
+    szamfejtes(4, 1, fizetes(-50'000));
+    const auto alap = [](int idoszak) {
+        double alap = 0;
+        for (const KIVAtype &sor : KIVAfeltoltes(KIVAhonapok(idoszak)))
+            alap += sor.alap[KIVAtype::IDOSZAK] - sor.kedv[KIVAtype::IDOSZAK];
+        return alap;
+    };
+    EXPECT_EQ(alap(2), 200'000);
+    EXPECT_EQ(alap(3), 120'000);
+    EXPECT_EQ(alap(4), -50'000);
+    EXPECT_EQ(alap(KIVA_NEGYEDEV), 320'000);
+    EXPECT_EQ(alap(KIVA_EV), 270'000);
+    valaszok.var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: május");
+    EXPECT_TRUE(KIVAfeltoltes({5, 5}).empty());
+}
+
 TEST_F(KivaTablaTest, ablak_es_lapok)
 {
     CONFIGrek.adomod = 0;

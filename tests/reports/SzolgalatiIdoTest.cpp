@@ -33,7 +33,7 @@ TEST_F(SzolgalatiIdoTest, adatlap)
 {
     CEGrek.nev = "Próba Kft.";
     CEGrek.irsz = "6720";
-    CEGrek.varos = "Szeged";
+    CEGrek.varos = "Szeged                        ";
     CEGrek.cim = "Tisza utca 1.";
     ABEVCONFrek.torzs_sz = "12345678901";
     ABEVCONFrek.adoszam = "12345678-2-06";
@@ -178,7 +178,8 @@ TEST_F(SzolgalatiIdoTest, aranyos_lista)
         }
     };
     Dolgozo fele(1, "Szűcs", "Ágnes"), tobb(2, "Kovács", "Béla"), reszidos(3, "Tóth", "Dóra"), kilepo(4, "Kiss", "Pál"),
-        regi(5, "Régi", "Dolgozó"), fizetetlen(6, "Nagy", "Éva"), alkalmi(7, "Alkalmi", "Emil");
+        regi(5, "Régi", "Dolgozó"), fizetetlen(6, "Nagy", "Éva"), alkalmi(7, "Alkalmi", "Emil"),
+        valto(8, "Váltó", "Éva");
     evesen(fele, 69'000);
     evesen(tobb, 400'000);
     reszidos.munkakor.mido = 2;
@@ -194,6 +195,12 @@ TEST_F(SzolgalatiIdoTest, aranyos_lista)
     fizetetlen.tarol();
     alkalmi.jv.jelleg = 48;
     evesen(alkalmi, 69'000);
+    valto.tarol(); // two halves of March, and a bonus
+    valto.munkaido(3, {17, 18, 19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31}, NapKod::NemAlkalmazott);
+    valto.munkaido(3, {1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16}, NapKod::NemAlkalmazott, 2);
+    for (int i = 0; i < 3; ++i)
+        valto.szamfejtes(3, 23'000);
+    BJfile.munka(3).valtoztat(BJfile.munka(3).rekordok().size() - 1, [](BJtype &b) { b.modszer = Modszer::Jutalom; });
 
     // The month of leaving counts (31 - 10) x 4 600 forints; half of 21 days is 11.
     EXPECT_EQ(lap(AranyosSzolgalatiIdo),
@@ -207,6 +214,7 @@ TEST_F(SzolgalatiIdoTest, aranyos_lista)
        3  1 Tóth Dóra            2017.01.01     .  .             0      365          0   0,00         0
        4  1 Kiss Pál             2017.01.01 2018.01.21      48'300       21     96'600  50,00        11
        5  1 Régi Dolgozó         2017.01.01 2017.12.31           0      365          0   0,00         0
+       8  1 Váltó Éva            2017.01.01     .  .        69'000      365    138'000  50,00       183
     ───────────────────────────────────────────────────────────────────────────────────────────────────
 ␌)");
     pdf("AranyosSzolgalatiIdo");

@@ -73,6 +73,9 @@ TEST_P(KozpontiTablakEve, torvenye_es_naptara)
     const Torveny &januar = TorvenyEkkor(1, ev);
     EXPECT_EQ(januar.MinimalberOra, std::ceil(januar.Minimalber / januar.HaviOrak));
     EXPECT_EQ(januar.GarantaltBerminimumOra, std::ceil(januar.GarantaltBerminimum / januar.HaviOrak));
+    const auto napi = [&](double havi) { return 10 * std::ceil(havi / (januar.HaviOrak / 8) / 10); };
+    EXPECT_EQ(januar.MinimalberNap, napi(januar.Minimalber));
+    EXPECT_EQ(januar.GarantaltBerminimumNap, napi(januar.GarantaltBerminimum));
 
     int cserelt = 0; // rest days whose work is not done on another day
     for (const EvTablaSor &sor : EvTabla(ev, "naptar.tsv")) {

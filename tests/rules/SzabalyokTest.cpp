@@ -38,15 +38,11 @@ TEST(Szabalyok, fejek_osszegei)
     masik.EredetiBrut = 50;
     masik.EFOora = 8;
     BJosszeadas(egyik, masik);
-    BJosszeadasSzorzoval(egyik, masik, 0.5);
-    EXPECT_EQ(egyik.brutto, 150);
-    EXPECT_DOUBLE_EQ(egyik.csalkedv, 0.02); // half a fillér is one
-    EXPECT_EQ(egyik.EFOdu, 4.5);
+    BJosszeadas(egyik, masik);
+    EXPECT_EQ(egyik.brutto, 200);
+    EXPECT_DOUBLE_EQ(egyik.csalkedv, 0.02);
+    EXPECT_EQ(egyik.EFOdu, 6);
     EXPECT_EQ(egyik.EredetiBrut + egyik.EFOora, 0);
-    BJszorzas(masik, 2);
-    EXPECT_EQ(masik.brutto, 200);
-    EXPECT_EQ(masik.EredetiBrut, 100);
-    EXPECT_EQ(masik.EFOora, 8);
 }
 
 TEST(Szabalyok, bertabla)
@@ -75,48 +71,4 @@ TEST(Szabalyok, bertabla)
     EXPECT_EQ(sablon(16, 2), "BT002018.DTA");
     EXPECT_EQ(sablon(1, 9), "BT002018.DTA"); // EKHO is for employees and commissions
     EXPECT_EQ(sablon(0, 10), "BT002018.DTA");
-}
-
-TEST(Szabalyok, havi_netto)
-{
-    const ProbaMappa mappa;
-    JVtype jv;
-    jv.ssz = 5;
-    jv.jvssz = 1;
-    EXPECT_THROW(HaviNettoKereset(jv, HonapAdatok(3), false, false), IOHiba);
-
-    BJtype fej;
-    fej.ssz = 5;
-    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
-    fej.brutto = 200'000;
-    fej.nyugdd = 20'000;
-    fej.cskj_nyj = 5'000;
-    fej.egyeble = 10'000;
-    JRtype tetel;
-    tetel.ssz = 5;
-    tetel.jvssz = tetel.JVMssz = tetel.hanyadik = 1;
-    tetel.kod = "1141    ";
-    tetel.sz_ert = 1'000;
-    BJtype masodik = fej, kulonleges = fej;
-    masodik.hanyadik = 2;
-    kulonleges.hanyadik = 3;
-    kulonleges.modszer = 4;
-    for (const BJtype &b : {fej, masodik, kulonleges})
-        BJfile.munka(3).hozzafuz(b);
-    JRfile.munka(3).hozzafuz(tetel);
-
-    const HonapAdatok marcius(3);
-    EXPECT_EQ(HaviNettoKereset(jv, marcius, false, false), 2 * 185'000 - 1'000);
-    EXPECT_EQ(HaviNettoKereset(jv, marcius, true, true), 3 * 175'000 - 1'000);
-
-    // The year before is stored in shorter records.
-    const auto regi = [](const QString &ut, const auto &rekord, qsizetype meret) {
-        QFile fajl(ut);
-        ASSERT_TRUE(QDir().mkpath(QFileInfo(ut).path()) && fajl.open(QIODevice::WriteOnly));
-        for (int i = 0; i < 2; ++i)
-            fajl.write(reinterpret_cast<const char *>(&rekord), meret);
-    };
-    regi(BJfile.ut(12, {.ev = "2017"}), fej, 816);
-    regi(JRfile.ut(12, {.ev = "2017"}), tetel, 512);
-    EXPECT_EQ(HaviNettoKereset(jv, HonapAdatok(12, 2017), false, false), 2 * (180'000 - 2'000));
 }

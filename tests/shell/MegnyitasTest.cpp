@@ -315,4 +315,10 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     EXPECT_EQ(olvas(elso.ut()), eredeti);
     EXPECT_EQ(nevek(masodik), QStringList("1101 korábbi"));
     EXPECT_EQ(FEORfile.munka().rekordok().size(), 1u);
+
+    // A later program has corrected an item that wage tables already hold.
+    BERTABLAfile.munka().hozzafuz(tablak.javitottJogcimek);
+    ProgramDatum = "2018.07.01";
+    Megnyitas({});
+    EXPECT_TRUE(nevek(BERTABLAfile.munka()).join('\n').contains("(2018-tól nincs)"));
 }

@@ -61,10 +61,8 @@ TEST_F(FajlMasolasTest, helyi_masolat_koveti_a_munkafajlt)
 
     // Readers of a file that is gone find no records rather than old ones.
     QFile::remove(m_mappa.filePath("W/ceg/2018/BERJ01.DTA"));
-    EXPECT_FALSE(FileHelyire(forras));
+    EXPECT_TRUE(FileHelyire(forras));
     EXPECT_EQ(olvas(masolat), "");
-    m_valaszok.var("Nem tudom megnyitni a forrás fájlt \"" + forras + "\"");
-    EXPECT_FALSE(FileHelyire(forras, true));
 }
 
 // However a file of records changes, right after it was copied: what was appended is copied alone.
@@ -138,7 +136,6 @@ TEST_F(FajlMasolasTest, a_sikertelen_masolas_a_regit_hagyja_meg)
     ir("W/ceg/B.DTA", QByteArray(200000, 'b'));
     QDir(MunkaKonyvtar).mkpath("ceg/A.DTA"); // exists and cannot be opened
     const QString forras = MunkaKonyvtar + "/ceg/A.DTA", cel = ProgramKonyvtar + "/ceg/A.DTA";
-    m_valaszok.var("Nem tudom megnyitni a forrás fájlt \"" + forras + "\"");
     EXPECT_FALSE(FileHelyire(forras));
     EXPECT_FALSE(FileMasolas(forras, cel));
     m_valaszok.var("Hiba olvasáskor \"" + forras + "\"");

@@ -1,4 +1,5 @@
 #include "store/Katalogus.h"
+#include "KisLemez.h"
 #include "ProbaMappa.h"
 #include <gtest/gtest.h>
 
@@ -83,3 +84,24 @@ TEST(Katalogus, a_ceg_kontirozasa_a_kozpontibol_indul)
     KONTkozpontifile.munka().hozzafuz(szabaly);
     EXPECT_EQ(KONTfile.munka().rekordok().size(), 1u);
 }
+
+#ifdef __linux__
+// Else a payroll that was deleted would be paid.
+TEST(Katalogus, a_regi_helyi_masolat_helyett_a_kozos_fajl_szamit)
+{
+    const ProbaMappa mappa;
+    ProgramKonyvtar = mappa.ut("helyi");
+    QDir().mkpath(mappa.ut("helyi/PROBA/2018"));
+    BJtype torolt, maradt;
+    torolt.ssz = 1;
+    maradt.ssz = 2;
+    BJfile.munka(3).hozzafuz(std::vector{torolt, maradt});
+    EXPECT_EQ(BJfile.helyi(3).rekordok().size(), 2);
+    EXPECT_NE(BJfile.helyi(3).ut(), BJfile.ut(3));
+    EXPECT_EQ(BJfile.munka(3).torolMind([](const BJtype &f) { return f.ssz == 1; }), 1);
+    const KisLemez betelt(sizeof(BJtype) - 1);
+    const auto fejek = BJfile.helyi(3).rekordok();
+    ASSERT_EQ(fejek.size(), 1);
+    EXPECT_EQ(fejek[0].ssz, 2);
+}
+#endif

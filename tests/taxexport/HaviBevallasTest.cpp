@@ -153,23 +153,6 @@ TEST_F(HaviBevallasTest, leallitas_es_ures_export)
     EXPECT_EQ(tartalom("IMPLIST_marcius.TXT") + tartalom("hozzaadas_lista.txt"), "");
 }
 
-TEST_F(HaviBevallasTest, regi_masolatbol_nem_keszul)
-{
-    dolgozo(1, "Kiss", "Éva");
-    jogviszonya(1);
-    sorok = ExportLista(3);
-    valasztas.kik = {&sorok[0]};
-    ProgramKonyvtar = mappa.ut("helyi");
-    QDir().mkpath(ProgramKonyvtar + "/PROBA/2018/JOGVISZ.DTA"); // no copy can be written there
-    valaszok.var("Hiba íráskor");
-    EXPECT_THROW(HaviBevallas(valasztas, menet), IOHiba);
-    EXPECT_TRUE(QDir(mappa.ut("ki")).isEmpty());
-
-    QDir().rmdir(ProgramKonyvtar + "/PROBA/2018/JOGVISZ.DTA");
-    valaszok.var(SIKER); // the month without payrolls has no files to copy
-    HaviBevallas(valasztas, menet, {});
-}
-
 TEST_F(HaviBevallasTest, figyelmeztetesek)
 {
     dolgozo(1, "Kiss", "Éva");

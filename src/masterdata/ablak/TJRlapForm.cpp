@@ -167,9 +167,7 @@ void TJRlapForm::rogzit()
         uzenet("Ennél a jogcímnél a dolgozói egbizt alap 100%! Módosítottam.");
     }
     m_hely.kulcsok(rek);
-    const bool ujVolt = uj();
     RekordLap::rogzit(m_hely.fajl());
-    HNiras((ujVolt ? "Jogcím felvitele: " : "Jogcím módosítása: ") + rek.kod);
 }
 
 void TJRlapForm::besorol(std::span<const JRtype> vannak)
@@ -177,4 +175,5 @@ void TJRlapForm::besorol(std::span<const JRtype> vannak)
     const auto ilyen = ezzelAKoddal(rek.kod);
     if (uj() && std::ranges::any_of(vannak, [&](const JRtype &r) { return m_hely.ide(r) && ilyen(r); }))
         elutasit(Ekod, MAR_LETEZIK);
+    HNiras((uj() ? "Jogcím felvitele: " : "Jogcím módosítása: ") + rek.kod);
 }

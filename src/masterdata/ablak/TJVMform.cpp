@@ -6,7 +6,6 @@
 #include "masterdata/ablak/TJVMlapForm.h"
 #include "platform/ablak/TDatumBeForm.h"
 #include "rules/Keresesek.h"
-#include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 
 TJVMform::TJVMform()
@@ -72,8 +71,7 @@ void TJVMform::modositas()
 
 void TJVMform::torles()
 {
-    if (torol("Először jelölje ki, melyiket!", [](const JVMtype &) { return "Biztosan töröljem?"; }))
-        HNiras(QString("JV kieg. törlése: (%1) ").arg(m_jogviszony.ssz) + m_jogviszony.azon);
+    torol("Először jelölje ki, melyiket!", [](const JVMtype &) { return "Biztosan töröljem?"; });
 }
 
 void TJVMform::masolas()

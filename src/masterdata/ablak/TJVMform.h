@@ -24,7 +24,7 @@ protected:
     QString sor(const JVMtype &munkakor) const override;
     void betolt() override;
     void modositas() override;
-    bool eltavolit(qsizetype, const JVMtype &munkakor) override { return MunkakorTorles(munkakor); }
+    bool eltavolit(qsizetype, const JVMtype &munkakor) override { return MunkakorTorles(munkakor, m_jogviszony); }
 
 private:
     void hozzaadas();

@@ -221,14 +221,14 @@ void TJVlapForm::rogzit()
     if (rek.EvesEHO != 0)
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");
-    const bool ujVolt = uj();
     JogviszonyLap::rogzit(JVfile.munka());
-    HNiras(ujVolt ? QString("Jogviszony felvitele: (%1/%2) ").arg(rek.ssz).arg(rek.jvssz) + Eazon->teljes()
-                  : QString("Jogviszony módosítása: (%1) ").arg(rek.ssz) + Eazon->teljes());
 }
 
 void TJVlapForm::besorol(std::span<const JVtype> vannak)
 {
     if (uj())
         JogviszonySorszamozas(rek, vannak);
+    HNiras((uj() ? QString("Jogviszony felvitele: (%1/%2) ").arg(rek.ssz).arg(rek.jvssz)
+                 : QString("Jogviszony módosítása: (%1) ").arg(rek.ssz)) +
+           Eazon->teljes());
 }

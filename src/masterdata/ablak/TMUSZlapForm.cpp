@@ -1,8 +1,7 @@
 #include "masterdata/ablak/TMUSZlapForm.h"
 #include "store/HasznalatiNaplo.h"
 
-void TMUSZlapForm::rogzit()
+void TMUSZlapForm::besorol(std::span<const MSZtype>)
 {
-    RekordLap::rogzit(MSZfile.munka());
     HNiras((uj() ? "Munkaszám felvitele: " : "Munkaszám módosítása: ") + rek.kod.szoveg());
 }

@@ -10,9 +10,9 @@ public:
     SzovegEdit *Ekod = szoveg("Munkaszám", rek.kod);
     SzovegEdit *ENev = szoveg("Megnevezés", rek.nev, Toltve);
     MaszkEdit *EBank = maszk("Bankszámla", rek.bankszamla, "99999999-99999999-99999999");
-    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(MSZfile.munka()); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 
-private:
-    void rogzit();
+protected:
+    void besorol(std::span<const MSZtype>) override;
 };

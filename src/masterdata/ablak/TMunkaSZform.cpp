@@ -1,5 +1,6 @@
 #include "masterdata/ablak/TMunkaSZform.h"
 #include "masterdata/ablak/TMUSZlapForm.h"
+#include "platform/EgyuttIras.h"
 #include "store/HasznalatiNaplo.h"
 
 TMunkaSZform::TMunkaSZform()
@@ -35,7 +36,16 @@ void TMunkaSZform::modositas()
 
 void TMunkaSZform::torles()
 {
-    if (torol("Először jelölje ki a listában, melyiket töröljük!",
-              [](const MSZtype &) { return QString("Biztosan törölhetem a munkaszámot alistából?"); }))
-        HNiras("Munkaszám törlése: " + rek.kod.szoveg().trimmed());
+    torol("Először jelölje ki a listában, melyiket töröljük!",
+          [](const MSZtype &) { return QString("Biztosan törölhetem a munkaszámot alistából?"); });
+}
+
+bool TMunkaSZform::eltavolit(qsizetype n, const MSZtype &munkaszam)
+{
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        if (!RekordLista::eltavolit(n, munkaszam))
+            return false;
+        HNiras("Munkaszám törlése: " + munkaszam.kod.szoveg().trimmed());
+        return true;
+    });
 }

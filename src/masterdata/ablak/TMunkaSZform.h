@@ -20,6 +20,7 @@ protected:
     QString sor(const MSZtype &munkaszam) const override;
     void betolt() override;
     void modositas() override;
+    bool eltavolit(qsizetype n, const MSZtype &munkaszam) override;
 
 private:
     void hozzaadas();

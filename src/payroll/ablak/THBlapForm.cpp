@@ -8,8 +8,10 @@ THBlapForm::THBlapForm(const QString &cim) : Lap(cim)
     for (QLineEdit *mezo : std::initializer_list<QLineEdit *>{EDatum, EElszam, ELevonas, Eutalva, EMegjegyz})
         kapcsol(mezo, &QLineEdit::textChanged, this, [this] { szamol(); });
     elhagyaskor(EDatum, [this] {
-        if (!honapban())
-            uzenet("Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
+        // A day of another month can be meant: leaving it once more leads on to the note that it needs.
+        const QString datum = EDatum->teljes();
+        if (!honapban() && (std::exchange(m_kifogasolt, datum) != datum || !DatumLetezik(datum)))
+            elutasit(EDatum, "Hibás dátum! Csak a kiválasztott hónap szerinti számfejthető!");
     });
 }
 
@@ -19,6 +21,7 @@ bool THBlapForm::szerkeszt(int honap, const JVtype &kie, const HBtype &ber)
     jogviszony = kie;
     rek = m_nyitott = ber;
     m_taroltHonap = ber.sorszam == 0 ? 0 : ber.honap();
+    m_kifogasolt.clear();
     return megnyit();
 }
 
@@ -51,14 +54,12 @@ void THBlapForm::szamol()
     const HBtype ber = beirt();
     Ekifizetendo->setText(SzamFormazasElval(0, ' ', HetiPenztar(ber)));
     // A note explains what is unusual.
-    const bool szokasos = honapban() && (ber.teljes ? HetiPenztar(ber) >= 0 : ber.elszam > 0);
+    const bool szokasos = honapban() && HetiPenztar(ber) >= 0 && (ber.teljes || ber.elszam > 0);
     RogzitesGomb->setEnabled(szokasos || !EMegjegyz->text().trimmed().isEmpty());
 }
 
 void THBlapForm::rogzit()
 {
-    if (EDatum->ures())
-        elutasit(EDatum, "Kérem, adja meg a kifizetés dátumát!");
     ment();
     rek = beirt();
     if (rek.honap() != m_taroltHonap && rek.hatralek() != 0)

@@ -37,6 +37,7 @@ private:
     void rogzit();
 
     HBtype m_nyitott;
+    QString m_kifogasolt; // the date that was refused last
     int m_honap = 0;
     int m_taroltHonap = 0; // in which the payment counted so far
 };

@@ -117,8 +117,13 @@ void TNormSZform::fajtaValasztas()
 HMItype TNormSZform::munkaido() const
 {
     for (const HMItype &m : HMIfile.munka(m_alap->honap).rekordok())
-        if (MunkaidejeE(m, m_nyitott))
-            return m;
+        if (MunkaidejeE(m, m_nyitott)) {
+            HMItype igazitott = m;
+            if (AlkalmazashozIgazit(igazitott, m_alap->honap, m_alap->jogviszony, m_alap->munkakor))
+                uzenet("A havi munkaidő rögzítése óta megváltoztak a jogviszony vagy a munkakör dátumai. A számfejtés "
+                       "ezekhez igazítja a napokat. Kérem, ellenőrizze a munkaidő adatokat!");
+            return igazitott;
+        }
     return {};
 }
 
@@ -243,6 +248,9 @@ void TNormSZform::munkaidoMegadasa()
         pipakAtvetele();
         m_alap->munkaido = munkaido();
         mutat();
+    } else if (m_allapot == Tarolva) {
+        m_elozmenyek.frissit();
+        taroltBetoltes();
     } else
         bertablaValasztas();
     tovabb();
@@ -308,7 +316,7 @@ void TNormSZform::segitseg()
 void TNormSZform::tetelModositas()
 {
     const int i = Lista->currentRow();
-    if (i < 0 || m_allapot == Elokeszitve)
+    if (i < 0 || m_allapot != Kiszamolva)
         return;
     MunkaTetel &tetel = m_eredmeny.tetelek[std::size_t(i)];
     if (!SZJAelolegE(tetel.kod))

@@ -1,4 +1,5 @@
 #include "shell/ablak/TABEVtForm.h"
+#include "platform/EgyuttIras.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/HasznalatiNaplo.h"
@@ -55,9 +56,11 @@ void TABEVtForm::rogzit()
 {
     ment();
     naprakesz(m_tevekenyseg, m_nyitottTevekenyseg, tevekenysegIdopontjai());
-    tarol(ABEVCONFfile.munka(), m_adatok, m_nyitott);
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        HNiras("ABEV alapbeállítások módosítása");
+        tarol(ABEVCONFfile.munka(), m_adatok, m_nyitott);
+    });
     ABEVCONFrek = m_adatok;
     szovegSorokIrasa(tevekenysegFajl(), {m_tevekenyseg[0], m_tevekenyseg[1]});
-    HNiras("ABEV alapbeállítások módosítása");
     accept();
 }

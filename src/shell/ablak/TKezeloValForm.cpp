@@ -103,10 +103,12 @@ void TKezeloValForm::sajatJelszo()
         return;
     } else if (jelszo != m_ujJelszo)
         uzenet("Hibás a jelszó megismétlése. Nem mentettem a változást!");
-    else if (KezeloModositas(m_kezelo.ssz, [&](ULSTtype &kezelo) { KezeloJelszoIras(kezelo, jelszo); })) {
+    else if (KezeloModositas(m_kezelo.ssz, [&](ULSTtype &kezelo) {
+                 KezeloJelszoIras(kezelo, jelszo);
+                 HNiras("Saját jelszó módosítása");
+             }))
         uzenet("Az új jelszót mentettem!");
-        HNiras("Saját jelszó módosítása");
-    } else
+    else
         uzenet("Nem sikerült a visszaírás!");
     accept();
 }

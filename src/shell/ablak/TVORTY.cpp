@@ -138,7 +138,6 @@ void TVORTY::hozzaad()
     VORTYtype uj;
     mezokbol(uj);
     CegFelvetel(uj);
-    HNiras("Új cég felvitele: " + uj.nev.szoveg());
     listapoz = Lista->count();
     betolt();
     Lista->setFocus();
@@ -169,13 +168,13 @@ void TVORTY::modosit()
         if (tarolt.kulcs() == m_mutatott.kulcs() && !AzonosRekordok(tarolt, m_mutatott))
             throw KozbenModositva(
                 lapAllapotok<VORTYtype>(m_mutatott, beirt, tarolt, [this](const VORTYtype &ceg) { mutat(ceg); }));
+        HNiras("Cég adatainak módosítása: " + uj.nev.szoveg().trimmed());
         tarolt = uj;
     });
     if (!megvan)
         throw Elutasitas("Ezt a céget közben egy másik munkaállomáson törölték.");
     if (uj.kulcs() == CEGrek.kulcs())
         CEGrek = uj;
-    HNiras("Cég adatainak módosítása: " + uj.nev.szoveg().trimmed());
     betolt();
 }
 
@@ -196,8 +195,8 @@ void TVORTY::rendez()
 {
     if (!kockazatosKerdes("A művelet nem visszavonható. Biztosan szeretné?"))
         return;
-    CegRendezes();
     HNiras("Cégek rendezése névsorba");
+    CegRendezes();
     betolt();
     Lista->setFocus();
 }

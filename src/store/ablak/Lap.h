@@ -224,7 +224,7 @@ protected:
     void naprakesz(const T &tarolt) { Lap::naprakesz(rek, m_regi, tarolt); }
 
     // Runs on saving, while no one else can write the file: completes the record from those that the file holds, or
-    // refuses it.
+    // refuses it. What the usage log says of the saving is written at its end: when that fails, nothing is saved.
     virtual void besorol(std::span<const T> vannak)
     {
         if constexpr (requires { rek.sorszamoz(vannak); })

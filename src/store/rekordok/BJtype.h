@@ -123,6 +123,31 @@ static_assert(sizeof(BJtype) == 928 && offsetof(BJtype, EFOejsz) == 128 && offse
               offsetof(BJtype, efjell) == 472 && offsetof(BJtype, kozteher) == 488 && offsetof(BJtype, zdatum) == 587 &&
               offsetof(BJtype, PRver) == 672 && offsetof(BJtype, moddat) == 816 && offsetof(BJtype, ures26) == 917);
 
+// Its amounts: those that a month or a year adds up,
+inline constexpr Double BJtype::*BJ_OSSZEGEK[] = {
+    &BJtype::brutto,        &BJtype::kifizj,      &BJtype::betegsz,       &BJtype::tappenz,
+    &BJtype::csaltam,       &BJtype::ledolgoz,    &BJtype::tavoldij,      &BJtype::atlagker,
+    &BJtype::TBalap,        &BJtype::szocado,     &BJtype::EFOejsz,       &BJtype::EFOtulm,
+    &BJtype::jarkiegA,      &BJtype::EKHOalap,    &BJtype::anyugdd,       &BJtype::aegbiztd,
+    &BJtype::nyugdd,        &BJtype::egbiztd,     &BJtype::MNYP,          &BJtype::adoalap,
+    &BJtype::ktsg_ft,       &BJtype::rendszeres,  &BJtype::nem_rendsz,    &BJtype::kifizal,
+    &BJtype::szjam,         &BJtype::szjak,       &BJtype::szjakem,       &BJtype::szjakek,
+    &BJtype::CafjEHO27,     &BJtype::MEPJD,       &BJtype::CafjSZJA,      &BJtype::CafjEHO10,
+    &BJtype::euszolg,       &BJtype::nettohoz,    &BJtype::CafKedvA,      &BJtype::CafAlap,
+    &BJtype::LevEHOalap,    &BJtype::LevontEHO,   &BJtype::UtanaEHOalap,  &BJtype::UtanaEHO,
+    &BJtype::Szakk,         &BJtype::Rehab,       &BJtype::egyeble,       &BJtype::ST1alap,
+    &BJtype::ST2alap,       &BJtype::EFOvas,      &BJtype::csalkedvjar_a, &BJtype::csalkedvjar_o,
+    &BJtype::csalkedvjar_t, &BJtype::cskj_tegb,   &BJtype::cskj_pegb,     &BJtype::cskj_nyj,
+    &BJtype::csalkedv,      &BJtype::kozteher,    &BJtype::RehabKedvAlap, &BJtype::EgyebSzochoKedv,
+    &BJtype::EKHOtavol,     &BJtype::SzakkAlapja, &BJtype::EFOfizun,      &BJtype::EFOment,
+    &BJtype::EHkedv,        &BJtype::EFOdu,
+};
+// and those that tell of one payroll alone.
+inline constexpr Double BJtype::*BJ_RESZLETEK[] = {
+    &BJtype::EredetiBrut, &BJtype::EFOpotl2, &BJtype::EFOpotl3, &BJtype::EFOpotl4,
+    &BJtype::EFOpotl5,    &BJtype::EFOpotl6, &BJtype::EFOora,   &BJtype::CSKbeirt,
+};
+
 // Kinds of payrolls (modszer): the month's normal one, a further one from the job's own wage table, and payments that
 // leave out what belongs to a month's wage.
 namespace Modszer

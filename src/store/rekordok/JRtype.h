@@ -73,6 +73,13 @@ static_assert(sizeof(JRtype) == 608 && offsetof(JRtype, ajszaz) == 112 && offset
               offsetof(JRtype, jovkieg) == 360 && offsetof(JRtype, PRver) == 396 && offsetof(JRtype, moddat) == 512 &&
               offsetof(JRtype, ures26) == 591);
 
+// What the calculation of a payroll reads and writes of its numbers
+inline constexpr Double JRtype::*JR_OSSZEGEK[] = {
+    &JRtype::ajszaz,  &JRtype::erteke,  &JRtype::sz_alap, &JRtype::szorzo,  &JRtype::sz_ert,      &JRtype::ktsg_sz,
+    &JRtype::ktsg_ft, &JRtype::hmin,    &JRtype::hmax,    &JRtype::emax,    &JRtype::TBalap,      &JRtype::Koralap,
+    &JRtype::NYJalap, &JRtype::EGBalap, &JRtype::SZJAalp, &JRtype::jovkieg, &JRtype::hatarfelett,
+};
+
 // Units (egyseg), kinds of income (jovtip), and how the cost of an income is known (ktsgtip)
 namespace Egyseg
 {
