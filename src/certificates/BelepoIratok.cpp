@@ -163,7 +163,7 @@ std::vector<BelepoAdatok> BelepoAdatokGyujtese(std::span<const JogviszonySor> ki
                         s.jogviszony,
                         s.munkakor,
                         munkakor,
-                        SzabadsagAdatok(s.dolgozo, munkakor.feor, torzs.szabadsagok),
+                        SzabadsagAdatok(s.dolgozo, s.jogviszony, munkakor.feor, torzs),
                         {penztarak.begin(), penztarak.end()},
                         helyseg,
                         valasztas});

@@ -6,6 +6,7 @@
 #include "reports/SzabadsagAllitas.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
+#include "store/RegiRekordok.h"
 
 std::vector<VORTYtype> AtemelhetoCegek()
 {
@@ -25,8 +26,8 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const 
     const auto olvas = [&]<class T>(const Allomany<T> &allomany) {
         std::vector<T> ovek;
         if (const QString ut = allomany.ut({}, {.ceg = konyvtar}); QFileInfo::exists(ut))
-            std::ranges::copy_if(RekordFile<T>(ut).rekordok(), std::back_inserter(ovek),
-                                 [&](const T &r) { return kik.contains(DolgozoSzama(r)); });
+            ovek = EvRekordjai<T>(ut, AktualisEv.toInt());
+        std::erase_if(ovek, [&](const T &r) { return !kik.contains(DolgozoSzama(r)); });
         return ovek;
     };
     const std::vector<DOLGtype> ott = olvas(DOLGfile);

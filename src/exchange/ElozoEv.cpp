@@ -1,6 +1,7 @@
 #include "exchange/ElozoEv.h"
 #include "masterdata/DolgozoFajljai.h"
 #include "masterdata/JogcimKonvertalas.h"
+#include "masterdata/Rendezesek.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Felsorolas.h"
@@ -32,7 +33,7 @@ template <class T> std::vector<T> elozoEvi(const Allomany<T> &allomany)
     if (!QFileInfo::exists(ut))
         return {};
     if constexpr (std::is_same_v<T, JRtype>)
-        return &allomany == &BERTILTOfile ? JRfileKonvert(ut) : FolytatodoTetelek(ut); // a code is blocked for good
+        return &allomany == &BERTABLAfile ? FolytatodoTetelek(ut) : JRfileKonvert(ut); // a code is blocked for good
     else {
         std::vector<T> rekordok = EvRekordjai<T>(ut, ElozoCegEv().ev.toInt());
         if constexpr (std::is_same_v<T, JVtype>)
@@ -63,6 +64,8 @@ struct ElozoEv {
     DolgozoIndex<JVMtype> munkakorok{elozoEvi(JVMfile)};
     std::vector<MSZtype> munkaszamok = elozoEvi(MSZfile);
     std::vector<TFtype> foglalkoztatok = elozoEvi(TFfile);
+    std::vector<JRtype> jogcimek = elozoEvi(JOGCfile);
+    std::vector<KONTtype> szabalyok = elozoEvi(KONTfile);
     std::optional<CONFIGtype> beallitasok = elozoEvi(CONFIGfile);
     std::optional<ABEVCONFtype> abevBeallitasok = elozoEvi(ABEVCONFfile);
     std::map<const AllomanyLeiras *, std::any> tovabbiak; // what else belongs to the employees
@@ -103,56 +106,99 @@ void lecserel(
     fajl.atir([&](std::vector<T> &rekordok) { rekordok = ujak; });
 }
 
-// Says of a record of this year whether its employee, relationship or job would get lost.
+// A number that is one person's in one year and another's in the other.
+bool masEmber(Integer ssz, const DolgozoIndex<DOLGtype> &egyik, const DolgozoIndex<DOLGtype> &masik)
+{
+    const DOLGtype *itt = egyik.elso(ssz), *ott = masik.elso(ssz);
+    return itt && ott && !UgyanazASzemely(*itt, *ott);
+}
+
+// A relationship that began this year is none of the old year's, whatever its number.
+bool masJogviszony(const JVtype &idei, const JVtype &regi)
+{
+    return !(idei.belep == regi.belep) && (idei.jelleg != regi.jelleg || idei.belep.szoveg() >= EvElsoNapja());
+}
+
+// Says of a record of this year whether its employee, relationship or job would get lost, or be replaced by another
+// one of the same number.
 class Elveszo
 {
 public:
     explicit Elveszo(const ElozoEv &regiek) : m_regiek(regiek) {}
     template <class T> bool operator()(const T &r) const
     {
-        return !m_regiek.dolgozok.elso(r.ssz) || !m_regiek.jogviszonyok.elso(r) ||
-               (m_idei.elso(r) && !m_regiek.munkakorok.elso(r));
+        if (!m_regiek.dolgozok.elso(r.ssz) || masEmber(r.ssz, m_dolgozok, m_regiek.dolgozok))
+            return true;
+        if constexpr (requires { r.jvssz; }) {
+            const JVtype *idei = m_jogviszonyok.elso(r), *regi = m_regiek.jogviszonyok.elso(r);
+            if (!regi || (idei && masJogviszony(*idei, *regi)))
+                return true;
+        }
+        if constexpr (requires { r.JVMssz; })
+            return m_munkakorok.elso(r) && !m_regiek.munkakorok.elso(r);
+        return false;
+    }
+    QString nev(Integer ssz) const
+    {
+        const DOLGtype *dolgozo = m_dolgozok.elso(ssz);
+        return QString("%1 (%2)").arg(dolgozo ? DolgozoNeve(*dolgozo) : "ismeretlen").arg(ssz);
     }
 
 private:
     const ElozoEv &m_regiek;
-    const DolgozoIndex<JVMtype> m_idei{JVMfile.munka().rekordok()};
+    const DolgozoIndex<DOLGtype> m_dolgozok{DOLGfile.munka().rekordok()};
+    const DolgozoIndex<JVtype> m_jogviszonyok{JVfile.munka().rekordok()};
+    const DolgozoIndex<JVMtype> m_munkakorok{JVMfile.munka().rekordok()};
 };
 
 void szamfejtesekEllenorzese(const ElozoEv &regiek)
 {
     const Elveszo elveszo(regiek);
-    const auto ellenoriz = [&](const auto &rekordok, const QString &mije) {
-        if (const auto hol = std::ranges::find_if(rekordok, std::ref(elveszo)); hol != rekordok.end())
-            throw Elutasitas(QString("A(z) %1 sorszámú dolgozónak ebben az évben már van %2, de az előző év nem ismeri "
-                                     "őt, a jogviszonyát vagy a munkakörét. Az átvétel elmarad, az idei adatok "
-                                     "változatlanok.")
-                                 .arg(hol->ssz)
-                                 .arg(mije));
+    QStringList kik;
+    const auto ellenoriz = [&](const auto &rekordok) {
+        for (const auto &r : rekordok)
+            if (elveszo(r))
+                kik += elveszo.nev(r.ssz);
     };
     for (int honap = 1; honap <= 12; ++honap)
         if (QFile::exists(BJfile.ut(honap)))
-            ellenoriz(BJfile.munka(honap).rekordok(), QString("számfejtése (%1. hónap)").arg(honap));
-    ellenoriz(HBfile.munka().rekordok(), "heti bére");
+            ellenoriz(BJfile.munka(honap).rekordok());
+    ellenoriz(HBfile.munka().rekordok());
+    kik.removeDuplicates();
+    if (!kik.isEmpty())
+        throw Elutasitas("Az átvétel elmarad, az idei adatok változatlanok. Ebben az évben már van számfejtésük vagy "
+                         "heti bérük, de az előző évben nincsenek meg, vagy más a sorszámuk, a jogviszonyuk, a "
+                         "munkakörük:\n" +
+                         felsorolas(kik));
 }
 
-// Who is not in the old year can be brought back from the deleted ones, together with his working time.
-template <class T> void emberekCsereje(const Allomany<T> &allomany, const DolgozoIndex<T> &regiek)
+// What this year has of an employee who gives his number back would fall to the one who gets it.
+void hagyatekTorlese(const ElozoEv &regiek)
 {
-    lecserel<T>(allomany, rekordok(regiek), [&](const T &idei) {
-        return std::ranges::none_of(regiek[idei.ssz], [&](const T *r) { return r->kulcs() == idei.kulcs(); });
+    const DolgozoIndex<DOLGtype> ideiek(DOLGfile.munka().rekordok());
+    const auto gazdatCserel = [&](const auto &r) { return masEmber(DolgozoSzama(r), ideiek, regiek.dolgozok); };
+    if (std::ranges::none_of(ideiek.rekordok(), gazdatCserel))
+        return;
+    DolgozoFajljai([&](const auto &allomany, const FajlResz &resz, const FajlSorsa &sorsa) {
+        if (sorsa.torlodik || allomany.hely != Hely::CegEv || !QFile::exists(allomany.ut(resz)))
+            return;
+        if (allomany.toroltMinta.isEmpty())
+            AutoMentes(allomany, resz);
+        allomany.munka(resz).torolMind(gazdatCserel);
     });
 }
 
 void emberekAtvetele(const ElozoEv &regiek)
 {
+    hagyatekTorlese(regiek);
     const Elveszo elveszo(regiek);
     for (int honap = 1; honap <= 12; ++honap)
         if (QFile::exists(HMIfile.ut(honap)))
             HMIfile.munka(honap).torolMind(std::ref(elveszo));
-    emberekCsereje(JVMfile, regiek.munkakorok);
-    emberekCsereje(JVfile, regiek.jogviszonyok);
-    emberekCsereje(DOLGfile, regiek.dolgozok);
+    // Who gets lost can be brought back from the deleted ones, together with his working time.
+    lecserel<JVMtype>(JVMfile, rekordok(regiek.munkakorok), std::ref(elveszo));
+    lecserel<JVtype>(JVfile, rekordok(regiek.jogviszonyok), std::ref(elveszo));
+    lecserel<DOLGtype>(DOLGfile, rekordok(regiek.dolgozok), std::ref(elveszo));
     SSZCONFfile.munka().valtoztat(0, [&](SSZCONFtype &szamok) {
         for (const DOLGtype &d : regiek.dolgozok.rekordok())
             szamok.kovssz = std::max(szamok.kovssz, d.ssz + 1);
@@ -160,10 +206,13 @@ void emberekAtvetele(const ElozoEv &regiek)
 }
 
 // What the old year knows of the families of these employees, as it is at the beginning of this year.
-std::vector<CSALSZABtype> csaladokAzEvElejen(Nyomtatas &ny, TorzsAdatok &torzs)
+std::vector<CSALSZABtype> csaladokAzEvElejen(Nyomtatas &ny, TorzsAdatok &torzs,
+                                             const DolgozoIndex<DOLGtype> &regiDolgozok)
 {
     std::vector<CSALSZABtype> csaladok = HasznaltRekordok(elozoEvi(CSALSZABfile));
-    std::erase_if(csaladok, [&](const CSALSZABtype &r) { return !torzs.dolgozok.elso(r); });
+    std::erase_if(csaladok, [&](const CSALSZABtype &r) {
+        return !torzs.dolgozok.elso(r) || masEmber(r.ssz, torzs.dolgozok, regiDolgozok);
+    });
     for (CSALSZABtype &r : csaladok) {
         r.kivettszab = r.kivettora = r.megvaltott = r.korabbibeteg = 0;
         EgeszEvesKedvezmenyAtvitele(r);
@@ -218,17 +267,26 @@ void csaladokCsereje(std::vector<CSALSZABtype> csaladok)
     });
 }
 
-// Gives this year's employees what they had; what belongs to people whom the old year does not know stays.
+// Gives this year's employees what they had. What belongs to people or relationships that the old year does not know
+// stays: they may be brought back.
 template <class T>
-void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiek, const QSet<Integer> &ideiek,
-                     const DolgozoIndex<DOLGtype> &regiDolgozok)
+void tetelekAtvetele(const Allomany<T> &allomany, std::vector<T> regiTetelek, const ElozoEv &regiek,
+                     const DolgozoIndex<DOLGtype> &ideiek)
 {
-    std::erase_if(regiek, [&](const T &r) { return !ideiek.contains(DolgozoSzama(r)); });
-    if (regiek.empty())
+    std::erase_if(regiTetelek, [&](const T &r) {
+        return !ideiek.elso(DolgozoSzama(r)) || masEmber(DolgozoSzama(r), ideiek, regiek.dolgozok);
+    });
+    if (regiTetelek.empty())
         return;
     const auto fajl = allomany.munka();
-    fajl.torolMind([&](const T &r) { return regiDolgozok.elso(DolgozoSzama(r)) != nullptr; });
-    fajl.hozzafuz(regiek);
+    if constexpr (requires(T r) { r.jvssz; }) {
+        const DolgozoIndex<T> ujak(std::move(regiTetelek));
+        fajl.torolMind([&](const T &r) { return regiek.jogviszonyok.elso(r) || ujak.elso(r); });
+        fajl.hozzafuz(ujak.rekordok());
+    } else {
+        fajl.torolMind([&](const T &r) { return regiek.dolgozok.elso(DolgozoSzama(r)) != nullptr; });
+        fajl.hozzafuz(regiTetelek);
+    }
 }
 
 void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
@@ -240,22 +298,100 @@ void munkaszamokAtvetele(const std::vector<MSZtype> &regiek)
     });
 }
 
+// What was delivered for the old year; where the program does not know that one, what the work folder has of it.
+template <class T> std::vector<T> elozoEviKozponti(std::vector<T> szallitott, const Allomany<T> &allomany)
+{
+    return szallitott.empty() ? elozoEvi(allomany) : szallitott;
+}
+
+// The company's own pay items, and the foreign names that it has given. All else follows this year's tables.
+void jogcimekAtvetele(const std::vector<JRtype> &regiek)
+{
+    QSet<QString> kozpontiak;
+    for (const JRtype &r : elozoEviKozponti(KozpontiJogcimek(ElozoCegEv().ev), JOGCkozpontifile))
+        kozpontiak.insert(r.kod);
+    const auto lista = JOGCfile.munka();
+    lista.atir([&](std::vector<JRtype> &ideiek) {
+        QHash<QString, std::size_t> helyek;
+        for (std::size_t i = 0; i < ideiek.size(); ++i)
+            helyek.insert(ideiek[i].kod, i);
+        for (const JRtype &regi : regiek) {
+            const auto hely = helyek.constFind(regi.kod);
+            if (hely != helyek.cend()) {
+                if (ideiek[*hely].idegennev.ures())
+                    ideiek[*hely].idegennev = regi.idegennev;
+            } else if (!kozpontiak.isEmpty() && !kozpontiak.contains(regi.kod))
+                ideiek.push_back(regi);
+        }
+    });
+    JogcimFileRendezes(lista);
+}
+
+std::vector<KONTtype> szabalyai(std::span<const KONTtype> szabalyok, const ShortString<8> &jogcim)
+{
+    std::vector<KONTtype> ovei;
+    std::ranges::copy_if(szabalyok, std::back_inserter(ovei), [&](const KONTtype &r) { return r.jogcim == jogcim; });
+    return ovei;
+}
+
+// The company's posting rules, where it has not set this year's already. What they still have as it was delivered
+// becomes what is delivered now.
+void kontirozasAtvetele(const std::vector<KONTtype> &regiek)
+{
+    const auto regiKozponti = elozoEviKozponti(KozpontiTablak(ElozoCegEv().ev).konyveles, KONTkozpontifile);
+    const auto ujKozponti = KONTkozpontifile.munka().rekordok();
+    const auto azonos = [](const KONTtype &a, const KONTtype &b) {
+        return a.kulcs() == b.kulcs() && a.tovabb == b.tovabb;
+    };
+    QSet<QString> keszek;
+    KONTfile.munka().atir([&](std::vector<KONTtype> &ideiek) {
+        for (const KONTtype &regi : regiek) {
+            if (keszek.contains(regi.jogcim))
+                continue;
+            keszek.insert(regi.jogcim);
+            const auto volt = szabalyai(regiKozponti, regi.jogcim), lett = szabalyai(ujKozponti, regi.jogcim);
+            if (!std::ranges::equal(szabalyai(ideiek, regi.jogcim), lett, azonos))
+                continue;
+            std::vector<KONTtype> ovei = szabalyai(regiek, regi.jogcim);
+            const auto kovet = [&](auto mezo) {
+                for (KONTtype &r : ovei)
+                    if (!volt.empty() && !lett.empty() && r.*mezo == volt[0].*mezo)
+                        r.*mezo = lett[0].*mezo;
+            };
+            kovet(&KONTtype::nev);
+            kovet(&KONTtype::tartozik);
+            kovet(&KONTtype::kovetel);
+            kovet(&KONTtype::tovabb);
+            const auto hol = std::ranges::find(ideiek, regi.jogcim, &KONTtype::jogcim) - ideiek.begin();
+            std::erase_if(ideiek, [&](const KONTtype &r) { return r.jogcim == regi.jogcim; });
+            ideiek.insert(ideiek.begin() + hol, ovei.begin(), ovei.end());
+        }
+    });
+}
+
 // These tell whether the old year had anything.
 bool penztarakCsereje(const ElozoEv &regi)
 {
     if (regi[NYPfile].empty() && regi[EGPfile].empty())
         return false;
-    lecserel(NYPfile, regi[NYPfile]);
-    lecserel(EGPfile, regi[EGPfile]);
+    const DolgozoIndex<DOLGtype> dolgozok(DOLGfile.munka().rekordok());
+    const auto csere = [&]<class T>(const Allomany<T> &allomany) {
+        std::vector<T> tagsagok = regi[allomany];
+        std::erase_if(tagsagok, [&](const T &r) { return masEmber(r.ssz, dolgozok, regi.dolgozok); });
+        lecserel(allomany, tagsagok);
+    };
+    csere(NYPfile);
+    csere(EGPfile);
     return true;
 }
 
 bool bankokCsereje(const ElozoEv &regi)
 {
-    const QSet<Integer> dolgozok = sorszamok(DOLGfile.munka().rekordok());
+    const DolgozoIndex<DOLGtype> dolgozok(DOLGfile.munka().rekordok());
     std::vector<DBtype> szamlak = regi[DBfile];
     std::erase_if(szamlak, [&](const DBtype &szamla) {
-        return !dolgozok.contains(szamla.ssz) || (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
+        return !dolgozok.elso(szamla) || masEmber(szamla.ssz, dolgozok, regi.dolgozok) ||
+               (!UresDatumE(szamla.vege) && szamla.vege < Datum(EvElsoNapja()));
     });
     if (!szamlak.empty())
         lecserel(DBfile, szamlak);
@@ -305,7 +441,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     }
     std::vector<CSALSZABtype> csaladok;
     if (valasztas.csaladok)
-        csaladok = csaladokAzEvElejen(ny, torzs);
+        csaladok = csaladokAzEvElejen(ny, torzs, regi.dolgozok);
     AtvettAdatok atvett;
     atvett.lejartKedvezmenyek = lejartKedvezmenyek(csaladok, torzs);
 
@@ -314,13 +450,13 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
         ellenoriz(regi, valasztas);
         if (valasztas.dolgozok)
             emberekAtvetele(regi);
-        const QSet<Integer> ideiek = sorszamok(DOLGfile.munka().rekordok());
-        atvett.dolgozok = ideiek.size();
+        const DolgozoIndex<DOLGtype> ideiek(DOLGfile.munka().rekordok());
+        atvett.dolgozok = qsizetype(ideiek.rekordok().size());
         csaladokCsereje(std::move(csaladok));
         const auto atvesz = [&](UjEv mit) {
             DolgozoFajljai([&](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
                 if (sorsa.ujEv == mit)
-                    tetelekAtvetele(allomany, regi[allomany], ideiek, regi.dolgozok);
+                    tetelekAtvetele(allomany, regi[allomany], regi, ideiek);
             });
         };
         if (valasztas.bertablak) {
@@ -339,6 +475,8 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
             atvesz(UjEv::Munkaszamok);
         }
         if (valasztas.beallitasok) {
+            jogcimekAtvetele(regi.jogcimek);
+            kontirozasAtvetele(regi.szabalyok);
             if (regi.beallitasok)
                 CONFIGfile.munka().felulir(0, *regi.beallitasok);
             if (regi.abevBeallitasok)
@@ -356,7 +494,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
 AtvettAdatok ElozoEviCsaladok(Nyomtatas &ny)
 {
     TorzsAdatok torzs;
-    const std::vector<CSALSZABtype> csaladok = csaladokAzEvElejen(ny, torzs);
+    const std::vector<CSALSZABtype> csaladok = csaladokAzEvElejen(ny, torzs, elozoEvi(DOLGfile));
     if (csaladok.empty())
         throw Elutasitas(NINCS_ELOZO);
     egyuttIr(HelyMappa(Hely::Ceg), [&] {

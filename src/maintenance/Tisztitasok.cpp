@@ -149,11 +149,13 @@ QString TartasiKotelezettsegekEllenorzese()
         vannakEllenorzese(JVfile);
         const Dolgozok dolgozok;
         const DolgozoIndex<JVtype> jogviszonyok(JVfile.munka().rekordok());
+        const auto felesleges = [&](const auto &r) { return !jogviszonyok.elso(r.ssz) && !masEvben.contains(r.ssz); };
+        TKBfile.munka().torolMind(felesleges);
         return TKfile.munka().torolMind([&](const TKtype &letiltas) {
-            const bool kell = jogviszonyok.elso(letiltas.ssz) || masEvben.contains(letiltas.ssz);
-            if (!kell)
-                kike += dolgozok.nev(letiltas.ssz);
-            return !kell;
+            if (!felesleges(letiltas))
+                return false;
+            kike += dolgozok.nev(letiltas.ssz);
+            return true;
         });
     });
     return eredmeny + nevsor("Nem volt jogviszonya:", kike);

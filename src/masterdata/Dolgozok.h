@@ -8,7 +8,8 @@
 
 // Adding, changing and deleting employees, with several workstations at work.
 
-// The number that a new employee would get now. DolgozoFelvetel gives him the one that is free then.
+// The number that a new employee would get now. DolgozoFelvetel gives him the one that is free then, or the one that he
+// has in the year before or after.
 Integer KovetkezoDolgozoSzam();
 
 // The address to which an employee's payslips are sent; it stands in his leave and family record.
@@ -17,8 +18,8 @@ QString DolgozoEmailCime(Integer ssz);
 // Numbers and stores a new employee. Refused, with nothing stored, when the tax identification number is already in
 // the list.
 void DolgozoFelvetel(DOLGtype &uj, const QString &emailCim);
-// The same for many at once, within the caller's EgyuttIras: whose tax number is in the list already gets the serial
-// number 0 and is left out.
+// The same for many at once, within the caller's EgyuttIras: who is in the list already gets the serial number 0
+// and is left out: by the tax number, or by the social security number of who has none.
 struct FelvettDolgozok {
     std::vector<Integer> sorszamok;
     QStringList kihagyottak; // names

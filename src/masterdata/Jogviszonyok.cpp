@@ -2,6 +2,7 @@
 
 #include "masterdata/HaviAdatok.h"
 #include "masterdata/Szabadsag.h"
+#include "masterdata/SzomszedEvek.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -9,6 +10,14 @@
 #include "store/DolgozoIndex.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Szamok.h"
+
+namespace
+{
+QString kodDatuma(const Datum &belep) // yymmdd
+{
+    return belep.szoveg().remove('.').mid(2);
+}
+} // namespace
 
 JellegSzabalyok JellegSzabalyai(int jelleg)
 {
@@ -38,11 +47,24 @@ QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sor
     if (JellegSzabalyai(jogviszony.jelleg).idoszakos) {
         if (!DatumLetezik(jogviszony.belep))
             return JVtype().azon;
-        datumEsSorszam = jogviszony.belep.szoveg().remove('.').mid(2) + "-" + NullaToltes(sorszam, 3);
+        datumEsSorszam = kodDatuma(jogviszony.belep) + "-" + NullaToltes(sorszam, 3);
     }
     const bool berbeadas = Egyike(jogviszony.jelleg, {Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles});
     const QString statusz = QString::number(berbeadas ? 0 : dolgozo.ny_fajta).leftJustified(2, ' ', true);
     return JVazonositoTarolas(statusz + "-" + BiztositasiJogviszonyKod(jogviszony.jelleg) + "-" + datumEsSorszam);
+}
+
+QString JogviszonyKodKovetes(const JVtype &jogviszony, const JVtype &regi)
+{
+    QString kod = jogviszony.azon;
+    if (!JellegSzabalyai(jogviszony.jelleg).idoszakos || !JellegSzabalyai(regi.jelleg).idoszakos)
+        return kod; // the sheet gives it a new one
+    if (const QString biztositas = BiztositasiJogviszonyKod(jogviszony.jelleg);
+        !biztositas.isEmpty() && biztositas != BiztositasiJogviszonyKod(regi.jelleg))
+        kod.replace(2, 2, biztositas);
+    if (jogviszony.belep != regi.belep && DatumLetezik(jogviszony.belep))
+        kod.replace(5, 6, kodDatuma(jogviszony.belep));
+    return kod;
 }
 
 int JogviszonyKodSorszam(const DOLGtype &dolgozo, std::span<const JVtype> jogviszonyok)
@@ -100,7 +122,23 @@ void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak)
 {
     if (std::ranges::any_of(vannak, [&](const JVtype &jv) { return AktivAzonosKoddal(jv, uj); }))
         throw Elutasitas("Már létezik ez a jogviszonykód a listában és aktív!");
-    uj.sorszamoz(vannak, JVfile.toroltek().rekordok());
+    const auto toroltek = JVfile.toroltek().rekordok();
+    uj.sorszamoz(vannak, toroltek);
+    const auto szomszedok = SzomszedEvek(JVfile);
+    for (const std::vector<JVtype> &evben : szomszedok) {
+        JVtype ottani = uj;
+        ottani.sorszamoz(evben);
+        uj.jvssz = std::max(uj.jvssz, ottani.jvssz);
+    }
+    const auto foglalt = [&](const JVtype &jv) {
+        const auto azonos = [&](const JVtype &idei) { return idei.kulcs() == jv.kulcs(); };
+        return std::ranges::any_of(vannak, azonos) || std::ranges::any_of(toroltek, azonos);
+    };
+    for (const JVtype &jv : szomszedok | std::views::join)
+        if (jv.ssz == uj.ssz && jv.jelleg == uj.jelleg && jv.belep == uj.belep && !foglalt(jv)) {
+            uj.jvssz = jv.jvssz;
+            return;
+        }
 }
 
 bool JogviszonyTorles(const JVtype &jogviszony)
@@ -130,8 +168,9 @@ QString SzabadsagRendezese(const DOLGtype &dolgozo, const JVtype &jogviszony)
         return {};
     const TorzsAdatok torzs;
     const JVMtype munkakor = EvVegiMunkakor(jogviszony, torzs.munkakorok);
-    const int jar = SzabadsagKeret(dolgozo, jogviszony, SzabadsagAdatok(dolgozo, munkakor.feor, torzs.szabadsagok));
-    const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok;
+    const CSALSZABtype szabadsag = SzabadsagAdatok(dolgozo, jogviszony, munkakor.feor, torzs);
+    const int jar = SzabadsagKeret(dolgozo, jogviszony, szabadsag);
+    const int kivett = KivettSzabadsag(jogviszony, EvHonapjai(), torzs.munkakorok).napok + szabadsag.kivettszab;
     if (jar == kivett)
         return {};
     return QString("Mivel nem teljes év, rendezze a szabadságot!\nArányosan %1 nap jár, kivett %2 nap. Az arányos "

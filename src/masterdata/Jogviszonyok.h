@@ -21,6 +21,8 @@ JellegSzabalyok JellegSzabalyai(int jelleg);
 // The qualification code for the monthly declaration, as it is stored. Blank while the entry date, which it contains,
 // is missing.
 QString JogviszonyKod(const DOLGtype &dolgozo, const JVtype &jogviszony, int sorszam);
+// The stored code of a relationship that was changed: where its kind or entry date is another one now, so is that part.
+QString JogviszonyKodKovetes(const JVtype &jogviszony, const JVtype &regi);
 // The serial in the code of the employee's next relationship.
 int JogviszonyKodSorszam(const DOLGtype &dolgozo, std::span<const JVtype> jogviszonyok);
 // Of the code as it is shown: whether there is enough of it to be saved, and whether it says the same pensioner status
@@ -38,8 +40,9 @@ QString JogviszonyListaSor(const JVtype &jogviszony, const DOLGtype *dolgozo);
 
 // Whether an active relationship keeps its employee from having another one, since both would have the same code.
 bool AktivAzonosKoddal(const JVtype &megvan, const JVtype &masik);
-// Gives a new relationship its number, after those of the deleted ones too, whose wage tables are still there. Refused
-// when the employee has an active one of the same code.
+// Gives a new relationship its number: the one that it has in the year before or after, or one behind all that these
+// years and the processed one know, the deleted ones too, whose wage tables are still there. Refused when the employee
+// has an active one of the same code.
 void JogviszonySorszamozas(JVtype &uj, std::span<const JVtype> vannak);
 
 // Deletes a relationship with its jobs; refused while it has data in a month. False: it is no longer there.

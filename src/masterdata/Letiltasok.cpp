@@ -78,6 +78,12 @@ TKBtype SajatResz(const TKtype &letiltas, double osszeg)
     return resz;
 }
 
+void LetiltasReszeinekTorlese(const TKtype &letiltas)
+{
+    TKBfile.munka().torolMind(
+        [&](const TKBtype &resz) { return resz.ssz == letiltas.ssz && resz.hatsz == letiltas.hatsz; });
+}
+
 Tabla<TKtype> TorolteketIs()
 {
     return Tabla<TKtype>([melyik = CegEv(), toroltFajl = TKfile.toroltek()]() -> DolgozoIndex<TKtype> {

@@ -30,6 +30,9 @@ inline double LevontOsszeg(const TKMtype &mozgas)
 // A part of the order that goes to its own payee, with so much of a deduction.
 TKBtype SajatResz(const TKtype &letiltas, double osszeg = 0);
 
+// Deletes the parts of an order: what is left of them would fall to the next one that is entered under its number.
+void LetiltasReszeinekTorlese(const TKtype &letiltas);
+
 // The orders with those that were deleted, since what was deducted for them still has a payee.
 Tabla<TKtype> TorolteketIs();
 

@@ -34,10 +34,18 @@ MasoltMegosztas MegosztasMasolasa(const MegosztasMasolas &mit)
         throw Elutasitas("A forrás és a cél hónap nem lehet ugyanaz!");
     const CegEv forrasEv{.ev = QString::number(AktualisEv.toInt() - (mit.elozoEvbol ? 1 : 0))};
     const HonapAdatok forrasHonap(mit.forras, forrasEv);
-    const std::span<const MSZHtype> forras = forrasHonap.munkaszamok();
+    std::vector<MSZHtype> forras(forrasHonap.munkaszamok().begin(), forrasHonap.munkaszamok().end());
     if (forras.empty())
         throw Elutasitas("Nincs mit másolni: " + forrasEv.ev + ". " + HonapNev(mit.forras) +
                          " hónapban egyetlen dolgozó bére sincs megosztva.");
+
+    const DolgozoIndex<JVtype> jogviszonyok(JVfile.munka().rekordok());
+    const HaviMegosztas celHonap(mit.cel);
+    const auto sajatjae = [&](const MSZHtype &r) {
+        const JVtype *jogviszony = jogviszonyok.elso(r);
+        return !mit.elozoEvbol || (jogviszony && celHonap.ervenyes(*jogviszony));
+    };
+    std::ranges::stable_partition(forras, sajatjae); // these keep their place, whoever else would come to it
 
     // Whose shares a relationship of the target month holds: those of which relationship of the source, or its own.
     constexpr Integer SAJAT = -1;
@@ -51,7 +59,7 @@ MasoltMegosztas MegosztasMasolasa(const MegosztasMasolas &mit)
             honnan[{r.ssz, r.jvssz}] = SAJAT;
         for (MSZHtype r : haladva(forras)) {
             const Integer forrasJv = r.jvssz;
-            if (mit.elozoEvbol)
+            if (!sajatjae(r))
                 r.jvssz = 1;
             if (honnan.try_emplace({r.ssz, r.jvssz}, forrasJv).first->second != forrasJv) {
                 kimaradtak.insert({r.ssz, forrasJv});

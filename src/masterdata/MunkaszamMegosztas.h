@@ -22,8 +22,10 @@ private:
 // What is copied, and what with what is there already.
 struct MegosztasMasolas {
     Integer forras = 0, cel = 0; // months
-    Boolean elozoEvbol;          // from that month of the year before; each share then goes to relationship 1
-    Boolean celTorles;           // else relationships that are split in the target month stay as they are
+    // From that month of the year before. What then belongs to a relationship that is not valid in the target month
+    // goes to relationship 1.
+    Boolean elozoEvbol;
+    Boolean celTorles; // else relationships that are split in the target month stay as they are
 };
 struct MasoltMegosztas {
     qsizetype aranyok = 0;  // copied

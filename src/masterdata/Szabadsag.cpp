@@ -3,6 +3,7 @@
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
+#include "rules/Szabalyok.h"
 #include "rules/Torveny.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
@@ -18,6 +19,19 @@ int eletkor(const QString &szulido)
 bool vanNeve(const CSALSZABtype &csalad, int tag)
 {
     return !SzokozTorles(csalad.nev[tag]).isEmpty();
+}
+
+// Of those that have leave in the processed year.
+bool evElsoJogviszonya(const JVtype &jogviszony, const DolgozoIndex<JVtype> &jogviszonyok)
+{
+    const Idoszak ev(EvElsoNapja(), EvUtolsoNapja());
+    const auto sorrend = [&](const JVtype &jv) {
+        const bool van = jv.aktiv && SzabadsagJar(jv) && ev.erinti(jv.belep, jv.kilep);
+        return std::tuple(!van, jv.belep.szoveg(), jv.jvssz);
+    };
+    return std::ranges::none_of(jogviszonyok[jogviszony.ssz], [&](const JVtype *masik) {
+        return masik->jvssz != jogviszony.jvssz && sorrend(*masik) < sorrend(jogviszony);
+    });
 }
 } // namespace
 
@@ -50,13 +64,24 @@ int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor)
     return sor == std::end(SOROK) ? 25 : sor->napok; // the young have five days more
 }
 
-CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
-                             const DolgozoIndex<CSALSZABtype> &szabadsagok)
+// Partners (but not beside a job), sole proprietors, commissions, letting and simplified employment have none.
+bool SzabadsagJar(const JVtype &jv)
 {
-    const CSALSZABtype *van = szabadsagok.elso(dolgozo.ssz);
+    return !((TarsasVallalkozoE(jv) && jv.jelleg != Jelleg::MellekTag) || EgyeniVallalkozoE(jv) ||
+             EgyszerusitettE(jv) ||
+             Egyike(jv.jelleg, {Jelleg::Megbizas, Jelleg::FelhasznalasiSzerzodes, Jelleg::NemEVVallalkozo,
+                                Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles}));
+}
+
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const JVtype &jogviszony, const ShortString<8> &feor,
+                             const TorzsAdatok &torzs)
+{
+    const CSALSZABtype *van = torzs.szabadsagok.elso(dolgozo);
     CSALSZABtype adatok = van ? *van : CSALSZABtype();
     if (adatok.alapszab == 0) // such as a record that was made for an e-mail address
         adatok.alapszab = AlapSzabadsag(dolgozo, feor);
+    if (!evElsoJogviszonya(jogviszony, torzs.jogviszonyok))
+        adatok.nyito = adatok.kieg = adatok.kivettszab = adatok.kivettora = 0;
     return adatok;
 }
 

@@ -7,9 +7,11 @@
 int GyermekPotszabadsag(const CSALSZABtype &csalad);
 int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor);
 bool OktatoE(const ShortString<8> &feor); // teachers have more of it, whatever their age
-// The employee's leave record, or a blank one; a basic leave that was not given is the one of the rule.
-CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const ShortString<8> &feor,
-                             const DolgozoIndex<CSALSZABtype> &szabadsagok);
+bool SzabadsagJar(const JVtype &jogviszony);
+// What the employee's leave record says of a relationship; a basic leave that was not given is the one of the rule.
+// Days carried over, other additional and brought-in ones belong to the person: the year's first relationship has them.
+CSALSZABtype SzabadsagAdatok(const DOLGtype &dolgozo, const JVtype &jogviszony, const ShortString<8> &feor,
+                             const TorzsAdatok &torzs);
 
 // An employee's first record is the one in use: without the others.
 std::vector<CSALSZABtype> HasznaltRekordok(std::vector<CSALSZABtype> szabadsagok);

@@ -171,9 +171,9 @@ double OtreKerekites(double osszeg, bool otosbolTiz)
     return kerekitett;
 }
 
-void HatarokKozott(JRtype &tetel)
+void HatarokKozott(const Szamolas &sz, JRtype &tetel)
 {
-    if (KivasCeg() && SzochoE(tetel.kod))
+    if (KivasCeg(sz.honap) && SzochoE(tetel.kod))
         tetel.sz_alap = tetel.sz_ert = 0;
     tetel.sz_ert = Kerekites(0, tetel.sz_ert);
     if (tetel.hmax > 0)
@@ -221,7 +221,7 @@ void JogcimbolSzamol2018(Szamolas &sz, bool utolsojogcimszamitas)
             continue;
         tetel.sz_alap = JogcimErtekSzamitas(sz, tetel);
         tetel.sz_ert = Szazalek(tetel, tetel.erteke * tetel.sz_alap);
-        if (KivasCeg() && SzochoE(tetel.kod))
+        if (KivasCeg(sz.honap) && SzochoE(tetel.kod))
             tetel.sz_alap = tetel.sz_ert = 0;
         tetel.sz_ert = Kerekites(0, tetel.sz_ert);
         LevonasKonyveles(sz.fej, tetel);

@@ -86,7 +86,7 @@ void BruttobolVonandok(Szamolas &sz)
             }
         } else
             t.sz_ert = EvesMaximum(sz, t);
-        HatarokKozott(t);
+        HatarokKozott(sz, t);
         LevonasKonyveles(sz.fej, t);
         if (sz.fej.jarkiegA != 0 && kiegeszitheto(t))
             sz.tetelek.emplace_back(munkaltatoiSor(sz, t));

@@ -191,7 +191,7 @@ void HaviMunkaido::idoszak(int tolNap, int igNap, Integer napfajta)
 
 bool HaviMunkaido::keretbenVan(const DOLGtype &dolgozo) const
 {
-    const CSALSZABtype csalad = SzabadsagAdatok(dolgozo, m_munkakor.feor, CSALSZABfile.helyi().rekordok());
+    const CSALSZABtype csalad = SzabadsagAdatok(dolgozo, m_jogviszony, m_munkakor.feor, TorzsAdatok());
     struct {
         const char *mire;
         double eves;

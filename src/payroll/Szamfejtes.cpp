@@ -34,6 +34,7 @@ Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, El
     munkaido = mibol.munkaido;
     Belyegez(fej);
     fej.modszer = mibol.modszer;
+    fej.jvfajt = Byte(jogviszony.jvfajt);
     fej.ssz = jogviszony.ssz;
     fej.jvssz = jogviszony.jvssz;
     fej.JVMssz = munkakor.JVMssz;

@@ -92,7 +92,7 @@ double NettoSzamitas(const Szamolas &sz);
 void JogcimbolSzamol2018(Szamolas &sz, bool utolsojogcimszamitas);
 void TappenzSzamitas(Szamolas &sz);
 // The amount of an item in whole forints, between its limits.
-void HatarokKozott(JRtype &tetel);
+void HatarokKozott(const Szamolas &sz, JRtype &tetel);
 // Upwards to the next amount that ends in 5 or 0, with a message. What ends in 5 may go on to the next ten.
 double OtreKerekites(double osszeg, bool otosbolTiz);
 // Adds the amount of a deducted item to its field of the header.

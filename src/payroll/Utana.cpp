@@ -125,7 +125,7 @@ void Utana::tetel(JRtype &t)
     if (EuSzolgJarulekE(t.kod))
         egeszsegugyi(t);
     t.sz_ert = Szazalek(t, t.sz_ert);
-    HatarokKozott(t);
+    HatarokKozott(sz, t);
     if (szochoKedv)
         mostErvenyesitendo(t, legfeljebb);
     if (SzochoE(t.kod))
@@ -138,7 +138,7 @@ void Utana::tetel(JRtype &t)
 
 bool Utana::szakkFizeto() const
 {
-    return !KivasCeg() && CONFIGrek.vanszak && SzakkepzesiKoteles(sz.jogviszony);
+    return !KivasCeg(sz.honap) && CONFIGrek.vanszak && SzakkepzesiKoteles(sz.jogviszony);
 }
 
 void Utana::szakkepzesi(bool evas)
@@ -173,18 +173,18 @@ void UtanaFizetendok(Szamolas &sz, bool evas_szakk)
         if (!SzamolandoE(t))
             continue;
         const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
-        if (!KivasCeg() && Egyike(k.szakkepzesi, {SzochoKedvezmeny::Van, SzochoKedvezmeny::Kutato})) {
+        if (!KivasCeg(sz.honap) && Egyike(k.szakkepzesi, {SzochoKedvezmeny::Van, SzochoKedvezmeny::Kutato})) {
             uzenet("A szocho kedvezményre való tekintettel csökkentem a szakképzési hozzájárulást is.");
             utana.szakkCsokkent = true;
             utana.gyedUtan = utana.gyedUtan || !k.aranyos;
         }
         if (t.jelolt && !t.noveli && t.foglalk && t.sz_ert == 0 && !StartKedvezmenyE(t.kod) &&
-            !(KivasCeg() && SzochoKedvezmenyE(t.kod)))
+            !(KivasCeg(sz.honap) && SzochoKedvezmenyE(t.kod)))
             utana.tetel(t);
     }
     if (utana.szakkFizeto())
         utana.szakkepzesi(evas_szakk);
-    if (KivasCeg())
+    if (KivasCeg(sz.honap))
         sz.fej.szocado = sz.fej.EgyebSzochoKedv = sz.fej.SzakkAlapja = sz.fej.Szakk = 0;
 }
 

@@ -74,7 +74,7 @@ MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
     }
     allas.kivulOrak = kivulOrak(lap.munkaido, naptar, napiora);
 
-    const CSALSZABtype csalad = SzabadsagAdatok(lap.dolgozo, lap.munkakor.feor, torzs.szabadsagok);
+    const CSALSZABtype csalad = SzabadsagAdatok(lap.dolgozo, lap.jogviszony, lap.munkakor.feor, torzs);
     KivettNapok kivett = KivettSzabadsag(lap.jogviszony, std::span(torzs.honapok).first(honap), torzs.munkakorok);
     if (lap.nemRogzitett && lap.munkaido.hanyadik == 0) { // the stored days of the month count with its payroll
         kivett.napok += lap.munkaido.fizszab;
@@ -82,8 +82,8 @@ MunkaidoAllas MunkaidoAllasa(const Berlap &lap)
     }
     allas.szabadsag = SzabadsagKeret(lap.dolgozo, lap.jogviszony, csalad);
     allas.kivettSzabadsag = kivett.napok + csalad.kivettszab;
-    const int orak = csalad.alapora + csalad.kiegora;
-    allas.szabadsagOrak = orak > 0 ? orak : Kerekites(0, allas.szabadsag * napiora);
+    // The hours in the leave record are those of a whole year, without the days carried over.
+    allas.szabadsagOrak = Kerekites(0, allas.szabadsag * napiora);
     allas.kivettOrak = kivett.orak + csalad.kivettora;
     keretAllasa(allas, lap);
     return allas;

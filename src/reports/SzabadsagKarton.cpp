@@ -114,13 +114,13 @@ void kivettSzabadsag(Nyomtatas &ny, const std::vector<KIESOtype> &tavolletek)
 
 void SzabadsagKartonok(Nyomtatas &ny, std::span<const JogviszonySor> kik)
 {
-    const Tabla<CSALSZABtype> szabadsagok(CSALSZABfile);
+    const TorzsAdatok torzs;
     const std::vector<HonapAdatok> honapok = EvHonapjai();
     for (const JogviszonySor &kie : haladva(kik)) {
         const JVtype &jv = kie.jogviszony;
-        if (!szabadsagok.elso(jv))
+        if (!torzs.szabadsagok.elso(jv))
             figyelmeztetes(jv);
-        const CSALSZABtype szabadsag = SzabadsagAdatok(kie.dolgozo, kie.munkakor.feor, szabadsagok);
+        const CSALSZABtype szabadsag = SzabadsagAdatok(kie.dolgozo, jv, kie.munkakor.feor, torzs);
         const int eves = int(EgeszreKerekites(EvesSzabadsag(kie.dolgozo, jv, szabadsag)));
         const double arany = EvResz(jv).arany();
 

@@ -31,18 +31,23 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
         const JVMtype munkakor = HonapMunkakore(jogviszony, HonapVege(honap.honap), torzs.munkakorok);
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
-        if (valasztas.evas && honap.fejek.elso(jogviszony)) // once a month, however many payrolls there are
-            o[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
         for (const BJtype &fej : honap.fejek(jogviszony)) {
+            EvesOsszegek ove;
             if (!valasztas.evas)
-                o[Alap] += Kerekites(2, fej.TBalap * resz);
-            o[Jarulek] += Kerekites(2, fej.Szakk * resz);
+                ove[Alap] = Kerekites(2, fej.TBalap * resz);
+            else if (o[Alap] == 0) // once a month, however many payrolls there are
+                ove[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
+            ove[Jarulek] = Kerekites(2, fej.Szakk * resz);
+            double kedvezmenyek = 0;
             for (const JRtype &tetel : honap.tetelek(fej)) {
                 const double kedvezmenyAlap =
-                    resz * SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
-                o[KedvezmenyAlap] += Kerekites(2, kedvezmenyAlap);
-                o[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * kedvezmenyAlap);
+                    SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
+                ove[KedvezmenyAlap] += Kerekites(2, resz * kedvezmenyAlap);
+                ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * resz * kedvezmenyAlap);
+                kedvezmenyek += kedvezmenyAlap;
             }
+            if (SzakkepzesitFizetett(fej, kedvezmenyek))
+                o += ove;
         }
         return o;
     };
@@ -57,7 +62,6 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
                      {"Szakk. alap kedvezmény össz.", {KedvezmenyAlap}, EvesSor::HaVan},
                      {"Szakk. hozzájárulás összesen", {Jarulek}},
                      {"Szakk. kedvezmények összesen", {Kedvezmeny}, EvesSor::HaVan}},
-        .kell = SzakkepzesiKoteles,
         .irsz = valasztas.irsz,
         .hianyosan = true,
         .labjegyzet =

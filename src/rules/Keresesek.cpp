@@ -37,20 +37,27 @@ bool penztarErvenyes(const NYPtype &tagsag, const QString &honap, const ShortStr
 }
 
 // A number that was never given, or given as zeros, tells nothing.
+template <class Szam> bool vanSzam(const Szam &a)
+{
+    return std::ranges::any_of(a.bajtok(), [](char c) { return c > '0'; });
+}
+
 template <class Szam> bool azonosSzam(const Szam &a, const Szam &b)
 {
-    const QByteArrayView szam = a.bajtok().trimmed();
-    return szam == b.bajtok().trimmed() && std::ranges::any_of(szam, [](char c) { return c > '0'; });
+    return a.bajtok().trimmed() == b.bajtok().trimmed() && vanSzam(a);
+}
+
+bool azonosNev(const DOLGtype &a, const DOLGtype &b)
+{
+    return a.vez_nev1.bajtok().trimmed() == b.vez_nev1.bajtok().trimmed() &&
+           a.ker_nev1.bajtok().trimmed() == b.ker_nev1.bajtok().trimmed();
 }
 
 // Whether two records are of the same person. Each of these may have been corrected since; the surest stands first.
 constexpr bool (*SZEMELYAZONOSSAG[])(const DOLGtype &, const DOLGtype &) = {
     [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.adoazon, b.adoazon); },
     [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.tajszam, b.tajszam); },
-    [](const DOLGtype &a, const DOLGtype &b) {
-        return azonosSzam(a.szulido, b.szulido) && a.vez_nev1.bajtok().trimmed() == b.vez_nev1.bajtok().trimmed() &&
-               a.ker_nev1.bajtok().trimmed() == b.ker_nev1.bajtok().trimmed();
-    }};
+    [](const DOLGtype &a, const DOLGtype &b) { return azonosSzam(a.szulido, b.szulido) && azonosNev(a, b); }};
 
 // The last one in the file that is valid within these months, of which none after the relationship's end counts.
 JVMtype utolsoMunkakor(const JVtype &jogviszony, const QString &tol, QString ig,
@@ -110,6 +117,13 @@ Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &e
             if (azonos(d, dolgozo))
                 return d.ssz;
     return 0;
+}
+
+bool UgyanazASzemely(const DOLGtype &a, const DOLGtype &b)
+{
+    const auto elter = [&](auto mezo) { return vanSzam(a.*mezo) && vanSzam(b.*mezo) && !azonosSzam(a.*mezo, b.*mezo); };
+    return std::ranges::any_of(SZEMELYAZONOSSAG, [&](auto azonos) { return azonos(a, b); }) ||
+           (azonosNev(a, b) && !elter(&DOLGtype::adoazon) && !elter(&DOLGtype::tajszam) && !elter(&DOLGtype::szulido));
 }
 
 QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon)

@@ -17,6 +17,9 @@ QString TartozkodasiCim(const DOLGtype &dolgozo);
 // The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
 // else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
 Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &elozoEvben);
+// Whether two records that stand under one number can be of the same person. Here the name is enough, as long as nothing
+// speaks against it: an employee may have no other data yet.
+bool UgyanazASzemely(const DOLGtype &a, const DOLGtype &b);
 // What the clerk is told then, with who had the number, if anybody did.
 QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon);
 

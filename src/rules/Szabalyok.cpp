@@ -3,6 +3,7 @@
 #include "platform/Beallitasok.h"
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
+#include "store/Datumok.h"
 #include "store/Szamok.h"
 
 bool CegreBeallitva(const char *kulcs)
@@ -35,7 +36,15 @@ bool EgyszerusitettE(const JVtype &jogviszony)
     return Egyike(jogviszony.jelleg, {Jelleg::AMkonyves, Jelleg::Egyszerusitett});
 }
 
-bool KivasCeg()
+bool KivasCeg(int honap)
+{
+    const auto honapja = [](const Datum &nap) { return nap.szoveg().left(7); };
+    const Datum &kezd = CONFIGrek.kivakezd, &vege = CONFIGrek.kivavege;
+    return KivasEv() && (UresDatumE(kezd) || honapja(kezd) <= HonapSzoveg(honap)) &&
+           (UresDatumE(vege) || honapja(vege) >= HonapSzoveg(honap));
+}
+
+bool KivasEv()
 {
     return CONFIGrek.adomod == Adozas::Kiva;
 }

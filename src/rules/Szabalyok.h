@@ -11,8 +11,9 @@ bool CegreBeallitva(const char *kulcs);
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
 bool EgyszerusitettE(const JVtype &jogviszony);   // simplified employment
-bool KivasCeg();                                  // the open company pays the small business tax (KIVA),
-bool EvasCeg();                                   // or the simplified entrepreneurial tax (EVA)
+bool EvasCeg();                                   // the open company pays the simplified entrepreneurial tax (EVA),
+bool KivasCeg(int honap);                         // or the small business tax (KIVA) in this month,
+bool KivasEv();                                   // or in any of the year
 // Whether vocational training contribution is due after the relationship, in a company that pays it.
 bool SzakkepzesiKoteles(const JVtype &jogviszony);
 // Named after public employment, but true for every job that is not paid by the month: where paid holidays are shown

@@ -14,19 +14,19 @@ constexpr SzochoKedvezmeny KEDVEZMENYEK[] = {
     {"4401", "05", Fele},
     {"4402", "07", Fele},
     {"4403", "08", Fele},
-    {"4404", "04", Teljes, Nincs, VALLALKOZO, false, VALLALKOZO, true},
+    {"4404", "04", Teljes, Nincs, VALLALKOZO, false},
     {"4405", "10", Teljes, Van, ALTALANOS, false},
     {"4406", "10", Fele, Nincs, ALTALANOS, false},
     {"4407", "06", Teljes, Van},
     {"4408", "09", Teljes, Van},
     {"4409", "09", Fele},
-    {"4410", "12", Teljes, Kutato, &Torveny::KutatoHatar, true, ALTALANOS},
+    {"4410", "12", Teljes, Kutato, &Torveny::KutatoHatar},
     {"4411", "02", Kozfoglalkoztatott, Nincs, &Torveny::KozfoglHatar, false},
     {"4412", "02", Kozfoglalkoztatott, Nincs, &Torveny::KozfoglSzakkepzettHatar, false},
     {"4413", "02", Kozfoglalkoztatott, Nincs, &Torveny::KozfoglSzakkepzettHatar, false},
     {"4414", "11", Teljes, Van},
     {"4415", "11", Fele},
-    {"4416", "13", Fele, Doktori, &Torveny::DoktoriHatar, true, ALTALANOS},
+    {"4416", "13", Fele, Doktori, &Torveny::DoktoriHatar},
     {"4417", "15", Fele},
     {""},
 };
@@ -40,11 +40,9 @@ const SzochoKedvezmeny &SzochoKedvezmenySora(const ShortString<8> &kod)
 double OrakSzerint(double teljes, const JVMtype &munkakor, HosszuMunkaido hosszu)
 {
     constexpr double NAPIORA = 8, HETIORA = 40;
-    const bool hosszuNap = munkakor.napiora > NAPIORA;
-    if ((hosszu == HosszuMunkaido::Egeszet && hosszuNap) ||
-        (hosszu == HosszuMunkaido::EgeszHetre && munkakor.hetiora >= HETIORA))
+    if (hosszu == HosszuMunkaido::EgeszHetre && munkakor.hetiora >= HETIORA)
         return teljes;
-    if (hosszu == HosszuMunkaido::HetiOrabol && hosszuNap)
+    if (hosszu == HosszuMunkaido::HetiOrabol && munkakor.napiora > NAPIORA)
         return teljes * munkakor.hetiora / HETIORA;
     return teljes * munkakor.napiora / NAPIORA;
 }
@@ -64,4 +62,9 @@ double SzakkepzesiKedvezmenyAlap(const JRtype &tetel, const JVMtype &munkakor, H
     const double teljes = torveny.*k.hatar;
     const bool aranyos = k.szakkepzesi == Van && k.aranyos;
     return std::min<double>(aranyos ? Kerekites(0, OrakSzerint(teljes, munkakor, hosszu)) : teljes, tetel.sz_alap);
+}
+
+bool SzakkepzesitFizetett(const BJtype &fej, double kedvezmeny)
+{
+    return fej.Szakk != 0 || (kedvezmeny != 0 && std::abs(kedvezmeny) >= std::abs(fej.TBalap));
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "rules/Torveny.h"
+#include "store/rekordok/BJtype.h"
 #include "store/rekordok/JRtype.h"
 #include "store/rekordok/JVMtype.h"
 
@@ -19,17 +20,13 @@ struct SzochoKedvezmeny {
     Szakkepzesi szakkepzesi = Nincs;
     double Torveny::*hatar = &Torveny::SzochoKedvezmenyHatar; // of its monthly base,
     bool aranyos = true;                                      // in part-time jobs by their hours
-    // Sheet M12 has limits of its own.
-    double Torveny::*m12Hatar = hatar;
-    bool m12Aranyos = aranyos;
 };
 const SzochoKedvezmeny &SzochoKedvezmenySora(const ShortString<8> &kod);
 
 // What a job gets by its daily hours of an amount for full-time ones. The papers differ in long working times.
 enum class HosszuMunkaido {
     Aranyosan,  // more than the whole
-    Egeszet,    // the whole for 8 hours a day or more,
-    EgeszHetre, // or for 40 hours a week, however they are divided
+    EgeszHetre, // the whole for 40 hours a week, however they are divided
     HetiOrabol  // by the hours of the week
 };
 double OrakSzerint(double teljes, const JVMtype &munkakor, HosszuMunkaido hosszu);
@@ -39,3 +36,6 @@ double SzochoKedvezmenyAlapHatar(const SzochoKedvezmeny &kedvezmeny, const JVMty
 // On how much less the vocational training contribution is due because of this item, by the year's table and the return
 double SzakkepzesiKedvezmenyAlap(const JRtype &tetel, const JVMtype &munkakor, HosszuMunkaido hosszu,
                                  const Torveny &torveny);
+// Whether a payroll owed this contribution when it was stored, whatever the settings say since. `kedvezmeny`: the sum
+// of the above; where it takes the whole base, nothing was left to pay.
+bool SzakkepzesitFizetett(const BJtype &fej, double kedvezmeny);

@@ -20,16 +20,18 @@ void TartasiKotelezettsegek()
         return;
     const auto kotelezettsegek = TKfile.munka();
     const auto mozgasok = TKMfile.munka();
-    if (kotelezettsegek.rekordok().empty() && mozgasok.rekordok().empty()) {
+    const auto reszek = TKBfile.munka();
+    if (kotelezettsegek.rekordok().empty() && mozgasok.rekordok().empty() && reszek.rekordok().empty()) {
         uzenet("Nincs tárolt tartási kötelezettség."); // and the copies of an earlier deletion stay
         return;
     }
     const auto masolat = [](const QString &ut) { return FileMasolas(ut, ut.chopped(3) + "MEN", true); };
-    if (!masolat(kotelezettsegek.ut()) || !masolat(mozgasok.ut()))
+    if (!masolat(kotelezettsegek.ut()) || !masolat(mozgasok.ut()) || !masolat(reszek.ut()))
         return;
     kotelezettsegek.torolMind([](const TKtype &) { return true; });
     mozgasok.torolMind([](const TKMtype &) { return true; });
+    reszek.torolMind([](const TKBtype &) { return true; });
     uzenet("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: " +
            QFileInfo(kotelezettsegek.ut()).completeBaseName() + ".MEN, " + QFileInfo(mozgasok.ut()).completeBaseName() +
-           ".MEN");
+           ".MEN, " + QFileInfo(reszek.ut()).completeBaseName() + ".MEN");
 }

@@ -1,4 +1,3 @@
-#include "masterdata/Szabadsag.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Jovedelmek.h"
 #include "taxexport/SzemelyLapok.h"
@@ -107,7 +106,7 @@ void M04(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
         irHaVan({12177});
     irHaVan({12172, 14117, 24252, 24253, 24069, 24070, 22809, 22810, 22811});
     if (csaladi != 0) {
-        mezok.ir(24543, szemely.csalad.empty() ? 0 : HaviCsaladiKedvezmeny(szemely.csalad.front(), szemely.honap));
+        mezok.ir(24543, CsaladiKedvezmeny(szemely));
         mezok.ir(22819, csaladi);
     }
     elsoHazas(mezok, j);

@@ -1,3 +1,4 @@
+#include "rules/BerOsszegek.h"
 #include "taxexport/SzemelyLapok.h"
 
 void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
@@ -20,12 +21,14 @@ void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     ado(14154, "6108");
 
     double alap = 0, szocho = 0, tanuloke = 0;
+    const DolgozoIndex<JRtype> tetelek(szemely.tetelek);
     for (const BJtype &fej : szemely.fejek)
         if (SzochoLapja(szemely, fej) == SzochoLap::M06) {
+            const double ado = FizetendoSzocho(fej, tetelek, szemely.torveny()); // no other sheet states its allowances
             alap += fej.TBalap;
-            szocho += fej.szocado;
+            szocho += ado;
             for (const JVtype &jv : Hozzatartozok(szemely.jogviszonyok, fej))
-                tanuloke += jv.jelleg == Jelleg::Tanuloszerzodes ? fej.szocado : 0;
+                tanuloke += jv.jelleg == Jelleg::Tanuloszerzodes ? ado : 0;
         }
     if (szocho != 0) {
         mezok.irHaVan(23606, alap);

@@ -13,12 +13,12 @@ void idoszak(MezoSorok &mezok, int elsoMezo, int lap, const Idotartam &ido)
     mezok.ir(elsoMezo + 1, lap, DatumJegyek(ido.vege));
 }
 
-void munkakor(MezoSorok &mezok, const JogviszonyHonap &j)
+void munkakor(MezoSorok &mezok, const JogviszonyHonap &j, int lap)
 {
     const JVMtype &m = j.munkakor;
     if (SzamTisztitas(m.feor).toInt() != 0) {
-        mezok.ir(13653, j.lap, m.feor);
-        idoszak(mezok, 13654, j.lap, j.idoszak());
+        mezok.ir(13653, lap, m.feor);
+        idoszak(mezok, 13654, lap, j.idoszak());
     }
     // The form asks it of partners who are students (TanuloTag), but not of the others.
     const bool munkaidoNelkul = j.jellege({Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::Megbizas,
@@ -26,15 +26,15 @@ void munkakor(MezoSorok &mezok, const JogviszonyHonap &j)
     if (m.napiora <= 0 || munkaidoNelkul || !Egyike(m.mido, {Mido::Teljes, Mido::Resz}))
         return;
     const int mezo = m.mido == Mido::Teljes ? 13662 : 13659;
-    mezok.ir(mezo, j.lap, NullaToltes(int(m.hetiora), 2));
-    idoszak(mezok, mezo + 1, j.lap, j.idoszak());
+    mezok.ir(mezo, lap, NullaToltes(int(m.hetiora), 2));
+    idoszak(mezok, mezo + 1, lap, j.idoszak());
 }
 
-// Returns the sheet on which the relationship goes on.
-int tavolletek(MezoSorok &mezok, const JogviszonyHonap &j)
+// `lap`: the sheet on which the relationship goes on
+void tavolletek(MezoSorok &mezok, const JogviszonyHonap &j, int &lap)
 {
     const Idotartam &honap = j.szemely.idoszak;
-    int lap = j.lap, sor = 1;
+    int sor = 1;
     for (const KIESOtype &k : j.kiesok) {
         const bool tavollet =
             k.kod == NapKod::FizetesNelkuli || k.kod == NapKod::Tappenz || k.kod >= NapKod::NincsFajta;
@@ -49,7 +49,6 @@ int tavolletek(MezoSorok &mezok, const JogviszonyHonap &j)
             uzenet("14-nél több kieső idő! Új dinamikus lapot kell nyitni!");
         }
     }
-    return lap;
 }
 
 // Part-time work counts in proportion as service time when its pension contribution base stays below the minimum wage
@@ -79,8 +78,10 @@ void M08(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     MezoSorok &mezok = bevallas.mezok;
     const int elotte = mezok.db();
-    munkakor(mezok, j);
-    const int lap = tavolletek(mezok, j);
+    int &lap = bevallas.munkaidoLapok;
+    lap = std::max(lap + 1, j.lap);
+    munkakor(mezok, j, lap);
+    tavolletek(mezok, j, lap);
     aranyosSzolgalatiIdo(mezok, j, lap);
     const Datum &kilep = j.jogviszony.kilep;
     if (kilep >= j.szemely.idoszak.kezd && kilep <= j.szemely.idoszak.vege)

@@ -35,6 +35,16 @@ double tamogatas(double jarulek, const JogviszonyHonap &j)
 // Kinds of insured relationships: partners beside a job, and retired ones
 constexpr const char *MELLEK_TAG = "35", *NYUGDIJAS_TAG = "53";
 
+bool csaladiJarulekkedvezmenyE(const JRtype &tetel)
+{
+    return tetel.kod.kezdodik("6301", "6302", "6303") && tetel.sz_ert != 0;
+}
+
+const char *igenNem(bool igen)
+{
+    return igen ? "I" : "N";
+}
+
 // The sheet of one relationship, from the sums of its payrolls.
 struct Lap {
     MezoSorok &mezok;
@@ -54,10 +64,11 @@ struct Lap {
     }
     void azonosito(int elsoMezo) const { JogviszonyMezok(mezok, elsoMezo, j.lap, j.idoszak(), j.azon()); }
     double nyugdijjarulek(double alap) const { return alap * j.szemely.torveny().Nyugdijjarulek / 100; }
-    bool csaladiKedvezmenyes() const { return osszeg("6301") != 0 || osszeg("6302") != 0 || osszeg("6303") != 0; }
-    const char *jarulekbolIs() const
+    bool jarulekbolIs() const { return csaladiKedvezmenyes(j.jogviszony); }
+    bool csaladiKedvezmenyes(const JVtype &jogviszony) const // of the contributions
     {
-        return j.jogviszony.csalkedv == CsalKedv::AdoEsJarulek && csaladiKedvezmenyes() ? "I" : "N";
+        return jogviszony.csalkedv == CsalKedv::AdoEsJarulek &&
+               std::ranges::any_of(Hozzatartozok(j.szemely.tetelek, jogviszony), csaladiJarulekkedvezmenyE);
     }
 };
 
@@ -123,19 +134,38 @@ void egeszsegbiztositas(const Lap &lap)
     jarulek(20834, munkaeropiaci, 20832);
 }
 
-void csaladiKedvezmeny(const Lap &lap)
+// The person's, in all relationships
+void csaladiKedvezmeny(MezoSorok &mezok, const SzemelyHonap &szemely)
 {
-    if (!lap.csaladiKedvezmenyes())
+    if (std::ranges::none_of(szemely.tetelek, csaladiJarulekkedvezmenyE))
         return;
-    MezoSorok &mezok = lap.mezok; // these fields are numbered by no sheet
-    mezok.ir(24182, lap.osszeg("6301"));
-    mezok.ir(24184, lap.osszeg("6302"));
-    mezok.ir(24186, lap.osszeg("6303"));
-    mezok.ir(24177, lap.fej.csalkedvjar_a);
-    mezok.ir(24178, Kerekites(0, lap.fej.csalkedvjar_a * lap.j.szemely.torveny().Szja / 100));
-    if (TarsasVallalkozoE(lap.j.jogviszony))
-        mezok.ir(24179, lap.fej.brutto);
-    mezok.ir(24180, Kerekites(0, lap.fej.csalkedvjar_o));
+    for (const auto &[mezo, kod] : {std::pair(24182, "6301"), {24184, "6302"}, {24186, "6303"}})
+        mezok.irEgyszer(mezo, TetelOsszeg(szemely.tetelek, &JRtype::sz_ert, kod));
+
+    // What the tax base of the month has left of the allowance
+    double maradt = CsaladiKedvezmeny(szemely), tagoke = 0, vallalkozoke = 0;
+    bool tag = false, alkalmazott = false;
+    for (const BJtype &fej : szemely.fejek) {
+        maradt -= fej.csalkedv;
+        if (fej.efjell != EFJelleg::Nincs)
+            continue;
+        for (const JVtype &jv : Hozzatartozok(szemely.jogviszonyok, fej)) {
+            const bool tarsas = TarsasVallalkozoE(jv), vallalkozo = tarsas || EgyeniVallalkozoE(jv);
+            tag = tag || tarsas;
+            alkalmazott = alkalmazott || (!vallalkozo && fej.csalkedvjar_a != 0);
+            tagoke += tarsas ? fej.brutto : 0;
+            vallalkozoke += vallalkozo ? fej.brutto : 0;
+        }
+    }
+    const Torveny &torveny = szemely.torveny();
+    const double jarulekra = Kerekites(0, maradt * torveny.Szja / 100);
+    mezok.irEgyszer(24177, maradt);
+    mezok.irEgyszer(24178, jarulekra);
+    if (tag)
+        mezok.irEgyszer(24179, tagoke);
+    // Entrepreneurs use it on the contributions of their income, not on those of the minimum bases.
+    const double felso = Kerekites(0, vallalkozoke * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
+    mezok.irEgyszer(24180, alkalmazott ? jarulekra : std::min(jarulekra, felso));
 }
 
 // Child-care benefit, for graduates apart. A company that pays social insurance benefits itself reports more of it;
@@ -147,9 +177,11 @@ void gyermekgondozasi(const Lap &lap, double dij, double diplomas)
     if (CONFIGrek.kifizetohely && (van || CONFIGrek.lap0901)) {
         lap.azonosito(24157);
         lap.ir(24163, CONFIGrek.kifmod == 1 ? "1" : CONFIGrek.kifmod == 2 ? "2" : "X");
-        const QString jarulekbolIs = lap.jarulekbolIs();
-        lap.mezok.ir(24188, jarulekbolIs);
-        if (jarulekbolIs == "I" && !van)
+        lap.mezok.irEgyszer(24188, igenNem(lap.jarulekbolIs() ||
+                                           std::ranges::any_of(lap.j.szemely.jogviszonyok, [&](const JVtype &masik) {
+                                               return lap.csaladiKedvezmenyes(masik);
+                                           })));
+        if (lap.jarulekbolIs() && !van)
             for (const int mezo : {24205, 24204, 24194})
                 lap.ir(mezo, 0);
         lap.ir(24169, dij);
@@ -192,11 +224,11 @@ void M09(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     if (fej.nyugdd != 0 || lap.biztositas(NYUGDIJAS_TAG))
         lap.ir(24185, fej.nyugdd - Kerekites(0, lap.nyugdijjarulek(dij + diplomas)));
     egeszsegbiztositas(lap);
-    csaladiKedvezmeny(lap);
+    csaladiKedvezmeny(bevallas.mezok, j.szemely);
     bevallas.jarulekLap = true;
     if (bevallas.mezok.db() != elotte) {
         lap.azonosito(22436);
-        lap.ir(22456, lap.jarulekbolIs());
+        lap.ir(22456, igenNem(lap.jarulekbolIs()));
     }
     gyermekgondozasi(lap, dij, diplomas);
 }

@@ -10,11 +10,14 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     bool kell = false;
     double alap = 0, ado = 0;
+    Integer kartya = j.jogviszony.jvfajt;
     for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony))
         if (SzochoLapja(j.szemely, fej) == SzochoLap::M11) {
             kell = true;
             alap += fej.TBalap;
             ado += fej.szocado;
+            if (fej.jvfajt != FoglMod::Normal) // payrolls of old do not tell it
+                kartya = fej.jvfajt;
         }
     if (!kell)
         return;
@@ -56,7 +59,7 @@ void M11(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     mezok.ir(21200, lap, DatumJegyek(startIdo.kezd));
     mezok.ir(21201, lap, DatumJegyek(startIdo.vege));
     // The cards as the form numbers them
-    if (const Integer kartya = j.jogviszony.jvfajt; kartya >= FoglMod::StartMasfel && kartya <= FoglMod::StartBonusz)
+    if (kartya >= FoglMod::StartMasfel && kartya <= FoglMod::StartBonusz)
         mezok.ir(22485, lap, QByteArray(1, "11235"[kartya - FoglMod::StartMasfel]));
     else
         uzenet(DolgozoNeve(j.szemely.dolgozo) +

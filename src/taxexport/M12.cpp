@@ -38,12 +38,12 @@ void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej,
               const Torveny &torveny)
 {
     const SzochoKedvezmeny k = kedvezmeny(tetel);
-    const double betegsz = CONFIGrek.bsz44 == Betegszabadsag44::Beleszamit ? 0 : std::max(fej.betegsz, 0.0);
-    const double teljes = torveny.*k.m12Hatar;
-    const double hatar = k.m12Aranyos ? OrakSzerint(teljes, munkakor, HosszuMunkaido::Egeszet) : teljes;
+    const bool betegNelkul = CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
+    const double betegsz = betegNelkul ? std::max<double>(fej.betegsz, 0) : 0;
+    const double hatar = SzochoKedvezmenyAlapHatar(k, munkakor, torveny);
     const double szamitott = std::max(std::min(tetel.sz_alap, fej.TBalap - betegsz), 0.0);
     const double alap = std::min(szamitott, hatar);
-    const bool kimarad = fej.szocado != 0 && fej.betegsz != 0 && CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
+    const bool kimarad = betegNelkul && fej.szocado != 0 && fej.betegsz != 0;
     const bool marad = k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott
                            ? szamitott > hatar || kimarad
                            : k.mertek != SzochoKedvezmeny::Ismeretlen && alap < fej.TBalap;

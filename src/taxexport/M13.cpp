@@ -32,12 +32,16 @@ void M13(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
     MezoSorok &mezok = bevallas.mezok;
     const QString honap = NullaToltes(j.szemely.honap, 2);
-    int lap = 1;
+    std::vector<BJtype> fejek;
+    std::ranges::copy_if(Hozzatartozok(j.szemely.fejek, j.jogviszony), std::back_inserter(fejek),
+                         [](const BJtype &fej) { return fej.efjell != EFJelleg::Nincs; });
+    if (fejek.empty())
+        return;
+    int &lap = bevallas.egyszerusitettLapok; // of all such relationships
+    ++lap;
     std::size_t hanyadik = 0;
     double osszeg = 0, kozteher = 0;
-    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
-        if (fej.efjell == EFJelleg::Nincs)
-            continue;
+    for (const BJtype &fej : fejek) {
         const Sor &sor = SOROK[hanyadik];
         const double kifizetes = KifizetoiJuttatas(fej);
         mezok.ir(sor.jelleg, lap, EgyszerusitettJellegek.value(fej.efjell).left(2));

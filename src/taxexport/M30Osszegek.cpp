@@ -27,7 +27,7 @@ public:
                 m_m30.hozott(hozott);
         for (const HonapAdatok &honap : m_adatok.honapok)
             for (const BJtype &fej : honap.fejek(m_dolgozo))
-                if (fej.efjell != EFJelleg::Nincs ? !m_valasztas.egyszerusitettNelkul : jelolt(0) || jelolt(fej.jvssz))
+                if (fej.efjell != EFJelleg::Nincs ? !m_valasztas.egyszerusitettNelkul : jelolt(fej.jvssz))
                     szamfejtes(honap, fej);
         mentesites();
         m_m30.osszesites();
@@ -37,7 +37,8 @@ public:
 private:
     bool jelolt(Integer jvssz) const
     {
-        return std::ranges::any_of(m_sorok, [&](const JogviszonySor *s) { return s->jogviszony.jvssz == jvssz; });
+        return std::ranges::any_of(
+            m_sorok, [&](const JogviszonySor *s) { return s->jogviszony.jvssz == 0 || s->jogviszony.jvssz == jvssz; });
     }
     QString nev() const { return DolgozoNeve(m_dolgozo); }
 

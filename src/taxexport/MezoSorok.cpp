@@ -51,6 +51,14 @@ void MezoSorok::irHaVan(int mezo, int lap, double osszeg)
         ir(mezo, lap, osszeg);
 }
 
+void MezoSorok::irEgyszer(int mezo, const MezoErtek &ertek)
+{
+    if (m_egyszer.contains(mezo))
+        return;
+    m_egyszer += mezo;
+    ir(mezo, ertek);
+}
+
 void MezoSorok::sor(const QByteArray &mezo, const MezoErtek &ertek)
 {
     m_szoveg += mezo + '=' + VezerlokNelkul(ertek.bajtok()) + "\r\n";

@@ -38,6 +38,9 @@ public:
     // An amount that is left out when it is 0.
     void irHaVan(int mezo, double osszeg);
     void irHaVan(int mezo, int lap, double osszeg);
+    // A field of the person on a sheet that each relationship has: the first one writes it. Where a field stands twice,
+    // the form-filling program keeps one.
+    void irEgyszer(int mezo, const MezoErtek &ertek);
 
     int db() const { return m_db; }
     const QByteArray &szoveg() const { return m_szoveg; }
@@ -46,5 +49,6 @@ private:
     void sor(const QByteArray &mezo, const MezoErtek &ertek);
 
     QByteArray m_szoveg;
+    QSet<int> m_egyszer;
     int m_db = 0;
 };

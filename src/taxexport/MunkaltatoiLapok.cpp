@@ -37,7 +37,7 @@ template <class Cim> void cim(MezoSorok &mezok, int elsoMezo, const Cim &cim, co
         mezok.ir(mezo++, ertek);
 }
 
-void azonositas(MezoSorok &mezok, ABEVCONFtype &m, const Idotartam &idoszak)
+void azonositas(MezoSorok &mezok, ABEVCONFtype &m, const Idotartam &idoszak, int honap)
 {
     mezok.ir(7559, AdoszamJegyek(m.adoszam));
     mezok.ir(7576, AdoszamJegyek(m.jogeado));
@@ -63,7 +63,7 @@ void azonositas(MezoSorok &mezok, ABEVCONFtype &m, const Idotartam &idoszak)
     mezok.ir(7570, m.telefon);
     mezok.ir(7572, DatumJegyek(idoszak.kezd));
     mezok.ir(7573, DatumJegyek(idoszak.vege));
-    if (KivasCeg())
+    if (KivasCeg(honap))
         mezok.ir(24279, "X");
 }
 
@@ -121,24 +121,25 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
     mezok.irHaVan(20713, Ezerforint(ossz.CafjEHO27));
 }
 
-// `nap`: whose jobs count.
-void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const HonapAdatok> honapok, const QString &nap)
+void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const HonapAdatok> honapok)
 {
     double alap = 0, hozzajarulas = 0, kedvezmeny = 0;
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
-    for (const JVtype *jv : haladva(jogviszonyok)) {
-        const JVMtype munkakor = HonapMunkakore(*jv, nap, torzs.munkakorok);
+    for (const JVtype *jv : haladva(jogviszonyok))
         for (const HonapAdatok &honap : honapok) {
+            const JVMtype munkakor = HonapMunkakore(*jv, HonapVege(honap.honap), torzs.munkakorok);
             const Torveny &torveny = TorvenyEkkor(honap.honap);
-            for (const JRtype &t : honap.tetelek(*jv))
-                kedvezmeny += SzakkepzesiKedvezmenyAlap(t, munkakor, HosszuMunkaido::HetiOrabol, torveny);
-            if (SzakkepzesiKoteles(*jv))
-                for (const BJtype &fej : honap.fejek(*jv)) {
-                    alap += fej.TBalap;
-                    hozzajarulas += fej.Szakk;
-                }
+            for (const BJtype &fej : honap.fejek(*jv)) {
+                double ove = 0;
+                for (const JRtype &t : honap.tetelek(fej))
+                    ove += SzakkepzesiKedvezmenyAlap(t, munkakor, HosszuMunkaido::HetiOrabol, torveny);
+                if (!SzakkepzesitFizetett(fej, ove))
+                    continue;
+                alap += fej.TBalap;
+                hozzajarulas += fej.Szakk;
+                kedvezmeny += ove;
+            }
         }
-    }
     if (hozzajarulas == 0)
         return;
     mezok.ir(24232, honapok.size() > 1 ? "2" : "1"); // settlement of the year, or the month's
@@ -164,14 +165,13 @@ MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, co
                            const HonapAdatok &honap)
 {
     MezoSorok mezok;
-    azonositas(mezok, munkaltato, idoszak);
+    azonositas(mezok, munkaltato, idoszak, honap.honap);
     juttatasokAdoja(mezok, torzs, honap);
-    if (KivasCeg())
+    if (KivasCeg(honap.honap))
         return mezok;
-    const QString nap = HonapVege(honap.honap);
     if (honap.honap < 12)
-        szakkepzesi(mezok, torzs, {&honap, 1}, nap);
+        szakkepzesi(mezok, torzs, {&honap, 1});
     else if (elszamolhato())
-        szakkepzesi(mezok, torzs, EvHonapjai(), nap);
+        szakkepzesi(mezok, torzs, EvHonapjai());
     return mezok;
 }

@@ -1,5 +1,6 @@
 #include "taxexport/SzemelyLapok.h"
 
+#include "masterdata/Szabadsag.h"
 #include "rules/Szabalyok.h"
 
 Idotartam JogviszonyHonap::idoszak() const
@@ -32,7 +33,7 @@ SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej)
     const auto kulonLapos = [&](const BJtype &f) {
         return f.RehabKedvAlap != 0 || !SzochoKedvezmenyek(szemely, f).empty();
     };
-    if (KivasCeg() || std::ranges::find(szemely.exportalt, fej.jvssz) == szemely.exportalt.end())
+    if (KivasCeg(szemely.honap) || std::ranges::find(szemely.exportalt, fej.jvssz) == szemely.exportalt.end())
         return SzochoLap::M06;
     if (kulonLapos(fej))
         return SzochoLap::M12;
@@ -40,6 +41,11 @@ SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej)
         return f.jvssz == fej.jvssz && f.ST1alap + f.ST2alap != 0 && !kulonLapos(f);
     });
     return start ? SzochoLap::M11 : SzochoLap::M06; // START cards have one sheet for the whole relationship
+}
+
+double CsaladiKedvezmeny(const SzemelyHonap &szemely)
+{
+    return szemely.csalad.empty() ? 0 : HaviCsaladiKedvezmeny(szemely.csalad.front(), szemely.honap);
 }
 
 std::span<const SzemelyLap> SzemelyLapok()

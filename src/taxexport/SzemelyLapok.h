@@ -82,13 +82,18 @@ template <class K> auto SzochoKedvezmenyek(const SzemelyHonap &szemely, const K 
 enum class SzochoLap { M06, M11, M12 };
 SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej);
 
+// The month's family allowance by the employee's family data, whatever there is to use it on.
+double CsaladiKedvezmeny(const SzemelyHonap &szemely);
+
 // The return of one employee as it is being written.
 struct SzemelyBevallas {
     MezoSorok mezok;
-    int csaladiLapok = 0;    // sheets of the family allowance (04-01)
-    int kedvezmenyLapok = 0; // sheets of the social contribution tax's allowances (12)
-    bool jarulekLap = false; // whether there is a sheet of contributions (09)
-    QString figyelmeztetes;  // shown for the first employee of the run who has one
+    int csaladiLapok = 0;        // sheets of the family allowance (04-01),
+    int munkaidoLapok = 0;       // of working time and absences (08),
+    int kedvezmenyLapok = 0;     // of the social contribution tax's allowances (12)
+    int egyszerusitettLapok = 0; // and of simplified employment (13)
+    bool jarulekLap = false;     // whether there is a sheet of contributions (09)
+    QString figyelmeztetes;      // shown for the first employee of the run who has one
 };
 
 // The six fields with which most sheets of a relationship begin or end: period and identifier.

@@ -72,7 +72,7 @@ TEST_F(JelenletiIvTest, ablak)
         return nevek;
     };
     megnyilaskor<TJelNyForm>([&](TJelNyForm &f) {
-        EXPECT_EQ(f.CBHonap->currentText(), "Március");
+        EXPECT_EQ(f.CBHonap->currentText(), "Március (2018)");
         EXPECT_EQ(kik(f), "SzűTót");
         gomb(Qt::Key_Return); // from the month to the list
         f.EMHirsz->setFocus();

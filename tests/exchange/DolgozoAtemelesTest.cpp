@@ -97,8 +97,9 @@ TEST(DolgozoAtemeles, masik_cegbol_uj_sorszammal)
 
     Nyomtatas ny;
     const FelvettDolgozok felvettek = DolgozokAtemelese(ny, "MASIK", {1, 2, 3});
-    EXPECT_EQ(felvettek.uzenet(), "Felvettem 2 dolgozót. Az új sorszámok: 8-9.\nKimaradt, mert az adóazonosítója már "
-                                  "szerepel a dolgozók között: Itt van.");
+    EXPECT_EQ(felvettek.uzenet(),
+              "Felvettem 2 dolgozót. Az új sorszámok: 8-9.\nKimaradt, mert az adóazonosítója vagy a TAJ száma már "
+              "szerepel a dolgozók között: Itt van.");
     EXPECT_EQ(kike(DOLGfile), Kik({7, 8, 9}));
     EXPECT_EQ(DOLGfile.munka().olvas(1).vez_nev1, "Kis");
     EXPECT_EQ(kike(JVfile), Kik({7, 8, 9}));
@@ -120,6 +121,31 @@ TEST(DolgozoAtemeles, masik_cegbol_uj_sorszammal)
 
     EXPECT_TRUE(DolgozokAtemelese(ny, "MASIK", {1}).sorszamok.empty());
     EXPECT_EQ(kike(DOLGfile), Kik({7, 8, 9}));
+}
+
+TEST(DolgozoAtemeles, adoazonosito_nelkul_is_egyszer_es_csonka_fajlbol_sehogy)
+{
+    const ProbaMappa mappa;
+    const CegEv masik{.ceg = "MASIK"};
+    QDir().mkpath(HelyMappa(Hely::CegEv, masik));
+    DOLGtype d = dolgozo(1, "Adóazonosító nélküli", "");
+    d.tajszam = "123456788";
+    felvesz(DOLGfile, masik, d, 1);
+    felvesz(DOLGfile, masik, dolgozo(2, "Szám nélküli", ""), 2);
+    felvesz(JVfile, masik, JVtype{.jvssz = 1}, 1);
+    const auto atemel = [] {
+        Nyomtatas ny;
+        return DolgozokAtemelese(ny, "MASIK", {1, 2});
+    };
+    EXPECT_EQ(atemel().sorszamok, (std::vector<Integer>{1, 2}));
+    EXPECT_EQ(atemel().kihagyottak, QStringList("Adóazonosító nélküli"));
+    DOLGfile.munka({}, masik).valtoztat(0, [](DOLGtype &r) { r.adoazon = "8473820512"; }); // known since
+    EXPECT_EQ(atemel().kihagyottak, QStringList("Adóazonosító nélküli"));
+
+    const std::size_t eddig = DOLGfile.munka().rekordok().size();
+    ASSERT_TRUE(QFile::resize(JVfile.ut({}, masik), sizeof(JVtype) - 1));
+    EXPECT_THROW(atemel(), Elutasitas);
+    EXPECT_EQ(DOLGfile.munka().rekordok().size(), eddig);
 }
 
 TEST(DolgozoAtemeles, csak_ahova_a_kezelo_belephet)

@@ -2,6 +2,7 @@
 #include "Megoles.h"
 #include "ProbaEv.h"
 #include "Valaszok.h"
+#include "maintenance/Visszaallitas.h"
 #include "payroll/SzamfejtesProba.h"
 #include "platform/Beallitasok.h"
 #include "store/nyomtatas/Nyomtatas.h"
@@ -185,6 +186,50 @@ TEST_F(ElozoEvProba, ami_csak_az_idei_evben_van)
     EXPECT_EQ(CSALSZABfile.munka().rekordok().size(), 2u);
 }
 
+TEST_F(ElozoEvProba, a_sorszam_uj_gazdaja_semmit_sem_orokol)
+{
+    dolgozo.vez_nev1 = "Januári";
+    felvesz(7); // Éva Kis in the old year
+    ber("1101", 200'000);
+    DBfile.munka().hozzafuz(DBtype{.ssz = 7, .bnev = "Januárié"});
+    BJtype fej;
+    fej.ssz = 7;
+    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    BJfile.munka(1).hozzafuz(fej);
+    const QByteArray elotte = minden();
+    try {
+        atvetel();
+        ADD_FAILURE();
+    } catch (const Elutasitas &e) {
+        EXPECT_TRUE(e.uzenet().endsWith("\nJanuári Éva (7)")) << e.what();
+    }
+    EXPECT_EQ(minden(), elotte);
+
+    BJfile.munka(1).atir([](std::vector<BJtype> &fejek) { fejek.clear(); });
+    atvetel({.bertablak = false, .bankok = false});
+    EXPECT_EQ(DOLGfile.munka().olvas(1).vez_nev1, "Kis");
+    EXPECT_EQ(DOLGfile.toroltek().olvas().vez_nev1, "Januári");
+    EXPECT_EQ(JVfile.toroltek().rekordok().size(), 1u);
+    EXPECT_TRUE(DBfile.munka().rekordok().empty() && BERTABLAfile.munka().rekordok().empty());
+    EXPECT_EQ(DBfile.toroltek().olvas().bnev, "Januárié");
+}
+
+TEST_F(ElozoEvProba, az_iden_kezdodott_jogviszony_bere_megmarad)
+{
+    atvetel();
+    jogviszony.jvssz = munkakor.jvssz = 2;
+    jogviszony.belep = "2018.01.15";
+    jogviszony.azon = "0-20-180115-002";
+    felvesz(7);
+    ber("1101", 200'000);
+    const std::size_t tetelek = BERTABLAfile.munka().rekordok().size();
+    atvetel();
+    EXPECT_EQ(JVfile.toroltek().olvas().jvssz, 2);
+    EXPECT_EQ(BERTABLAfile.munka().rekordok().size(), tetelek);
+    JogviszonyVisszaallitas(JVfile.toroltek().olvas());
+    EXPECT_EQ(Kifizetendo(szamfejt(3, munkaido(3)).fej), 200'000 * 0.665);
+}
+
 TEST_F(ElozoEvProba, csak_a_valasztott_adatok_jonnek)
 {
     atvetel({.csaladok = false, .bertablak = false, .bankok = false, .beallitasok = false, .munkaszamok = false});
@@ -261,7 +306,7 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
 
     ProbaEv(mappa, "2018", [](QString &) {});
     ProbaEv(mappa, "2019", [](QString &torveny) {
-        torveny.replace("EHO\t1\t14", "EHO\t1\t16");
+        torveny.replace("\nEHO\t1\t14", "\nEHO\t1\t16");
         torveny.replace("KozfoglHatar\t1\t130%*KozfoglBer", "KozfoglHatar\t1\t120000");
         torveny.replace("KozfoglSzakkepzettHatar\t1\t130%*KozfoglSzakkepzettBer", "KozfoglSzakkepzettHatar\t1\t150000");
     });
@@ -281,6 +326,67 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     EXPECT_EQ(bertabla[2].hmax, 5'000);
     EXPECT_EQ(CONFIGrek.alairtilt, 1);
     EXPECT_TRUE(UresDatumE(CONFIGrek.kivakezd) && UresDatumE(CONFIGrek.kivavege)) << "they were days of 2018";
+}
+
+TEST(ElozoEv, a_ceg_sajat_jogcimei_es_kontirozasa)
+{
+    const ProbaMappa mappa;
+    const auto szallitas = [] {
+        const KozpontiTablak tablak(AktualisEv);
+        KONTkozpontifile.munka().hozzafuz(tablak.konyveles);
+        JOGCfile.munka().hozzafuz(tablak.jogcimek);
+    };
+    const auto szabaly = [](const char *kod) {
+        QString szoveg;
+        for (const KONTtype &r : KONTfile.munka().rekordok())
+            if (r.jogcim == JobbraToltes(kod, 8))
+                szoveg += SzokozTorles(r.tartozik) + "/" + SzokozTorles(r.kovetel) + SzokozTorles(r.munkaszam) + " ";
+        return szoveg;
+    };
+    szallitas();
+    DOLGfile.munka().hozzafuz(DOLGtype{.ssz = 1});
+    JOGCfile.munka().atir([](std::vector<JRtype> &jogcimek) {
+        JRtype sajat;
+        sajat.kod = JobbraToltes("11199", 8);
+        jogcimek.push_back(sajat);
+        std::ranges::find(jogcimek, ShortString<8>("1101    "), &JRtype::kod)->idegennev = "Salary";
+    });
+    KONTfile.munka().atir([](std::vector<KONTtype> &szabalyok) {
+        for (const char *kod : {"1101", "1102"})
+            std::ranges::find(szabalyok, ShortString<8>(JobbraToltes(kod, 8)), &KONTtype::jogcim)->kovetel = "4719";
+        KONTtype munkaszamra;
+        munkaszamra.jogcim = JobbraToltes("11199", 8);
+        munkaszamra.tartozik = "541";
+        munkaszamra.kovetel = "471";
+        munkaszamra.munkaszam = "M1";
+        szabalyok.push_back(munkaszamra);
+    });
+    ASSERT_EQ(szabaly("1101") + szabaly("1102") + szabaly("1103"), "541/4719 541/4719 541/471 ");
+
+    ProbaEv(mappa, "2018", [](QString &) {});
+    ProbaEv(mappa, "2019", [](QString &) {});
+    szallitas();
+    KONTkozpontifile.munka().atir([](std::vector<KONTtype> &szabalyok) {
+        for (KONTtype &r : szabalyok)
+            if (r.jogcim == JobbraToltes("1102", 8) || r.jogcim == JobbraToltes("1103", 8))
+                r.tartozik = JobbraToltes("549", 8);
+    });
+    for (int hanyadszor : {1, 2}) {
+        SCOPED_TRACE(hanyadszor);
+        Nyomtatas ny;
+        ElozoEviAtvetel(ny, {});
+        EXPECT_EQ(szabaly("1101") + szabaly("1102") + szabaly("1103"), "541/4719 549/4719 549/471 ");
+        EXPECT_EQ(szabaly("11199"), "541/471M1 ");
+        const auto jogcimek = JOGCfile.munka().rekordok();
+        EXPECT_EQ(jogcimek.size(), KozpontiTablak("2019").jogcimek.size() + 1);
+        EXPECT_EQ(std::ranges::find(jogcimek, ShortString<8>("1101    "), &JRtype::kod)->idegennev, "Salary");
+    }
+    KONTfile.munka().atir([](std::vector<KONTtype> &szabalyok) {
+        std::ranges::find(szabalyok, ShortString<8>("1101    "), &KONTtype::jogcim)->kovetel = "4720";
+    });
+    Nyomtatas ny;
+    ElozoEviAtvetel(ny, {});
+    EXPECT_EQ(szabaly("1101"), "541/4720 ") << "this year's own setting stays";
 }
 
 TEST(ElozoEv, penztarai_es_bankszamlai)

@@ -89,7 +89,7 @@ TEST_F(TaroltAdatok, jogcimek_billentyuzetrol)
         gomb(Qt::Key_Backtab);
         gomb(Qt::Key_Backtab);
         gomb(Qt::Key_Down);
-        EXPECT_EQ(f.CBHonap->currentText(), "Március");
+        EXPECT_EQ(f.CBHonap->currentText(), "Március (2018)");
         EXPECT_EQ(f.Lista->count(), 0);
         valaszok.var("Először jelölje ki, melyiket!");
         f.ReszletekGomb->click();

@@ -63,6 +63,33 @@ TEST_F(Dolgozok, uj_sorszam)
     EXPECT_EQ(KovetkezoDolgozoSzam(), 120);
 }
 
+TEST_F(Dolgozok, ket_egymas_melletti_evben_egy_szama_van)
+{
+    for (const char *ev : {"2017", "2018", "2019"})
+        QDir().mkpath(HelyMappa(Hely::CegEv, {.ev = ev}));
+    const auto szama = [](const char *ev, const char *nev, const char *adoazon = "") {
+        AktualisEv = ev;
+        DOLGtype uj = dolgozo(0, adoazon);
+        uj.vez_nev1 = nev;
+        uj.szulido = "1990.05.05";
+        DolgozoFelvetel(uj, {});
+        return uj.ssz;
+    };
+    EXPECT_EQ(szama("2018", "Régi"), 1);
+    EXPECT_EQ(szama("2019", "Régi"), 1);
+    EXPECT_EQ(szama("2019", "Januári", "8473820512"), 2);
+    EXPECT_EQ(szama("2018", "Decemberi"), 3) << "Januári's garnishments belong to number 2 in each year";
+    EXPECT_EQ(szama("2019", "Decemberi"), 3);
+    EXPECT_EQ(szama("2018", "Férjezett", "8473820512"), 2);
+    EXPECT_EQ(szama("2019", "Tévedés"), 4);
+    DolgozoTorles(DOLGfile.munka().olvas(3));
+    EXPECT_EQ(szama("2018", "Új"), 5);
+    EXPECT_EQ(szama("2019", "Tévedés"), 6) << "the deleted one can still be brought back as number 4";
+
+    DOLGfile.munka({}, {.ev = "2017"}).hozzafuz(dolgozo(5, "8473820538"));
+    EXPECT_EQ(szama("2018", "Tavalyi", "8473820538"), 7) << "his number is somebody else's now";
+}
+
 TEST_F(Dolgozok, egy_adoazonosito_egyszer)
 {
     DOLGtype elso = dolgozo(0, "8473820512"), masik = elso;

@@ -137,7 +137,7 @@ TEST_F(JogviszonyAblak, egyszerusitett_foglalkoztatas_munkakor_nelkul)
     EXPECT_EQ(JVMfile.munka().olvas().JVMazon, 1);
 }
 
-TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_marad)
+TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
 {
     JVtype jv = jogviszony(7, 1, 5, "8-20-170101-001");
     jv.tavdij = 40;
@@ -145,6 +145,7 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_marad)
     jv.j_alap = 150000;
     JVfile.munka().felulir(0, jv);
     m_valaszok.igen("Valószínűleg hibás a távolléti díj százaléka ( 40,000%)! Alapra állítsam?");
+    const QString kerdes = "Módosíthatom a foglalkoztatás minősége kódot is (8 -53-170201-001)?";
     megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
         EXPECT_EQ(lap.Etavdij->text(), "100");
         lap.CBjelleg->setCurrentIndex(48);
@@ -166,14 +167,26 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_marad)
         lap.RogzitesGomb->setFocus();
         QCoreApplication::processEvents();
         EXPECT_EQ(lap.CBjvfajt->currentIndex(), 0);
+        m_valaszok.var(kerdes);
         lap.RogzitesGomb->click();
         EXPECT_FALSE(lap.isVisible());
     });
     EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
-    const JVtype mentett = JVfile.munka().olvas();
+    JVtype mentett = JVfile.munka().olvas();
     EXPECT_EQ(mentett.jelleg, 6);
     EXPECT_EQ(mentett.j_alap, 150000);
     EXPECT_EQ(mentett.azon, "8-20-170101-001");
+
+    JVfile.munka().felulir(0, jv);
+    m_valaszok.igen("Valószínűleg hibás a távolléti díj százaléka ( 40,000%)! Alapra állítsam?").igen(kerdes);
+    megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
+        lap.CBjelleg->setCurrentIndex(6);
+        kitolt(lap.EBelep, "20170201");
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
+    mentett = JVfile.munka().olvas();
+    EXPECT_EQ(mentett.azon, "8-53-170201-001");
 }
 
 TEST_F(JogviszonyAblak, azonos_kodu_masolat_nyitva_marad)

@@ -104,6 +104,27 @@ TEST(Jogviszonyok, sorszam_es_azonos_kod)
     EXPECT_EQ(uj.jvssz, 2);
 }
 
+TEST(Jogviszonyok, ket_egymas_melletti_evben_egy_szama_van)
+{
+    const ProbaMappa mappa;
+    const auto szama = [](const char *ev, const char *belep, int jelleg = 0) {
+        AktualisEv = ev;
+        QDir().mkpath(HelyMappa(Hely::CegEv));
+        JVtype uj = jogviszony(jelleg, belep);
+        uj.azon = JogviszonyKod(dolgozo(), uj, 1);
+        JogviszonySorszamozas(uj, JVfile.munka().rekordok());
+        JVfile.munka().hozzafuz(uj);
+        return uj.jvssz;
+    };
+    EXPECT_EQ(szama("2018", "2015.01.05"), 1);
+    EXPECT_EQ(szama("2019", "2015.01.05"), 1);
+    EXPECT_EQ(szama("2019", "2019.01.07"), 2);
+    EXPECT_EQ(szama("2018", "2018.12.10", Jelleg::Megbizas), 3);
+    EXPECT_EQ(szama("2019", "2018.12.10", Jelleg::Megbizas), 3);
+    EXPECT_TRUE(JVfile.munka().torol(1, JVfile.munka().olvas(1)));
+    EXPECT_EQ(szama("2018", "2018.12.17"), 4);
+}
+
 TEST(Jogviszonyok, torles_a_munkakorokkel_egyutt)
 {
     const ProbaMappa mappa;
@@ -162,6 +183,8 @@ TEST(Jogviszonyok, evkozi_kilepes_szabadsaga)
     HMIfile.munka(5).hozzafuz(munkaido);
     HMIfile.munka(5).valtoztat(0, [](HMItype &m) { m.fizszab = 4; });
     EXPECT_EQ(SzabadsagRendezese(dolgozo(), jv), "");
+    CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &r) { r.kivettszab = 2; }); // by an earlier program
+    EXPECT_TRUE(SzabadsagRendezese(dolgozo(), jv).contains("Arányosan 14 nap jár, kivett 16 nap."));
 }
 
 TEST(Munkakorok, beosztas_es_hetiora)

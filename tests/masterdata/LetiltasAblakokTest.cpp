@@ -246,6 +246,28 @@ TEST_F(LetiltasAblakok, tortenet_a_belepestol)
     m_lista.megnyit(m_dolgozo);
 }
 
+TEST_F(LetiltasAblakok, a_letiltassal_a_reszei_is_torlodnek)
+{
+    felvesz(7, "V-1", 0, 0);
+    resz(7, "V-1", 1, 60, 0);
+    resz(7, "V-2", 1, 60, 0); // left by an order of earlier days
+    resz(3, "V-1", 1, 60, 0);
+    megnyilaskor<TTKform>([&](TTKform &lista) {
+        m_valaszok.igen("Biztosan törölni szeretné a bejegyzést?");
+        lista.TorlesGomb->click();
+        EXPECT_EQ(TKBfile.munka().rekordok().size(), 2u);
+        megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
+            lap.Ehatsz->setText("V-2");
+            lap.RogzitesGomb->click();
+        });
+        lista.HozzaadGomb->click();
+    });
+    m_lista.megnyit(m_dolgozo);
+    ASSERT_EQ(TKBfile.munka().rekordok().size(), 1u) << "the new order goes to its own payee";
+    EXPECT_EQ(TKBfile.munka().olvas().ssz, 3);
+    EXPECT_EQ(TKBfile.toroltek().rekordok().size(), 2u);
+}
+
 TEST_F(LetiltasAblakok, megbontas)
 {
     const QString rosszSorrend =

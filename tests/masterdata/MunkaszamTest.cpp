@@ -119,6 +119,11 @@ TEST_F(Munkaszam, masolas_elozo_evbol_az_elso_jogviszonyra)
     const auto masolt = MegosztasMasolasa({12, 1, true, false});
     EXPECT_EQ(aranyok(1), QStringList({"7/1 A 60", "7/1 B 40"}));
     EXPECT_EQ(masolt.kimaradtak, QStringList("7/3 "));
+
+    jogviszony(7, 1, "2016.01.01", "2017.12.31");
+    jogviszony(7, 3, "2018.01.01", "    .  .  ");
+    MegosztasMasolasa({12, 1, true, true});
+    EXPECT_EQ(aranyok(1), QStringList({"7/3 C 100", "7/1 A 60", "7/1 B 40"}));
 }
 
 TEST_F(Munkaszam, munkaszamok_kezelese)
@@ -203,7 +208,7 @@ TEST_F(Munkaszam, havi_megosztas)
         EXPECT_FALSE(lista.isVisible());
     };
     megnyilaskor<THaviMSZform>([&](THaviMSZform &lista) {
-        EXPECT_EQ(lista.HonapCombo->currentText(), "Április");
+        EXPECT_EQ(lista.HonapCombo->currentText(), "Április (2018)");
         m_valaszok.var("Válasszon ki egy dolgozót!");
         lista.MegnyitasGomb->click();
         lista.Lista->setCurrentRow(0);
@@ -216,7 +221,7 @@ TEST_F(Munkaszam, havi_megosztas)
         gomb(Qt::Key_Down);
         EXPECT_FALSE(lista.Lista->item(0)->text().contains("bontva"));
         megnyilaskor<TMSZHokoziMasForm>([&](TMSZHokoziMasForm &masolas) {
-            EXPECT_EQ(masolas.CBforrasHo->currentText() + masolas.CBcelho->currentText(), "ÁprilisMájus");
+            EXPECT_EQ(masolas.CBforrasHo->currentText() + masolas.CBcelho->currentText(), "ÁprilisMájus (2018)");
             m_valaszok.var("Amennyiben ezt bejelöli, a célhónap adatai törlődnek a másolás előtt (ha volt már tárolt "
                            "adat)! Biztosan ezt szeretné?");
             masolas.CBcelTorles->click();

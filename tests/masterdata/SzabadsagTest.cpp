@@ -15,6 +15,14 @@ JVtype jogviszony(const char *belep = "2017.01.01", const char *kilep = "    .  
     return jv;
 }
 
+TorzsAdatok torzs(std::vector<CSALSZABtype> szabadsagok, std::vector<JVtype> jogviszonyok = {})
+{
+    TorzsAdatok mind;
+    mind.szabadsagok = Tabla(std::move(szabadsagok));
+    mind.jogviszonyok = Tabla(std::move(jogviszonyok));
+    return mind;
+}
+
 void tag(CSALSZABtype &csalad, int i, const char *nev, const char *szulido, int eltart = 1)
 {
     csalad.nev[i] = nev;
@@ -52,10 +60,13 @@ TEST(Szabadsag, eves_es_keret)
     CSALSZABtype adatok;
     adatok.ssz = 5;
     adatok.emailcim = "odon@example.hu";
-    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector<CSALSZABtype>()).alapszab, 30);
-    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector{adatok}).alapszab, 30) << "made for the e-mail address alone";
+    const auto alap = [&](std::vector<CSALSZABtype> szabadsagok) {
+        return SzabadsagAdatok(d, jogviszony(), "4121", torzs(std::move(szabadsagok))).alapszab;
+    };
+    EXPECT_EQ(alap({}), 30);
+    EXPECT_EQ(alap({adatok}), 30) << "made for the e-mail address alone";
     adatok.alapszab = 18;
-    EXPECT_EQ(SzabadsagAdatok(d, "4121", std::vector{adatok}).alapszab, 18);
+    EXPECT_EQ(alap({adatok}), 18);
 
     adatok.egykieg = 2;
     adatok.nyito = 3;
@@ -72,6 +83,27 @@ TEST(Szabadsag, eves_es_keret)
     for (const auto &e : esetek) {
         EXPECT_EQ(EvesSzabadsag(d, e.jogviszony, adatok), e.eves) << e.eves;
         EXPECT_EQ(SzabadsagKeret(d, e.jogviszony, adatok), e.keret) << e.eves;
+    }
+}
+
+TEST(Szabadsag, aki_visszajott_egyszer_kapja_az_athozott_napokat)
+{
+    DOLGtype d;
+    d.ssz = 5;
+    CSALSZABtype adatok;
+    adatok.ssz = 5;
+    adatok.alapszab = 20;
+    adatok.nyito = adatok.kieg = adatok.kivettszab = adatok.kivettora = 4;
+    const JVtype tavalyi = jogviszony("2016.01.01", "2017.12.31", 1),
+                 megbizas = jogviszony("2018.01.01", "    .  .  ", 2, Jelleg::Megbizas),
+                 elso = jogviszony("2017.02.01", "2018.03.31", 4), masodik = jogviszony("2018.07.01", "    .  .  ", 3),
+                 nincsTarolva = jogviszony("2018.10.01", "    .  .  ", 0);
+    const TorzsAdatok mind = torzs({adatok}, {tavalyi, megbizas, masodik, elso});
+    for (const JVtype &jv : {tavalyi, megbizas, elso, masodik, nincsTarolva}) {
+        const CSALSZABtype r = SzabadsagAdatok(d, jv, "4121", mind);
+        const int napok = jv.jvssz == elso.jvssz ? 4 : 0;
+        EXPECT_TRUE(r.nyito == napok && r.kieg == napok && r.kivettszab == napok && r.kivettora == napok) << jv.jvssz;
+        EXPECT_EQ(r.alapszab, 20);
     }
 }
 

@@ -16,7 +16,7 @@ struct HetiBer : HetiProba {
     {
         megnyilaskor<THBform>([&](THBform &hb) {
             EXPECT_EQ(fokusz(), hb.CBHonap);
-            EXPECT_EQ(hb.CBHonap->currentText(), "Március");
+            EXPECT_EQ(hb.CBHonap->currentText(), "Március (2018)");
             gomb(Qt::Key_Return);
             EXPECT_EQ(fokusz(), hb.JVlista);
             lepesek(hb);
@@ -250,7 +250,7 @@ TEST_F(HetiBer, nyomtatasok_ablakai_es_adatbazis)
     });
     ablak<TTolIgDatumForm>().megnyit();
     megnyilaskor<THetiElszForm>([](THetiElszForm &f) {
-        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         kep(f, "THetiElszForm");
         megnyilaskor<TNyomt>([](TNyomt &) { EXPECT_TRUE(nyomtatott().contains("év február hónap")); });
         f.RendbenGomb->click();

@@ -728,6 +728,7 @@ const Eset ESETEK[] = {
     {"kisvallalati_ado",
      [](Berlapok &b) {
          CONFIGrek.adomod = 1;
+         CONFIGrek.kivakezd = "2018.09.01"; // the month of the payroll
          b.havidij(300'000);
      },
      "kifizetendo 199500 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1101 300000 tavoldij 15000 "

@@ -41,7 +41,7 @@ TEST_F(KonyvelesiAblakokTest, MonthByItemAndStoredPayrolls)
     a1.kod = "A1";
     MSZfile.munka().hozzafuz(a1);
     megnyilaskor<TJHOform>([](TJHOform &f) {
-        EXPECT_EQ(f.CBHonap->currentText(), "Március");
+        EXPECT_EQ(f.CBHonap->currentText(), "Március (2018)");
         f.EMSZ->setText("X");
         f.CBmszbontva->click();
         EXPECT_FALSE(f.EMSZ->isEnabled());

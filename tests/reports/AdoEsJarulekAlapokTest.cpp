@@ -63,7 +63,7 @@ TEST_F(AdoEsJarulekAlapokTest, ablak_es_lapok)
         szamfejtes(12, ssz, 1, fej);
     }
     megnyilaskor<TAesJform>([&](TAesJform &f) {
-        EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "JanuárDecember");
+        EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "Január (2018)December (2018)");
         kep(f, "TAesJform");
         megnyilaskor<TNyomt>([&](TNyomt &e) {
             kep(e, "AdoEsJarulekAlapok");

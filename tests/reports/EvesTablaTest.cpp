@@ -161,6 +161,8 @@ TEST_F(EvesTablaTest, szakkepzesi_ablak)
 {
     BJtype fej;
     fej.TBalap = 200'000;
+    szamfejtes(2, 3, 1, fej); // owed none
+    fej.Szakk = 3'000;
     szamfejtes(1, 3, 1, fej);
     szamfejtes(1, 3, 1, fej);
     const auto alap = [&](const char *adoszam) {

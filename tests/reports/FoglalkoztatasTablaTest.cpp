@@ -217,7 +217,7 @@ TEST_F(FoglalkoztatasTablaTest, ablak_es_lapok)
         .var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: január, február, március, április, május, június")
         .var("Súlyos hiba! Nem találom a dolgozó alap adatait! Dolgozó ssz.: 99");
     megnyilaskor<TFTform>([](TFTform &f) {
-        EXPECT_EQ(f.CBhonaptol->currentText() + f.CBhonapig->currentText(), "JanuárJúlius");
+        EXPECT_EQ(f.CBhonaptol->currentText() + f.CBhonapig->currentText(), "Január (2018)Július (2018)");
         EXPECT_TRUE(f.CBhonapig->hasFocus());
         kep(f, "TFTform");
         megnyilaskor<TNyomt>([](TNyomt &) {

@@ -203,7 +203,7 @@ TEST_F(HaviStatTest, ablak)
     MaiDatum = "2018.04.05";
     ceg();
     megnyilaskor<THStatForm>([](THStatForm &f) {
-        EXPECT_EQ(f.CBhonap->currentText(), "Március");
+        EXPECT_EQ(f.CBhonap->currentText(), "Március (2018)");
         EXPECT_TRUE(f.CBkiesoTilt->isEnabled());
         f.CBreszletes->setChecked(true);
         kep(f, "THStatForm");

@@ -195,7 +195,7 @@ TEST_F(JarulekEsAdoTablaTest, RatesThatChangeWithinThePeriod)
 {
     ProbaEv(mappa, "2019", [](QString &torveny) {
         torveny.replace("Szocho\t1\t19.5", "Szocho\t7\t17.5\nSzocho\t1\t19.5");
-        torveny.replace("EHO\t1\t14", "EHO\t7\t13\nEHO\t1\t14");
+        torveny.replace("\nEHO\t1\t14", "\nEHO\t7\t13\nEHO\t1\t14");
     });
     jogviszony(1);
     for (int honap : {1, 7})
@@ -238,7 +238,7 @@ TEST_F(JarulekEsAdoTablaTest, Window)
     fej.szocado = 240'740'738;
     szamfejtes(3, 1, 1, fej);
     megnyilaskor<TAJTform>([](TAJTform &f) {
-        EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "MárciusMárcius");
+        EXPECT_EQ(f.CBkezd->currentText() + f.CBvege->currentText(), "Március (2018)Március (2018)");
         EXPECT_TRUE(f.CBkezd->hasFocus() && f.CBegyediis->isChecked());
         kep(f, "TAJTform");
         megnyilaskor<TNyomt>([](TNyomt &e) {

@@ -166,7 +166,7 @@ TEST_F(SzabadsagJelentesekTest, osszesito_ablaka_es_lapjai)
     for (Integer ssz = 1; ssz <= 64; ++ssz)
         Dolgozo(ssz, "Kovácsné Hosszúnevű", "Erzsébet").tarol();
     megnyilaskor<THonapBeForm>([&](THonapBeForm &f) {
-        EXPECT_EQ(f.CBhoKezd->currentText() + f.CBhoVege->currentText(), "JanuárJúlius");
+        EXPECT_EQ(f.CBhoKezd->currentText() + f.CBhoVege->currentText(), "Január (2018)Július (2018)");
         EXPECT_TRUE(f.CBkilepettis->isChecked());
         kep(f, "THonapBeForm");
         megnyilaskor<TNyomt>([&](TNyomt &) {

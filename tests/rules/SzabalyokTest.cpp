@@ -45,6 +45,27 @@ TEST(Szabalyok, fejek_osszegei)
     EXPECT_EQ(egyik.EredetiBrut + egyik.EFOora, 0);
 }
 
+TEST(Szabalyok, kisvallalati_ado_idoszaka)
+{
+    const ProbaMappa mappa;
+    const auto honapjai = [](const char *kezd, const char *vege) {
+        CONFIGrek.kivakezd = kezd;
+        CONFIGrek.kivavege = vege;
+        QString honapok;
+        for (int honap = 1; honap <= 12; ++honap)
+            honapok += KivasCeg(honap) ? 'x' : '.';
+        return honapok;
+    };
+    const char *ures = "    .  .  ";
+    EXPECT_EQ(honapjai(ures, ures), "............");
+    CONFIGrek.adomod = Adozas::Kiva;
+    EXPECT_EQ(honapjai(ures, ures), "xxxxxxxxxxxx");
+    EXPECT_EQ(honapjai("2018.07.01", ures), "......xxxxxx");
+    EXPECT_EQ(honapjai(ures, "2018.06.30"), "xxxxxx......");
+    EXPECT_EQ(honapjai("2018.03.01", "2018.04.30"), "..xx........");
+    CONFIGrek = {};
+}
+
 TEST(Szabalyok, bertabla)
 {
     const ProbaMappa mappa;

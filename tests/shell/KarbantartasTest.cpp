@@ -33,16 +33,19 @@ TEST(Karbantartas, a_torolt_tartasi_kotelezettsegek_visszanyerhetok)
     TKfile.munka().hozzafuz(std::vector<TKtype>(3));
     TKMfile.munka().hozzafuz(std::vector<TKMtype>(2));
     const QString BIZTOS = "Biztosan ezt szeretné?";
+    TKBfile.munka().hozzafuz(TKBtype());
     Valaszok valaszok;
     valaszok.igen(BIZTOS).var("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: "
-                              "TARTASIKOT.MEN, TARTKOTMOZG.MEN");
+                              "TARTASIKOT.MEN, TARTKOTMOZG.MEN, TARTKOTBONTAS.MEN");
     TartasiKotelezettsegek();
-    EXPECT_TRUE(TKfile.munka().rekordok().empty() && TKMfile.munka().rekordok().empty());
+    EXPECT_TRUE(TKfile.munka().rekordok().empty() && TKMfile.munka().rekordok().empty() &&
+                TKBfile.munka().rekordok().empty());
     EXPECT_EQ(TKfile.toroltek().rekordok().size(), 3u);
 
     valaszok.igen(BIZTOS).var("Nincs tárolt tartási kötelezettség.");
     TartasiKotelezettsegek();
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTASIKOT.MEN")).size(), 3 * qint64(sizeof(TKtype)));
     EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTKOTMOZG.MEN")).size(), 2 * qint64(sizeof(TKMtype)));
+    EXPECT_EQ(QFileInfo(mappa.ut("PROBA/TARTKOTBONTAS.MEN")).size(), qint64(sizeof(TKBtype)));
     beallitasokCsere({});
 }

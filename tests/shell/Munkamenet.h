@@ -43,6 +43,7 @@ protected:
     {
         TFoform &foform = ablak<TFoform>();
         ASSERT_TRUE(foform.elokeszites());
+        MaiDatum = m_munkadatum;
         foform.resize(1366, 700);
         foform.show();
         QTimer::singleShot(0, qApp, Indulas);
@@ -65,6 +66,7 @@ protected:
 
     const QString m_elozo = QDir::currentPath();
     const ProbaMappa m_mappa;
+    QString m_munkadatum = "2018.12.20"; // of a year that the program knows
     Valaszok valaszok;
 
 private:

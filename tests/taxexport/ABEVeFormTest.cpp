@@ -42,7 +42,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
     QString masolt;
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.Bevallas->title(), "1808 járulék bevallás");
-        EXPECT_EQ(f.CBhonap->currentText(), "Március");
+        EXPECT_EQ(f.CBhonap->currentText(), "Március (2018)");
         EXPECT_EQ(f.Ekezd->teljes() + f.Evege->teljes() + f.EKelt->teljes(), "2018.03.012018.03.312018.04.10");
         EXPECT_EQ(f.JVlista->count(), 1);
         EXPECT_FALSE(f.CBjvOsszevon->isEnabled());
@@ -79,6 +79,11 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         }
         EXPECT_FALSE(QFileInfo::exists(hova + "IMP1808A_.IMP"));
         f.CBhonap->setCurrentIndex(2);
+        CEGrek.adosz = "87654321-2-41";
+        valaszok.var("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (12345678241) eltér a "
+                     "cég adószámától (87654321241)! Biztosan ezzel készüljön?");
+        f.ExportGomb->click();
+        EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Checked); // not done
         f.Evege->beallit("2018.02.30");
         valaszok.var("Nincs ilyen nap: 2018.02.30");
         f.ExportGomb->click();
@@ -96,7 +101,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         "FIGYELEM! Nincs megadva az adózó adószáma vagy neve! Kérem, pótolja az \"ÁNYK (ABEVjava) beállítások\" "
         "menüpontban!");
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
-        EXPECT_EQ(f.CBhonap->currentText(), "December");
+        EXPECT_EQ(f.CBhonap->currentText(), "December (2018)");
         EXPECT_EQ(f.Eutvonal->text(), hova); // as it was used last
         EXPECT_EQ(f.Lista1->count(), 0);
     });

@@ -1,6 +1,8 @@
 #include "SzemelyProba.h"
 #include "payroll/SzamfejtesProba.h"
 
+#include <QRegularExpression>
+
 // Working time, absences and contributions of a relationship.
 
 namespace
@@ -191,16 +193,35 @@ TEST_F(JogviszonyLapokTest, gyermekgondozasi_dij)
     CONFIGrek.kifmod = 2;
     jogviszony.csalkedv = 1;
     tetel("6303    ", 100);
+    CSALSZABtype &csalad = szemely.csalad.emplace_back();
+    csalad.nev[1] = "Gyermek";
+    csalad.eltart[1] = 1;
+    csalad.mert[1] = 301'010;
+    csalad.kezd[1] = "2018.01.01";
+    csalad.vege[1] = "2018.12.31";
+    szemely.fejek[0].csalkedv = 300'000;
     szemely.fejek[0].csalkedvjar_a = 1'010;
-    szemely.fejek[0].csalkedvjar_o = 151.5;
     szemely.fejek[0].brutto = 300'000;
+    szemely.jogviszonyok = {jogviszony};
     const QString csaladi = "24182=0\n24184=0\n24186=100\n24177=1010\n24178=152\n";
     const QString vege = "24180=152\n" + fej + lapon(1, "22456=I") + azon + "24163[1]=2\n24188=I\n" +
                          lapon(1, "24205=0 24204=0 24194=0 24169=0 24170=0 24193=0");
     const QString eleje = lapon(1, "20596=0 24185=0 24185=25000") + csaladi;
     EXPECT_EQ(mezok(M09), eleje + vege);
-    jogviszony.jelleg = 1; // a partner
+    szemely.jogviszonyok[0].jelleg = 1; // a partner
     EXPECT_EQ(mezok(M09), eleje + "24179=300000\n" + vege);
+
+    // The month's second payroll, in another relationship: 301 010 - 300 000 - 700
+    JogviszonyLapokTest::fej(2).csalkedv = 700;
+    tetel("6301    ", 5, 0, 2);
+    SzemelyBevallas bevallas;
+    for (lap = 1; lap <= 2; ++lap) {
+        jogviszony.jvssz = lap;
+        M09(bevallas, honap());
+    }
+    const QStringList sorok = kodlaprol(bevallas.mezok.szoveg()).split("\r\n");
+    EXPECT_EQ(sorok.filter(QRegularExpression("^24\\d+=")).join(' '),
+              "24182=5 24184=0 24186=100 24177=310 24178=47 24179=300000 24180=47 24188=I");
 }
 
 // A wage of 300 000 whose family allowance of 660 000 takes all of the tax and of the contributions.

@@ -228,14 +228,18 @@ TEST_F(JovedelemLapokTest, szocialis_hozzajarulasi_ado)
     szemely.jogviszonyok[1].jelleg = 0;
 
     tetel("4401    ", 9'750); // with the first payroll
+    szemely.fejek[0].EgyebSzochoKedv = 9'750;
     EXPECT_EQ(mezok(M06), "23606=23000\n23607=4485\n");
-    szemely.exportalt = {2}; // and so without sheets of the first relationship
-    EXPECT_EQ(mezok(M06), "23606=123000\n23607=23985\n");
+    szemely.exportalt = {2}; // and so without sheets of the first relationship: what is left to pay
+    EXPECT_EQ(mezok(M06), "23606=123000\n23607=14235\n");
     szemely.exportalt = {1, 2};
-    CONFIGrek.adomod = 1; // pays the small business tax since
-    EXPECT_EQ(mezok(M06), "23606=123000\n23607=23985\n");
-    CONFIGrek.adomod = 0;
+    CONFIGrek.adomod = 1;
+    CONFIGrek.kivavege = "2018.03.31";
+    EXPECT_EQ(mezok(M06), "23606=123000\n23607=14235\n");
+    CONFIGrek.kivavege = "2018.02.28";
+    EXPECT_EQ(mezok(M06), "23606=23000\n23607=4485\n");
     szemely.tetelek = {};
+    szemely.fejek[0].EgyebSzochoKedv = 0;
     szemely.fejek[0].ST1alap = 100'000; // START card: the whole relationship
     EXPECT_EQ(mezok(M06), "23606=3000\n23607=585\n");
     szemely.fejek[0].ST1alap = 0;

@@ -98,6 +98,8 @@ TEST_F(KedvezmenyLapokTest, start_lap)
                          "átadást elvégeztem, az M11 lapon majd be kell állítania kézzel!");
         EXPECT_EQ(mezok(M11), QString("23638[1]=200000\n23639[1]=29000\n") + osszegek + start + fajta + vege) << jvfajt;
     }
+    szemely.fejek[0].jvfajt = 3; // as the payroll knew it
+    EXPECT_TRUE(mezok(M11).contains("22485[1]=2\n"));
 }
 
 TEST_F(KedvezmenyLapokTest, a_honap_torvenye_szerint)
@@ -134,11 +136,14 @@ TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
         {"4401", 150'000, 10, 0, 0, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
         {"4401", 150'000, 4, 0, 0, "24014=05 24017=50000 24018=77 24026=4875 24032=29250"},
         {"4401", -5, 8, 0, 0, "24014=05 24018=77 24032=39000"},
-        {"4404", 300'000, 4, 0, 0, "24014=04 24015=138000 24016=77 24032=12090"}, // 2 * 138000 * 4 / 8
-        {"4404", 300'000, 8, 0, 0, "24014=04 24015=200000 24016=77 24032=0"},
+        {"4404", 300'000, 4, 0, 0, "24014=04 24015=200000 24016=77 24032=0"}, // up to 2 * 138000, whatever the hours
         {"4405", 300'000, 4, 0, 0, "24014=10 24015=100000 24016=77 24032=19500"},
-        // Sick leave lies outside the base unless the company has it inside
-        {"4407", 90'000, 8, 120'000, 0, "24014=06 24015=80000 24016=77 24032=23400"},
+        {"4410", 200'000, 8, 0, 0, "24014=12 24015=200000 24016=77 24032=0"}, // up to 500'000
+        {"4410", 200'000, 2, 0, 0, "24014=12 24015=125000 24016=77 24032=14625"},
+        {"4416", 150'000, 8, 0, 0, "24014=13 24017=150000 24018=77 24026=14625 24032=9750"}, // up to 200'000
+        // Sick leave lies outside the base only if the company has chosen so
+        {"4407", 90'000, 8, 120'000, 0, "24014=06 24015=90000 24016=77 24032=21450"},
+        {"4407", 90'000, 8, 120'000, 2, "24014=06 24015=80000 24016=77 24032=23400"},
         {"4407", 90'000, 8, 120'000, 1, "24014=06 24015=90000 24016=77 24032=21450"},
         {"4407", 90'000, 8, 250'000, 2, "24014=06 24016=77 24032=39000"},
         // What lies beside the base counts above the limit only, or with sick leave outside the base
@@ -158,6 +163,7 @@ TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
         tetel("4401    ", 0);
         tetel(JobbraToltes(kod, 8).toUtf8(), 77, sz_alap);
         munkakor.napiora = napiora;
+        munkakor.hetiora = 5 * napiora;
         szemely.munkakorok = {munkakor};
         f.betegsz = betegsz;
         CONFIGrek.bsz44 = bsz44;
@@ -228,6 +234,33 @@ TEST_F(KedvezmenyLapokTest, ket_jogviszony_kedvezmenyei)
         if (sor.startsWith("24014"))
             fajtak += sor;
     EXPECT_EQ(fajtak, QStringList({"24014[1]=06", "24014[2]=05", "24014[3]=03", "24014[4]=03"}));
+}
+
+// Fields without the number of a sheet hold the person's sum, whatever each relationship pays: here a pensioner's and
+// an insured one.
+TEST_F(KedvezmenyLapokTest, ket_ekhos_jogviszony)
+{
+    jogviszony.jvfajt = 9;
+    jogviszony.EKHOhatar = 1;
+    tetel("2011    ", 19'500);
+    tetel("1141    ", 100'000);
+    tetel("2016    ", 9'500);
+    tetel("2018    ", 1'600);
+    tetel("2011    ", 39'000, 0, 2);
+    tetel("1141    ", 200'000, 0, 2);
+    tetel("2016    ", 19'000, 0, 2);
+    tetel("2017    ", 7'800, 0, 2);
+    tetel("2018    ", 3'200, 0, 2);
+    SzemelyBevallas bevallas;
+    for (lap = 1; lap <= 2; ++lap) {
+        jogviszony.jvssz = lap;
+        M10(bevallas, honap());
+    }
+    EXPECT_EQ(kodlaprol(bevallas.mezok.szoveg()).remove('\r'),
+              "15936=58500\n16601=300000\n15923=11100\n16602=100000\n15924=19000\n15926=7800\n15925=3200\n"
+              "16603=200000\n" +
+                  ::jogviszony(22465, 1, "20180301", "20180331") + "23590[1]=1\n" +
+                  ::jogviszony(22465, 2, "20180301", "20180331") + "23590[2]=1\n");
 }
 
 TEST_F(KedvezmenyLapokTest, egyszerusitett_napok)

@@ -127,7 +127,7 @@ TEST_F(M30Test, hozott_adatok)
     EXPECT_EQ(szoveg(gyujtes()), "1:d100000 3:a2b50c5d45 " + kozos);
     EXPECT_EQ(szoveg(gyujtes(), true), "18:d100045 67:e14 176:b110c99d16e14 913:a10b9c8d1");
     EXPECT_EQ(szoveg(gyujtes({2, 1})), "1:d100000 3:a2b50c5d45 7:b50c5d45 " + kozos);
-    EXPECT_EQ(szoveg(gyujtes({0})), "1:d100000 " + kozos);
+    EXPECT_EQ(szoveg(gyujtes({0})), szoveg(gyujtes({2, 1})));
     EXPECT_EQ(sorok({jogcim("1801", 5, 100, 0), jogcim("1958", 100), jogcim("1811", 7, 100, 0)}),
               "1:d100000 3:a2b55c5d50 16:b7d7 56:a1b2 57:b37 165:b200c190d29e13 175:b10c9d2e1 912:a10b9c8d1");
 }

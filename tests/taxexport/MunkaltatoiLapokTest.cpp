@@ -119,12 +119,12 @@ TEST_F(MunkaltatoiLapokTest, szakkepzesi_hozzajarulas)
         return m;
     }());
     szamfejtes(3, 1, 1, szakkepzesi(300'000, 4500), {{"4407", 0, 200'000}}); // 6 / 8 of 100,000
-    szamfejtes(3, 1, 2, szakkepzesi(100'000, 1500), {{"4414", 0, 200'000}}); // 30 / 40, but no contribution
-    EXPECT_EQ(lapok(), "24232=1 24274=300 24273=150 24448=N");
+    szamfejtes(3, 1, 2, szakkepzesi(100'000, 0), {{"4414", 0, 200'000}});    // 30 / 40, but no contribution
+    EXPECT_EQ(lapok(), "24232=1 24274=300 24273=75 24448=N");
 
-    CONFIGrek.tanulonal_szak = 100;
+    CONFIGrek.tanulonal_szak = 100; // from now on
     CONFIGrek.szak2 = 1;
-    EXPECT_EQ(lapok(), "24232=1 24274=400 24273=150 24448=I");
+    EXPECT_EQ(lapok(), "24232=1 24274=300 24273=75 24448=I");
 
     szamfejtes(4, 1, 1, szakkepzesi(80'000, 1200), {{"4405", 0, 150'000}, {"4416", 0, 50'000}});
     EXPECT_EQ(lapok(4), "24232=1 24274=80 24273=80 24448=I"); // never above the base
@@ -136,12 +136,14 @@ TEST_F(MunkaltatoiLapokTest, szakkepzesi_hozzajarulas)
                            "legyűjtések -> Szakképzési hozzájárulás tábla\" adatai alapján! Megértette és "
                            "továbbmehetünk?";
     valaszok.igen(kerdes);
-    EXPECT_EQ(lapok(12), "24232=2 24274=560 24273=400 24448=I"); // 150 + 100 + 50 + 100
+    EXPECT_EQ(lapok(12), "24232=2 24274=460 24273=325 24448=I"); // 75 + 100 + 50 + 100
     valaszok.var(kerdes).var("FIGYELEM! Mivel nem fogadta el a leírtakat, a SZAKKÉPZÉSI HOZZÁJÁRULÁS ELSZÁMOLÁSA NEM "
                              "KERÜLT ÁTADÁSRA. Ezt Önnek kézzel kell majd kitölteni a bevallásban!");
     EXPECT_EQ(lapok(12), "");
     CONFIGrek.adomod = 1;
     EXPECT_EQ(lapok(12), "24279=X");
+    CONFIGrek.kivakezd = "2018.04.01";
+    EXPECT_EQ(lapok(), "24232=1 24274=300 24273=75 24448=I");
 }
 
 TEST_F(MunkaltatoiLapokTest, dolgozo_nelkuli_jogviszony)

@@ -3,6 +3,7 @@
 #include "platform/ablak/Mezok.h"
 #include "reports/ablak/JogviszonyNyomtatas.h"
 #include "store/Datumok.h"
+#include "store/ablak/HonapValaszto.h"
 
 // Prints empty attendance sheets for the ticked employment relationships of a month.
 class TJelNyForm : public JogviszonyNyomtatas
@@ -10,7 +11,7 @@ class TJelNyForm : public JogviszonyNyomtatas
 public:
     TJelNyForm();
 
-    ValasztoBox *CBHonap = mezo("Hónap", new ValasztoBox(HonapLista("Válasszon hónapot!")));
+    ValasztoBox *CBHonap = mezo("Hónap", new HonapValaszto("Válasszon hónapot!"));
     SzovegEdit *EMHirsz = mezo("Munkahely irányító szám", new SzovegEdit(4, true));
     QGroupBox *kiegeszitok = ujOszlop({});
     QCheckBox *CBalairas = kiegeszito("Aláírás nyomtatása");

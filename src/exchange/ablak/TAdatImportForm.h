@@ -14,7 +14,7 @@ public:
     QCheckBox *CBcsaladok = jelolo("Családi és szabadság adatok", valasztas.csaladok);
     QCheckBox *CBbertablak = jelolo("Bértáblák és letiltott jogcímek", valasztas.bertablak);
     QCheckBox *CBbankok = jelolo("Bankszámlák, nyugdíj- és egészségpénztárak", valasztas.bankok);
-    QCheckBox *CBbeallitasok = jelolo("Alap beállítások, ÁNYK beállítások", valasztas.beallitasok);
+    QCheckBox *CBbeallitasok = jelolo("Beállítások, saját jogcímek, kontírozás", valasztas.beallitasok);
     QCheckBox *CBmunkaszamok = jelolo("Munkaszámok, további foglalkoztatók", valasztas.munkaszamok);
 
 protected:

@@ -1,5 +1,6 @@
 #pragma once
 #include "store/Katalogus.h"
+#include "store/ablak/HonapValaszto.h"
 #include "store/ablak/RekordLista.h"
 
 // What a month owes in taxes and contributions, and what was really transferred.
@@ -9,7 +10,7 @@ public:
     THaviTenyUtalasForm();
     bool megnyit();
 
-    ValasztoBox *CBHonap = mezo("Hónap", new ValasztoBox(HonapLista("Válassz hónapot!")));
+    ValasztoBox *CBHonap = mezo("Hónap", new HonapValaszto("Válassz hónapot!"));
     QPushButton *ModositGomb = gomb("&Módosít", [this] { modositas(); });
     QPushButton *FeltoltesGomb = gomb("&Feltöltés", [this] { feltoltes(); });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });

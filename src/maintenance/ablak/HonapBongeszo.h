@@ -4,6 +4,7 @@
 #include "platform/ablak/Mezok.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
+#include "store/ablak/HonapValaszto.h"
 
 // The base of those for the records of a month, of everybody or of one employment relationship.
 template <class T> class HonapBongeszo : public TaroltLista<T>
@@ -20,7 +21,7 @@ public:
         return TaroltLista<T>::megnyit();
     }
 
-    ValasztoBox *CBHonap = this->mezo("Hónap", new ValasztoBox(HonapLista("Válasszon hónapot!")));
+    ValasztoBox *CBHonap = this->mezo("Hónap", new HonapValaszto("Válasszon hónapot!"));
     KijelzoEdit *Ejogviszony = this->mezo("Jogviszony", new KijelzoEdit(36));
     QPushButton *JogviszonyGomb = this->mezo({}, this->gomb("&Jogviszony választása", [this] {
         if (const auto kie = ablak<TJVvalForm>().valaszt())

@@ -2,6 +2,7 @@
 #include "maintenance/HaviEllenorzes.h"
 #include "platform/ablak/ListaAblak.h"
 #include "rules/Kodtablak.h"
+#include "store/ablak/HonapValaszto.h"
 
 // The errors in what is stored of a month, or of the year.
 class THibaEllForm : public ListaAblak
@@ -10,7 +11,7 @@ public:
     THibaEllForm();
     bool megnyit(const HonapTartomany &honapok = {ElozoHonap(), ElozoHonap()}); // true: there is none
 
-    ValasztoBox *CBHonap = mezo("Hónap", new ValasztoBox(HonapLista("Egész év")));
+    ValasztoBox *CBHonap = mezo("Hónap", new HonapValaszto("Egész év"));
     QPushButton *JavitasGomb = gomb("Munkaidő adatok &javítása", [this] { javitas(); });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "maintenance/MunkaidoKeretek.h"
 #include "platform/ablak/ValogatoLista.h"
+#include "store/ablak/HonapValaszto.h"
 
 // Gives the ticked jobs a new working-time frame.
 class TJVMoraBeallForm : public ValogatoLista<JogviszonySor>
@@ -12,7 +13,7 @@ public:
     QLabel *keretOra = felirat("óra /");
     SzamEdit *Emkido = mezo({}, new SzamEdit(4));
     QLabel *keretHo = felirat("hó");
-    ValasztoBox *CBkezdet = mezo("Keret melyik hónaptól indul", new ValasztoBox(HonapLista("Válasszon hónapot!")));
+    ValasztoBox *CBkezdet = mezo("Keret melyik hónaptól indul", new HonapValaszto("Válasszon hónapot!"));
     QPushButton *MindGomb = jelologomb("&Mindenkit jelöl", true);
     QPushButton *EgysemGomb = jelologomb("&Senkit sem jelöl", false);
     QPushButton *BeallitasGomb = gomb("&Beállítás", [this] { beallitas(); });

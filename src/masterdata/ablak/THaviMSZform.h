@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/MunkaszamMegosztas.h"
+#include "store/ablak/HonapValaszto.h"
 #include "store/ablak/RekordLista.h"
 
 // The employment relationships of a month, whose wages can be split between job numbers.
@@ -9,7 +10,7 @@ public:
     THaviMSZform();
     bool megnyit();
 
-    ValasztoBox *HonapCombo = mezo("Hónap", new ValasztoBox(HonapLista("Válasszon hónapot!")));
+    ValasztoBox *HonapCombo = mezo("Hónap", new HonapValaszto("Válasszon hónapot!"));
     QPushButton *MegnyitasGomb = gomb("Megnyitás", [this] { modositas(); });
     QPushButton *MasolasGomb = gomb("&Hónapok között másolás", [this] { masolas(); });
     QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });

@@ -60,7 +60,7 @@ void TJVMlapForm::betolt()
     enged(ETamKezd, szabaly.tamogatas);
     EFixKezd->setEnabled(szabaly.fixIdotartam);
     EFixVege->setEnabled(szabaly.fixIdotartam);
-    enged(CBKIVAkedv, KivasCeg());
+    enged(CBKIVAkedv, KivasEv());
     elszamolasValtozas();
 }
 

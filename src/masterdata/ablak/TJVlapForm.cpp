@@ -181,6 +181,15 @@ void TJVlapForm::kodMezoben()
         Eazon->beallit(statusz + Eazon->teljes().mid(2));
 }
 
+void TJVlapForm::kodElteres()
+{
+    if (uj())
+        return;
+    const QString kovetett = JVazonositoKijelzes(JogviszonyKodKovetes(rek, regi()));
+    if (kovetett != Eazon->teljes() && kerdes("Módosíthatom a foglalkoztatás minősége kódot is (" + kovetett + ")?"))
+        Eazon->beallit(kovetett);
+}
+
 bool TJVlapForm::eventFilter(QObject *kinek, QEvent *mi)
 {
     if (kinek == Eazon && mi->type() == QEvent::FocusIn) {
@@ -218,6 +227,7 @@ void TJVlapForm::rogzit()
         idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep);
     }
     ellenoriz();
+    kodElteres();
     if (rek.EvesEHO != 0)
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");

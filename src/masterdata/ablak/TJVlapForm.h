@@ -86,6 +86,7 @@ private:
     void kodKovetes();
     void sorszamUzenet();
     void kodMezoben();
+    void kodElteres();
 
     void ellenoriz();
     void rogzit();

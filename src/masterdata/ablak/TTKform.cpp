@@ -2,6 +2,7 @@
 #include "masterdata/ablak/TTKBform.h"
 #include "masterdata/ablak/TTKMlistaForm.h"
 #include "masterdata/ablak/TTKlapForm.h"
+#include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 
 namespace
@@ -34,6 +35,16 @@ void TTKform::modositas()
 void TTKform::torles()
 {
     torol("Jelölje ki, melyiket töröljük!", [](const TKtype &) { return "Biztosan törölni szeretné a bejegyzést?"; });
+}
+
+bool TTKform::eltavolit(qsizetype n, const TKtype &letiltas)
+{
+    return egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        const bool megvolt = RekordLista::eltavolit(n, letiltas);
+        if (megvolt)
+            LetiltasReszeinekTorlese(letiltas);
+        return megvolt;
+    });
 }
 
 void TTKform::tortenet()

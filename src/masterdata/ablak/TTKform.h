@@ -26,6 +26,7 @@ protected:
     QString sor(const TKtype &letiltas) const override { return LetiltasSor(letiltas); }
     bool jelolt(const TKtype &letiltas) const override { return KifizetettE(letiltas); }
     void modositas() override;
+    bool eltavolit(qsizetype n, const TKtype &letiltas) override;
 
 private:
     void hozzaadas();

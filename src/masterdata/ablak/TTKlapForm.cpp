@@ -48,6 +48,9 @@ void TTKlapForm::rogzit()
 void TTKlapForm::besorol(std::span<const TKtype> vannak)
 {
     hatszEllenorzes(rek.hatsz.szoveg().trimmed(), vannak);
-    if (!uj() && !(rek.hatsz == regi().hatsz))
+    if (!uj() && rek.hatsz == regi().hatsz)
+        return;
+    LetiltasReszeinekTorlese(rek); // an order that was deleted long ago may have left some
+    if (!uj())
         HatarozatszamCsere(regi().ssz, regi().hatsz, rek.hatsz);
 }

@@ -3,6 +3,7 @@
 #include "payroll/ablak/JogviszonyJelolo.h"
 #include "platform/ablak/Mezok.h"
 #include "store/Datumok.h"
+#include "store/ablak/HonapValaszto.h"
 
 // The base of the windows in which a month's work is done employee by employee: the relationships of the chosen month,
 // which can be ticked, and below them what the month holds for the selected one.
@@ -15,7 +16,7 @@ private:
     QHBoxLayout *m_jelologombok = new QHBoxLayout(new QWidget(this)); // between the lists
 
 public:
-    ValasztoBox *CBHonap = mezo("Hónap", new ValasztoBox(HonapLista("Válasszon hónapot!")));
+    ValasztoBox *CBHonap = mezo("Hónap", new HonapValaszto("Válasszon hónapot!"));
     QPushButton *JVbetoltGomb = mezo({}, gomb("Jogviszony lista betöltése", [this] { jvBetoltes(); }));
     QPushButton *NevsorbaRendezes =
         mezo({}, gomb("Névsorba rendez", [this] { rendezes(&TRendezForm::nevsorRendezes); }));

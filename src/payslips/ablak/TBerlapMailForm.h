@@ -3,6 +3,7 @@
 #include "platform/ablak/ListaAblak.h"
 #include "platform/ablak/Mezok.h"
 #include "store/Datumok.h"
+#include "store/ablak/HonapValaszto.h"
 
 // Sends the payslips of a month to the employees by e-mail.
 class TBerlapMailForm : public ListaAblak
@@ -10,7 +11,7 @@ class TBerlapMailForm : public ListaAblak
 public:
     TBerlapMailForm();
 
-    ValasztoBox *CBhonap = mezo("Hónap", new ValasztoBox(HonapLista("Válasszon!")));
+    ValasztoBox *CBhonap = mezo("Hónap", new HonapValaszto("Válasszon!"));
     ValasztoBox *CBnyelv = mezo("Bérlap nyelve", new ValasztoBox({"Magyar", "Német", "Angol"}));
     QProgressBar *Csik = gombokMelle(new QProgressBar);
     QPushButton *KuldesGomb = gomb(KULDES, [this] { m_fut ? leallitas() : kuldes(); });

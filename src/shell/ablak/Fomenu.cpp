@@ -254,7 +254,7 @@ void foglalkoztatasiNaptar()
 void kivaTabla()
 {
     CegBeallitasokBeolvasasa();
-    if (KivasCeg())
+    if (KivasEv())
         ablak<TKIVAform>().megnyit();
     else
         uzenet("A táblázat KIVÁ-s cégeknél jeleníthető meg.");

@@ -3,6 +3,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "platform/ablak/TDatumBeForm.h"
+#include "rules/Torveny.h"
 #include "shell/AdatFrissites.h"
 #include "shell/Kezelok.h"
 #include "shell/Program.h"
@@ -143,6 +144,8 @@ bool lepesek()
         HNiras("Cég kiválasztva: " + ceg->nev.szoveg().trimmed());
         megnyitas(*ceg);
     }
+    // Or whoever works by the keys that he is used to would store January in the year before.
+    vedett([] { (void)TorvenyEkkor(1, MaiDatum.left(4)); });
     mentesFigyelmeztetes();
     return true;
 }

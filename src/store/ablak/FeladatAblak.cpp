@@ -1,11 +1,11 @@
 #include "store/ablak/FeladatAblak.h"
-#include "store/Datumok.h"
+#include "store/ablak/HonapValaszto.h"
 
 FeladatLap::FeladatLap(const QString &cim, Utana utana) : Lap(cim), m_utana(utana) {}
 
 ValasztoBox *FeladatLap::honap(const QString &cim, Integer &hova, const QString &nincs)
 {
-    auto *uj = valaszto(cim, hova, HonapLista(nincs));
+    auto *uj = valasztoKotes(mezo(cim, new HonapValaszto(nincs)), hova);
     kot([] {},
         [=, this] {
             if (uj->currentIndex() == 0)

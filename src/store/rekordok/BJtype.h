@@ -20,7 +20,7 @@ struct BJtype {
     Double atlagker = 0;
     Double TBalap = 0;
     Double szocado = 0;
-    Boolean ures1;
+    Byte jvfajt = 0;    // of the relationship at that time (FoglMod)
     Double EFOejsz = 0; // EFO: simplified employment
     Double EFOtulm = 0;
     Double jarkiegA = 0;

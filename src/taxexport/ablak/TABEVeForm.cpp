@@ -34,6 +34,14 @@ void munkaltatoEllenorzes()
         uzenet("FIGYELEM! Nincs megadva az adózó adószáma vagy neve! Kérem, pótolja az \"ÁNYK (ABEVjava) beállítások\" "
                "menüpontban!");
 }
+// The return of one company under the number of another
+bool adoszamElfogadva()
+{
+    const QString innen = CsakSzamjegyek(ABEVCONFfile.munka().olvas().adoszam), ceg = CsakSzamjegyek(CEGrek.adosz);
+    return innen.isEmpty() || ceg.isEmpty() || innen == ceg ||
+           kerdes("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (" + innen +
+                  ") eltér a cég adószámától (" + ceg + ")! Biztosan ezzel készüljön?");
+}
 } // namespace
 
 // A run of an export, followed by the window.
@@ -161,7 +169,7 @@ void TABEVeForm::exportGomb()
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
     szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
-    if (!m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
+    if (!adoszamElfogadva() || !m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
         return;
     exportal({.hova = {Eutvonal->text(), EOlvUtv->text()},
               .honap = honap,

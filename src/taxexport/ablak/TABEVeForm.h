@@ -2,6 +2,7 @@
 #include "payroll/ablak/JogviszonyJelolo.h"
 #include "platform/ablak/Mezok.h"
 #include "store/Datumok.h"
+#include "store/ablak/HonapValaszto.h"
 #include "store/ablak/TNyomt.h"
 #include "taxexport/HaviBevallas.h"
 #include "taxexport/M30.h"
@@ -46,7 +47,7 @@ public:
         std::function<bool(const HonapTartomany &)> ellenorzes = [](auto &) { return true; });
 
     QGroupBox *Bevallas = csoport("Bevallás");
-    ValasztoBox *CBhonap = mezo("Hónap", new ValasztoBox(HonapLista("Válassza ki a hónapot!") << "Egész év"));
+    ValasztoBox *CBhonap = mezo("Hónap", new HonapValaszto("Válassza ki a hónapot!", {"Egész év"}));
     MaszkEdit *Ekezd = mezo("Időszak", new MaszkEdit("9999.99.99"));
     MaszkEdit *Evege = mezo({}, new MaszkEdit("9999.99.99"));
     MaszkEdit *EKelt = mezo("Kelt", new MaszkEdit("9999.99.99"));
