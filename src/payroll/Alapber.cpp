@@ -109,10 +109,15 @@ double Alapber::ledolgozottBer() const // of a monthly wage; public employment p
 
 double Alapber::haviAlapber()
 {
-    if (EgyeniVallalkozoE(sz.jogviszony))
-        return m.kiesonap == 0 ? t.sz_alap : Kerekites(0, t.erteke / 30 * sz.szamitoNapok());
-    if (tulajdonos)
-        return m.kiesonap == 0 ? t.sz_alap : EgeszreKerekites(sz.szamitoNapok() * t.erteke / 30);
+    if (tulajdonos) {
+        if (m.kiesonap == 0)
+            return t.sz_alap;
+        // A day is a thirtieth, unless the days that are missing here were those of another job.
+        const HMItype honap = sz.jogviszonyMunkaideje();
+        const int oszto = honap.kiesonap == 0 ? honap.naptarinap : 30;
+        return EgyeniVallalkozoE(sz.jogviszony) ? Kerekites(0, t.erteke / oszto * sz.szamitoNapok())
+                                                : EgeszreKerekites(sz.szamitoNapok() * t.erteke / oszto);
+    }
     if (EKHOalapberE(t.kod)) {
         double &ekhoDij = sz.fej.EKHOtavol;
         if (ekhoDij == 0 && tavollet != 0) {

@@ -31,7 +31,7 @@ double oraber174(Szamolas &sz)
 {
     if (orabereE(sz))
         return elsoAlapberAlapja(sz);
-    const double napiora = sz.munkakor.napiora, haviOra = (sz.munkaido.munkanap + sz.unnepek) * napiora;
+    const double napiora = sz.munkakor.napiora, haviOra = (sz.munkanapok() + sz.unnepek) * napiora;
     double havi = 0;
     for (const MunkaTetel &tetel : sz.tetelek)
         if (AlapberE(tetel.kod))
@@ -48,14 +48,14 @@ double oraberHaviOrabol(Szamolas &sz)
         return 0;
     const double napiora = sz.munkakor.napiora;
     if (sz.munkakor.bermod != Bermod::MunkaidoKeret) {
-        const double oszto = sz.munkaido.munkanap * napiora;
+        const double oszto = sz.munkanapok() * napiora;
         if (FejlesztoiMod())
             uzenet("Alap értéke:" + SzamFormazas(12, 0, alapber->erteke) + "  osztó:" + SzamFormazas(12, 3, oszto));
         return Kerekites(2, Hanyados(alapber->erteke, oszto));
     }
     if (alapber->szkeres)
         return alapber->erteke;
-    return Kerekites(2, Hanyados(alapber->sz_alap, (sz.unnepek + sz.munkaido.munkanap) * napiora));
+    return Kerekites(2, Hanyados(alapber->erteke, (sz.unnepek + sz.munkanapok()) * napiora));
 }
 
 double ledolgozottOradij(const Szamolas &sz)

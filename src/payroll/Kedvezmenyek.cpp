@@ -36,6 +36,15 @@ int napok(const QString &tol, const QString &ig)
     return tol > ig ? 0 : NapokSzama(tol, ig);
 }
 
+constexpr Double BJtype::*START_ALAPOK[] = {&BJtype::ST1alap, &BJtype::ST2alap, &BJtype::RehabKedvAlap};
+double startAlap(const BJtype &fej)
+{
+    double osszeg = 0;
+    for (const auto resz : START_ALAPOK)
+        osszeg += fej.*resz;
+    return osszeg;
+}
+
 double startHatar(const Szamolas &sz)
 {
     switch (sz.jogviszony.jvfajt) {
@@ -87,12 +96,16 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.sz_alap = JogcimErtekSzamitas(sz, t);
         t.szorzo = 1;
         t.sz_ert = Kerekites(0, Szazalek(t, t.szamol == Szamitas::Allando ? t.erteke : t.erteke * t.sz_alap));
-        if (SzemelyiKedvezmenyE(t.kod))
-            t.sz_ert = std::max(t.sz_ert - sz.tobbiHavi().tetelek(SzemelyiKedvezmenyE), 0.0);
+        if (SzemelyiKedvezmenyE(t.kod)) {
+            const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+            const double eddig = tobbi.tetelek(SzemelyiKedvezmenyE);
+            const double tobbiAdo = tobbi.osszeg(OsszevontSZJA);
+            t.sz_ert = KeretResze(std::max(t.sz_ert - eddig, 0.0), OsszevontSZJA(f), tobbiAdo + eddig, eddig);
+        }
         t.sz_ert = std::min<double>(t.sz_ert, std::max(OsszevontSZJA(f), 0.0));
         f.szjakem += t.sz_ert;
     }
-    if (f.csalkedv > 0) {
+    if (f.csalkedv != 0) {
         JRtype uj = SajatTetel(sz, "6200", "Családi SZJA kedvezmény");
         uj.mibol = Mibol::Adoalap;
         uj.sz_alap = f.csalkedv;
@@ -109,7 +122,7 @@ void CsaladiJarKedv2017(Szamolas &sz)
     double alap = f.csalkedvjar_a;
     f.csalkedvjar_o = Kerekites(0, alap * torveny.Szja / 100);
     if (const double felso = Kerekites(0, f.brutto * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
-        tulajdonos && f.csalkedvjar_a + f.csalkedv > f.brutto && felso < f.csalkedvjar_o) {
+        tulajdonos && f.brutto >= 0 && f.csalkedvjar_a + f.csalkedv > f.brutto && felso < f.csalkedvjar_o) {
         alap = f.brutto;
         f.csalkedvjar_o = felso;
     }
@@ -117,9 +130,13 @@ void CsaladiJarKedv2017(Szamolas &sz)
         uzenet("csalkedv=" + SzamFormazas(12, 2, f.csalkedv) + " csalkedvjar_a=" +
                SzamFormazas(12, 2, f.csalkedvjar_a) + " (elvi) csalkedvjar_o=" + SzamFormazas(12, 2, f.csalkedvjar_o) +
                " beírt alap=" + SzamFormazas(12, 2, alap));
-    f.csalkedvjar_t = std::min<double>(f.csalkedvjar_o, f.nyugdd + f.egbiztd);
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+    f.csalkedvjar_t = KeretResze(f.csalkedvjar_o, f.nyugdd + f.egbiztd,
+                                 tobbi.osszeg([](const BJtype &masik) { return masik.nyugdd + masik.egbiztd; }),
+                                 tobbi.osszeg(&BJtype::csalkedvjar_t));
 
     double maradek = f.csalkedvjar_t;
+    const auto egbizt = [](const BJtype &fej) { return fej.egbiztd - fej.cskj_tegb; };
     for (const JarulekKedvezmeny &k :
          {JarulekKedvezmeny{"6301", "Családi járulék kedvezmény term.beni.egbizt", Mibol::TermeszetbeniEgbizt,
                             &BJtype::aegbiztd, torveny.TermeszetbeniEgbizt, &BJtype::cskj_tegb},
@@ -127,13 +144,16 @@ void CsaladiJarKedv2017(Szamolas &sz)
                             &BJtype::aegbiztd, torveny.PenzbeliEgbizt, &BJtype::cskj_pegb},
           JarulekKedvezmeny{"6303", "Családi járulék kedvezmény nyugdíjjárulék", Mibol::Nyugdijjarulek,
                             &BJtype::anyugdd, torveny.Nyugdijjarulek, &BJtype::cskj_nyj}}) {
-        if (k.mibol != Mibol::Nyugdijjarulek && f.egbiztd - f.cskj_tegb <= 0)
+        if (k.mibol != Mibol::Nyugdijjarulek && egbizt(f) + (f.egbiztd < 0 ? tobbi.osszeg(egbizt) : 0) <= 0)
             continue;
         JRtype uj = SajatTetel(sz, k.kod, k.nev);
         uj.mibol = k.mibol;
         uj.sz_alap = f.*k.alap;
-        uj.sz_ert = std::min(Kerekites(0, uj.sz_alap * k.szaz / 100), maradek);
-        if (uj.sz_ert <= 0)
+        const auto jarulek = [&](const BJtype &fej) { return Kerekites(0, fej.*k.alap * k.szaz / 100); };
+        const double ebbol = KeretResze(std::numeric_limits<double>::infinity(), jarulek(f), tobbi.osszeg(jarulek),
+                                        tobbi.osszeg(k.hova));
+        uj.sz_ert = std::clamp(ebbol, std::min(maradek, 0.0), std::max(maradek, 0.0));
+        if (uj.sz_ert == 0)
             continue;
         sz.tetelek.emplace_back(uj, false);
         f.*k.hova = uj.sz_ert;
@@ -160,13 +180,25 @@ void STARTalapSzamitas2013(Szamolas &sz)
 
     const QString tol = std::max<QString>(NapSzoveg(sz.honap, 1), jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
-    // The limit is cut by the days and by what other payrolls of the relationship have used of it, the pay is not.
-    double hatar = startHatar(sz), maradt = hatar;
-    if (m.kiesonap != 0)
-        hatar = Hanyados(hatar, m.naptarinap) * sz.szamitoNapok();
-    maradt -= sz.tobbiHavi().jogviszonyban(f.jvssz).osszeg(
-        [](const BJtype &masik) { return masik.ST1alap + masik.ST2alap + masik.RehabKedvAlap; });
-    double lejaroAlap = std::max(std::min<double>({hatar, maradt, f.TBalap}), 0.0);
+    // The limit is cut by the days, the pay is not.
+    const double hatar = startHatar(sz);
+    double lejaroAlap =
+        std::min<double>(m.kiesonap == 0 ? hatar : Hanyados(hatar, m.naptarinap) * sz.szamitoNapok(), f.TBalap);
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(f.jvssz);
+    if (const double eddig = tobbi.osszeg(startAlap); eddig != 0) {
+        const HMItype honap = sz.jogviszonyMunkaideje();
+        const int fedettNapok = napok(std::max<QString>(tol, jv.spkezd), std::min<QString>(ig, jv.spvege));
+        const double fedett = Hanyados(fedettNapok, napok(tol, ig));
+        const double havi = Hanyados(hatar, honap.naptarinap) * (honap.naptarinap - honap.kiesonap) * fedett;
+        const double maradt = Hanyados(std::max(Kerekites(0, havi - eddig), 0.0), fedett);
+        lejaroAlap = KeretResze(maradt, lejaroAlap, tobbi.osszeg(&BJtype::TBalap), Hanyados(eddig, fedett));
+        if (f.TBalap < 0) { // taken back from where it was given
+            for (const auto resz : START_ALAPOK)
+                f.*resz = EgeszreKerekites(lejaroAlap * fedett * tobbi.osszeg(resz) / eddig);
+            return;
+        }
+    }
+    lejaroAlap = std::max(lejaroAlap, 0.0);
     double alap = std::min<double>(lejaroAlap, f.brutto);
     if (betegNelkul)
         alap -= f.betegsz;

@@ -17,6 +17,37 @@ ShortString<8> toltott(const ShortString<8> &kod)
     return JobbraToltes(kod, 8);
 }
 
+template <class Lista> auto keres(Lista &lista, const ShortString<8> &kod)
+{
+    const auto hol = std::ranges::find_if(lista, [&](const JRtype &t) { return t.kod == kod; });
+    return hol == lista.end() ? nullptr : &*hol;
+}
+
+int kulonSablon(Integer modszer) // of special payments
+{
+    switch (modszer) {
+    case Modszer::Osztalek:
+        return Sablon::Osztalek;
+    case Modszer::Premium:
+        return Sablon::Premium;
+    case Modszer::Jutalom:
+        return Sablon::Jutalom;
+    case Modszer::Berbeadas10:
+        return Sablon::Berbeadas10;
+    case Modszer::BerbeadasTeteles:
+        return Sablon::BerbeadasTeteles;
+    case Modszer::OsztalekEloleg:
+        return Sablon::OsztalekEloleg;
+    }
+    return Sablon::Nincs;
+}
+
+// Taxes and contributions that follow from an income; the health service contribution is owed by the month.
+bool jovedelemTerhe(const ShortString<8> &kod)
+{
+    return kod.kezdodik("20", "21", "31", "41", "43", "44", "51", "61") && !EuSzolgJarulekE(kod);
+}
+
 // A membership pays per cent of a base, or forints.
 JRtype penztarTetel(JRtype minta, const JVMtype &munkakor, double szaz, double ft, Integer alap)
 {
@@ -37,28 +68,8 @@ bool rogzitettOsszegE(const JRtype &t)
 }
 } // namespace
 
-RekordFile<JRtype> BertablaSablonFajl(const JVtype &jogviszony, Integer modszer)
+const std::vector<JRtype> &SzamfejtesAdatok::sablon(const RekordFile<JRtype> &fajl) const
 {
-    switch (modszer) {
-    case Modszer::Osztalek:
-        return BTfile.munka(Sablon::Osztalek);
-    case Modszer::Premium:
-        return BTfile.munka(Sablon::Premium);
-    case Modszer::Jutalom:
-        return BTfile.munka(Sablon::Jutalom);
-    case Modszer::Berbeadas10:
-        return BTfile.munka(Sablon::Berbeadas10);
-    case Modszer::BerbeadasTeteles:
-        return BTfile.munka(Sablon::BerbeadasTeteles);
-    case Modszer::OsztalekEloleg:
-        return BTfile.munka(Sablon::OsztalekEloleg);
-    }
-    return BertablaFajlHozzarendeles(jogviszony);
-}
-
-const std::vector<JRtype> &SzamfejtesAdatok::sablon(const SzamfejtesAlap &alap) const
-{
-    const RekordFile<JRtype> fajl = BertablaSablonFajl(alap.jogviszony, alap.modszer);
     const auto [hol, uj] = m_sablonok.try_emplace(fajl.ut());
     if (uj) {
         const auto tetelek = fajl.rekordok();
@@ -75,6 +86,8 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     uj.munkaido = munkaido;
     if (const CSALSZABtype *csalad = m_csaladok.elso(dolgozo))
         uj.csalad = *csalad;
+    for (const JVMtype *masik : m_munkakorok.index()[dolgozo.ssz])
+        uj.munkakorok.push_back(*masik);
     letiltasok(uj);
     for (const JVtype &masik : m_jogviszonyok(dolgozo))
         if (masik.jelleg == jogviszony.jelleg)
@@ -117,20 +130,61 @@ const BJtype *SzamfejtesAdatok::ujraSzamfejtett(const SzamfejtesAlap &alap) cons
     return UjraSzamfejtett(honap(alap).fejek(), alap.munkakor, alap.modszer);
 }
 
-std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &alap) const
+void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFile<JRtype> &fajl,
+                                     std::deque<MunkaTetel> &hova) const
+{
+    for (const JRtype &t : sablon(fajl)) {
+        const bool tiltott = std::ranges::any_of(
+            m_tiltott(alap.munkakor), [&](const JRtype &masik) { return toltott(masik.kod) == toltott(t.kod); });
+        if (!tiltott && !keres(hova, t.kod))
+            hova.emplace_back(t);
+    }
+}
+
+std::deque<MunkaTetel> SzamfejtesAdatok::haviTetelek(const SzamfejtesAlap &alap) const
 {
     std::deque<MunkaTetel> lista;
     const Idoszak ho(alap.honap);
-    if (alap.modszer <= Modszer::Egyedi)
-        for (const JRtype &t : alap.bertabla)
-            if (ho.erinti(t.idkezd, t.idvege))
-                lista.emplace_back(t);
-    for (const JRtype &t : sablon(alap)) {
-        const bool tiltott = std::ranges::any_of(
-            m_tiltott(alap.munkakor), [&](const JRtype &masik) { return toltott(masik.kod) == toltott(t.kod); });
-        if (!tiltott && std::ranges::none_of(lista, [&](const JRtype &masik) { return masik.kod == t.kod; }))
+    for (const JRtype &t : alap.bertabla)
+        if (ho.erinti(t.idkezd, t.idvege))
             lista.emplace_back(t);
+    sablonTetelek(alap, BertablaFajlHozzarendeles(alap.jogviszony), lista);
+    return lista;
+}
+
+// A bonus owes what it would owe in the month's payroll: its template gives the income alone, the wage table of the
+// job and the template of the relationship all that follows from it.
+std::deque<MunkaTetel> SzamfejtesAdatok::jutalomTetelei(const SzamfejtesAlap &alap) const
+{
+    std::deque<MunkaTetel> lista, sajat;
+    sablonTetelek(alap, BTfile.munka(kulonSablon(alap.modszer)), sajat);
+    const std::deque<MunkaTetel> havi = haviTetelek(alap);
+    for (const MunkaTetel &t : sajat) {
+        if (jovedelemTerhe(t.kod)) {
+            if (const MunkaTetel *havonta = keres(havi, t.kod))
+                lista.push_back(*havonta);
+        } else if (JutalomE(t.kod) && alap.jogviszony.jvfajt == FoglMod::EKHO) {
+            for (const JRtype &minta : m_jogcimek())
+                if (minta.kod == toltott("1143"))
+                    lista.emplace_back(minta).erteke = t.erteke;
+        } else
+            lista.push_back(t);
     }
+    for (const MunkaTetel &t : havi)
+        if (jovedelemTerhe(t.kod) && !keres(lista, t.kod))
+            lista.push_back(t);
+    return lista;
+}
+
+std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &alap) const
+{
+    std::deque<MunkaTetel> lista;
+    if (alap.bertablabol())
+        lista = haviTetelek(alap);
+    else if (alap.jutalom())
+        lista = jutalomTetelei(alap);
+    else
+        sablonTetelek(alap, BTfile.munka(kulonSablon(alap.modszer)), lista);
     penztarTetelek(alap, lista);
     if (const double eloleg = Kerekites(2, alap.hetiEloleg); eloleg != 0) {
         JRtype uj;

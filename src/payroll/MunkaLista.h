@@ -19,10 +19,15 @@ private:
     const BJtype *ujraSzamfejtett(const SzamfejtesAlap &alap) const;
     std::deque<MunkaTetel> JRmunkaFeltolt(const SzamfejtesAlap &alap) const;
     void penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const;
-    const std::vector<JRtype> &sablon(const SzamfejtesAlap &alap) const;
+    std::deque<MunkaTetel> haviTetelek(const SzamfejtesAlap &alap) const; // of the job's wage
+    std::deque<MunkaTetel> jutalomTetelei(const SzamfejtesAlap &alap) const;
+    // Adds what neither is there nor was blocked for the job.
+    void sablonTetelek(const SzamfejtesAlap &alap, const RekordFile<JRtype> &fajl, std::deque<MunkaTetel> &hova) const;
+    const std::vector<JRtype> &sablon(const RekordFile<JRtype> &fajl) const;
 
     Tabla<JRtype> m_bertabla{BERTABLAfile}, m_tiltott{BERTILTOfile};
     Tabla<JRtype> m_jogcimek{JOGCfile};
+    Tabla<JVMtype> m_munkakorok{JVMfile};
     Tabla<NYPtype> m_nyugdijpenztarak{NYPfile};
     Tabla<EGPtype> m_egeszsegpenztarak{EGPfile};
     Tabla<HBtype> m_hetiberek{HBfile};
@@ -33,6 +38,3 @@ private:
     mutable std::map<QString, std::vector<JRtype>> m_sablonok; // by the path of their file
     mutable std::optional<HonapAdatok> m_honap;
 };
-
-// The template of a wage table: by the relationship, or that of a special payment.
-RekordFile<JRtype> BertablaSablonFajl(const JVtype &jogviszony, Integer modszer);

@@ -4,6 +4,7 @@
 #include "payroll/Tarolas.h"
 #include "payroll/TavolletiDij.h"
 #include "rules/Keresesek.h"
+#include "rules/Kieso.h"
 #include "store/CegBeallitasok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
@@ -25,9 +26,9 @@ int SzamfejtesKerdesek::ledolgozottNapok(int)
 void SzamfejtesKerdesek::startAlapok(double &, double &) {}
 
 Szamolas::Szamolas(const SzamfejtesAlap &mibol, SzamfejtesKerdesek &kerdesek, Elozmenyek &elozmenyek)
-    : honap(mibol.honap), torveny(mibol.torveny), bertablabol(mibol.modszer <= Modszer::Egyedi), dolgozo(mibol.dolgozo),
-      csalad(mibol.csalad), alap(mibol), jogviszony(mibol.jogviszony), munkakor(mibol.munkakor),
-      unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek), elozmenyek(elozmenyek)
+    : honap(mibol.honap), torveny(mibol.torveny), dolgozo(mibol.dolgozo), csalad(mibol.csalad), alap(mibol),
+      jogviszony(mibol.jogviszony), munkakor(mibol.munkakor), unnepek(HetkoznapiUnnepek(honap)), kerdesek(kerdesek),
+      elozmenyek(elozmenyek)
 {
     tetelek = mibol.tetelek;
     munkaido = mibol.munkaido;
@@ -78,6 +79,53 @@ SzemelySzamfejtesei Szamolas::tobbiHavi() const
 SzemelySzamfejtesei Szamolas::tobbiEves() const
 {
     return tobbi(1);
+}
+
+int Szamolas::munkanapok() const
+{
+    return munkaido.munkanap != 0 ? munkaido.munkanap : HaviAlapNaptar(honap).munkanap;
+}
+
+HMItype Szamolas::jogviszonyMunkaideje() const
+{
+    const bool sajat = munkaido.naptarinap != 0;
+    const auto ismeri = [](const HMItype &m, int hely) {
+        return m.napok[hely].kod != 0 && m.napok[hely].kod != NapKod::NemAlkalmazott;
+    };
+    HMItype egesz = sajat ? munkaido : HaviAlapNaptar(honap);
+    for (int i = 1; i <= egesz.napok.size(); ++i) {
+        HMItype::Nap &nap = egesz.napok[i];
+        if (nap.nap == 0 || (sajat && ismeri(munkaido, i)))
+            continue;
+        const bool alkalmazott = Idoszak(NapSzoveg(honap, nap.nap)).erinti(jogviszony.belep, jogviszony.kilep);
+        nap.kod = alkalmazott ? NapKod::Ledolgozott : NapKod::NemAlkalmazott;
+        for (const HMItype &masik : elozmenyek.honap(honap).munkaidok(jogviszony))
+            if ((!sajat || masik.JVMssz != munkakor.JVMssz) && ismeri(masik, i))
+                nap.kod = masik.napok[i].kod;
+    }
+    NapTipusSzamlalas(egesz);
+    return egesz;
+}
+
+std::bitset<32> Szamolas::napjai(Integer jvssz) const
+{
+    std::bitset<32> napok;
+    const auto hozza = [&](const HMItype &m) {
+        for (const HMItype::Nap &nap : m.napok)
+            if (nap.nap != 0 && nap.kod != 0 && nap.kod != NapKod::NemAlkalmazott)
+                napok.set(std::size_t(nap.nap));
+    };
+    if (jvssz == jogviszony.jvssz)
+        hozza(munkaido);
+    const Kulcs kie{jogviszony.ssz, jvssz};
+    for (const HMItype &m : elozmenyek.honap(honap).munkaidok(kie))
+        hozza(m);
+    return napok.any() ? napok : napok.set(); // without a working time it may have been any
+}
+
+bool Szamolas::egyidejuE(Integer jvssz) const
+{
+    return (napjai(jogviszony.jvssz) & napjai(jvssz)).any();
 }
 
 SzemelySzamfejtesei Szamolas::hasonloHavi() const
@@ -166,19 +214,18 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
 
     BruttoJovedelemSzamitas2016(sz);
     FoglEHOszamitas(sz);
-    if (sz.bertablabol) {
-        if (startos(sz.jogviszony))
-            STARTalapSzamitas2013(sz);
-        if (sz.fej.tappenz == 0 && sz.munkaido.tappenznap > 0 && CONFIGrek.kifizetohely)
-            TappenzSzamitas(sz);
-    }
+    const bool ber = alap.bertablabol() || alap.jutalom();
+    if (ber && startos(sz.jogviszony))
+        STARTalapSzamitas2013(sz);
+    if (alap.bertablabol() && sz.fej.tappenz == 0 && sz.munkaido.tappenznap > 0 && CONFIGrek.kifizetohely)
+        TappenzSzamitas(sz);
     AdoalapSzamitas2016(sz);
     CafeteriaAlapSzamitas2017(sz);
     SZJAszamitas2017(sz);
-    if (sz.bertablabol) {
+    if (alap.bertablabol())
         SZJAkedvezmenyek2017(sz);
+    if (ber)
         startKedvezmeny(sz);
-    }
     BruttobolVonandok(sz);
     if (sz.fej.csalkedvjar_a > 0)
         CsaladiJarKedv2017(sz);

@@ -27,13 +27,18 @@ struct SzamfejtesAlap {
     JVMtype munkakor;
     HMItype munkaido; // blank for special payments
     CSALSZABtype csalad;
-    std::vector<TKtype> letiltasok; // garnishment orders of the employee,
-    std::vector<TKBtype> bontasok;  // and their parts
+    std::vector<JVMtype> munkakorok; // all that the employee has
+    std::vector<TKtype> letiltasok;  // garnishment orders of the employee,
+    std::vector<TKBtype> bontasok;   // and their parts
     HaviLetiltasok haviLetiltasok;
     std::vector<Integer> hasonloJogviszonyok; // the employee's relationships of the same kind
     double hetiEloleg = 0;                    // weekly advances of the month that no payroll has withdrawn yet
     std::vector<JRtype> bertabla;             // the job's own wage table
     std::deque<MunkaTetel> tetelek;
+
+    bool bertablabol() const { return modszer <= Modszer::Egyedi; }
+    // Paid apart from the month's wage, but owing what it owes.
+    bool jutalom() const { return modszer == Modszer::Premium || modszer == Modszer::Jutalom; }
 };
 
 struct Szamfejtes {

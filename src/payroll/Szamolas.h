@@ -10,6 +10,8 @@
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
+#include <bitset>
+
 // A payroll while it is being calculated: what it is made from, what is known of it so far, and the steps.
 // Only the files of this folder's calculation use it.
 struct Szamolas : Szamfejtes {
@@ -17,7 +19,6 @@ struct Szamolas : Szamfejtes {
 
     const int honap;
     const Torveny &torveny;
-    const bool bertablabol; // and no special payment
     const DOLGtype &dolgozo;
     const CSALSZABtype &csalad;
     const SzamfejtesAlap &alap;
@@ -50,9 +51,16 @@ struct Szamolas : Szamfejtes {
 
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }
+    // Working days of the month, also where the payroll has no working time
+    int munkanapok() const;
+    // The month in all jobs of the relationship: what this payroll does not know of its days, the others tell.
+    HMItype jogviszonyMunkaideje() const;
+    // Whether this relationship and another one of the employee were in force on the same day of the month.
+    bool egyidejuE(Integer jvssz) const;
 
 private:
     SzemelySzamfejtesei tobbi(int elsoHonap) const;
+    std::bitset<32> napjai(Integer jvssz) const; // those days
     Integer elozoEviSsz() const;
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };

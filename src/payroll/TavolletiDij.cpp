@@ -101,7 +101,7 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
         munkakor.napiora = napioraBekeres(munkakor);
     napiora = munkakor.napiora;
 
-    const int munkanap = sz.munkaido.munkanap;
+    const int munkanap = sz.munkanapok();
     const double haviOra = keret                                               ? (sz.unnepek + munkanap) * napiora
                            : sz.jogviszony.jelleg == Jelleg::Kozfoglalkoztatas ? (sz.unnepek + munkanap) * 8
                                                                                : munkanap * 8;

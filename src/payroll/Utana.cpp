@@ -73,13 +73,13 @@ void Utana::egeszsegugyi(JRtype &t) const
     t.sz_ert = t.sz_alap * t.szorzo;
 }
 
-// An allowance of the month that other payrolls have taken is offered as far as it is left: of the relationship by the
-// hours of its job, of all relationships together by full ones.
+// An allowance of the month that other payrolls have taken is offered as far as it is left: by the hours of the job, or
+// of a longer one that came before or after it, and of all relationships together by full ones.
 void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
 {
     const auto ez = [&](const ShortString<8> &kod) { return kod == t.kod; };
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
-    const double jogviszonyban = tobbi.jogviszonyban(f.jvssz).tetelek(ez), osszesen = tobbi.tetelek(ez);
+    const double osszesen = tobbi.tetelek(ez);
     if (osszesen == 0)
         return;
     const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
@@ -88,15 +88,24 @@ void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
                    ? legfeljebb
                    : std::min(legfeljebb, Kerekites(0, alap * t.erteke / 100));
     };
-    const double maradt =
-        std::max(std::min(keret(SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny)) - jogviszonyban,
-                          keret(sz.torveny.*k.hatar) - osszesen),
-                 0.0);
-    const double szamitott = t.sz_ert, ajanlat = std::min(szamitott, maradt);
+    // Relationships that followed each other share the limit, as the jobs of one do.
+    const SzemelySzamfejtesei kozos =
+        tobbi.jogviszonyokban([&](Integer jvssz) { return jvssz == f.jvssz || !sz.egyidejuE(jvssz); });
+    double hatar = keret(SzochoKedvezmenyAlapHatar(k, sz.munkakor, sz.torveny));
+    for (const JVMtype &munkakor : sz.alap.munkakorok)
+        if (kozos.osszeg([&](const BJtype &masik) { return Osszetartoznak(masik, munkakor); }) != 0)
+            hatar = std::max(hatar, keret(SzochoKedvezmenyAlapHatar(k, munkakor, sz.torveny)));
+    const double szamitott = t.sz_ert, eddig = kozos.tetelek(ez);
+    const double tobbiErtek =
+        kozos.osszeg([&](const BJtype &masik) { return Kerekites(0, masik.TBalap * t.erteke / 100); });
+    const double maradt = std::min(hatar - eddig, keret(sz.torveny.*k.hatar) - osszesen);
+    double ajanlat = KeretResze(std::max(maradt, 0.0), szamitott, tobbiErtek, eddig);
+    if (szamitott < 0)
+        ajanlat = std::min(ajanlat, 0.0);
     t.sz_ert = SzamBekeres(SzokozTorles(t.kod) + " kedvezményt már vettek igénybe ebben a hónapban",
                            "Most érvényesítendő kedv. összege:", ajanlat)
                    .value_or(ajanlat);
-    if (t.sz_ert >= szamitott)
+    if (std::abs(t.sz_ert) >= std::abs(szamitott))
         return;
     felhasznalt = 1 - Hanyados(t.sz_ert, szamitott);
     if (t.egyseg == Egyseg::Szazalek) // returns declare the base beside the amount
@@ -109,7 +118,7 @@ void Utana::tetel(JRtype &t)
     const double legfeljebb = t.hmax > 0 ? double(t.hmax) : std::numeric_limits<double>::infinity();
     t.sz_alap = JogcimErtekSzamitas(sz, t);
     if (szochoKedv) {
-        t.sz_alap = std::clamp<double>(t.sz_alap - kihagyott, std::min<double>(f.TBalap, 0), f.TBalap);
+        t.sz_alap = std::clamp(t.sz_alap - kihagyott, std::min<double>(f.TBalap, 0), std::max<double>(f.TBalap, 0));
         kedvezmeny(t);
     }
     t.sz_ert = t.szamol == Szamitas::Allando ? t.szorzo * t.erteke : t.erteke * t.sz_alap;
@@ -146,8 +155,11 @@ void Utana::szakkepzesi(bool evas)
         const double teljes = nagyHatar ? torveny.KutatoHatar : torveny.SzochoKedvezmenyHatar;
         const auto hosszu = nagyHatar ? HosszuMunkaido::Aranyosan : HosszuMunkaido::HetiOrabol;
         const double felso = gyedUtan && !nagyHatar ? teljes : OrakSzerint(teljes, sz.munkakor, hosszu);
-        const double kedvezmenyes = std::clamp(f.TBalap - kihagyott - elvalasztott, 0.0, felso);
-        f.SzakkAlapja = std::max(f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes), 0.0);
+        const bool visszavett = f.TBalap < 0; // then the allowance knows its limit
+        const double alap = f.TBalap - kihagyott - elvalasztott;
+        const double kedvezmenyes = visszavett ? alap : std::clamp(alap, 0.0, felso);
+        const double marad = f.TBalap - kedvezmenyes + Kerekites(0, felhasznalt * kedvezmenyes);
+        f.SzakkAlapja = visszavett ? marad : std::max(marad, 0.0);
     }
     f.Szakk = Kerekites(3, torveny.SzakkSzazalek * f.SzakkAlapja / 100);
 }

@@ -5,6 +5,7 @@ namespace
 using enum Juttatas::Ado;
 using enum Juttatas::Rovat;
 using enum Juttatas::Kifizetes;
+using enum Juttatas::Idoszak;
 
 // By how a code begins, the first that fits: codes of a company's own may follow those of the year's list. The last row
 // is for all others.
@@ -13,30 +14,31 @@ constexpr Juttatas JUTTATASOK[] = {
     {"3201", Egesz, Egyes},
     {"8501", Egesz, Egyes},
     {"8502", Egesz, Egyes},
-    {"85031", Hatarig, BerenKivuli, Kulon, &Torveny::SzallashelyKeret,
+    {"85031", Hatarig, BerenKivuli, Kulon, &Torveny::SzallashelyKeret, Eves,
      "Széchenyi kártya szálláshely kedvezményes alap:"},
-    {"85032", Hatarig, BerenKivuli, Kulon, &Torveny::VendeglatasKeret,
+    {"85032", Hatarig, BerenKivuli, Kulon, &Torveny::VendeglatasKeret, Eves,
      "Széchenyi kártya melegkonyha kedvezményes alap:"},
-    {"85033", Hatarig, BerenKivuli, Kulon, &Torveny::SzabadidoKeret, "Széchenyi kártya rekreáció kedvezményes alap:"},
+    {"85033", Hatarig, BerenKivuli, Kulon, &Torveny::SzabadidoKeret, Eves,
+     "Széchenyi kártya rekreáció kedvezményes alap:"},
     {"8503", Adomentes, BerenKivuli},
     {"85041", Egesz, Egyes, NettonFelul},
     {"85042", Egesz, Egyes, Nettoban},
     {"85043", Egesz, Egyes, NettonFelul},
     {"85044", Egesz, Egyes, Nettoban},
     {"8504", Egesz, Egyes},
-    {"85051", Hatarig, BerenKivuli, Nettoban, &Torveny::KeszpenzKeret, "KP kifizetés:"},
-    {"8505", Hatarig, BerenKivuli, Kulon, &Torveny::KeszpenzKeret, "KP kifizetés:"},
+    {"85051", Hatarig, BerenKivuli, Nettoban, &Torveny::KeszpenzKeret, Havi, "KP kifizetés:"},
+    {"8505", Hatarig, BerenKivuli, Kulon, &Torveny::KeszpenzKeret, Havi, "KP kifizetés:"},
     {"85061", Egesz, Egyes},
     {"85062", Egesz, Egyes},
     {"85063", Egesz, Egyes},
     {"8506", Adomentes, Egyes},
-    {"8507", HatarFelett, Sehol, Kulon, &Torveny::BiztositasMentes, "Életbiztosítás:"},
-    {"8508", HatarFelett, Egyes, Kulon, &Torveny::BiztositasMentes, "Csoportos biztosítás:"},
+    {"8507", HatarFelett, Sehol, Kulon, &Torveny::BiztositasMentes, Havi, "Életbiztosítás:"},
+    {"8508", HatarFelett, Egyes, Kulon, &Torveny::BiztositasMentes, Havi, "Csoportos biztosítás:"},
     {"8509", Egesz, Egyes},
-    {"8511", BerHatarFelett, EgyesBevallasban, Kulon, &Torveny::KulturaKeret,
+    {"8511", BerHatarFelett, EgyesBevallasban, Kulon, &Torveny::KulturaKeret, Eves,
      "Kulturális utalvány:", "rész feletti a kulturális utalvány"},
     {"8515", Egesz, EgyesBevallasban},
-    {"8516", BerHatarFelett, Sehol, Kulon, &Torveny::LakashitelKeret,
+    {"8516", BerHatarFelett, Sehol, Kulon, &Torveny::LakashitelKeret, Havi,
      "Lakáshitel törlesztés támogatás adómentes rész: ", "résznél magasabb a lakáshitel törlesztés támogatás"},
     {"8598", Egesz, Egyes, Nettoban},
     {"8599", Egesz, Egyes},

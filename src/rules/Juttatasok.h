@@ -11,13 +11,15 @@ struct Juttatas {
     enum Rovat { Sehol, Egyes, EgyesBevallasban, BerenKivuli };
     // With the wage: as a part of the net in the payroll's header, or in cash on top of it.
     enum Kifizetes { Kulon, Nettoban, NettonFelul };
+    enum Idoszak { Havi, Eves };
 
     const char *kod;
     Ado ado = Adomentes;
     Rovat rovat = Sehol;
     Kifizetes kifizetes = Kulon;
     double Torveny::*hatar = nullptr;
-    const char *kerdes = "";  // for the part within the limit
+    Idoszak idoszak = Havi;   // of the limit
+    const char *kerdes = "";  // for the part within it
     const char *felette = ""; // what the clerk is told to exceed it
 };
 const Juttatas &JuttatasSora(const ShortString<8> &kod);

@@ -112,9 +112,9 @@ RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
         return jelleg == Jelleg::FofoglalkozasuTag ? BTfile.munka(Sablon::StartTag)
                                                    : nincs(QString::number(jelleg), hivja);
     case FoglMod::EKHO:
-        return BTfile.munka(Egyike(jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}) ? Sablon::EKHO
-                            : jelleg == Jelleg::Megbizas                                       ? Sablon::EKHOmegbizas
-                                                                                               : Sablon::Nincs);
+        if (Egyike(jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}))
+            return BTfile.munka(Sablon::EKHO);
+        return jelleg == Jelleg::Megbizas ? BTfile.munka(Sablon::EKHOmegbizas) : nincs(QString::number(jelleg), hivja);
     default:
         return nincs(QString::number(jelleg) + "/" + QString::number(mod), hivja);
     }

@@ -17,3 +17,9 @@ int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const
             napok += munkaido->*melyek;
     return napok;
 }
+
+double KeretResze(double maradt, double alap, double tobbiAlap, double felhasznalt)
+{
+    const double resz = std::min(maradt, std::max(alap + (tobbiAlap - felhasznalt), -felhasznalt));
+    return (alap < 0 ? resz : std::clamp(resz, 0.0, alap)) + 0.0; // no negative 0
+}

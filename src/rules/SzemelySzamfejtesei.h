@@ -52,3 +52,8 @@ private:
     };
     std::vector<Szamfejtett> m_szamfejtesek;
 };
+
+// What a payroll gets of an amount that the month or the year gives once, and no more than there is to set it against:
+// `alap` of this payroll and `tobbiAlap` of the others, which have used `felhasznalt` and left `maradt`. Where pay is
+// taken back, the result is below 0 when the others have used more than the sum still allows.
+double KeretResze(double maradt, double alap, double tobbiAlap, double felhasznalt);

@@ -79,11 +79,11 @@ std::vector<const JVtype *> dolgozokJogviszonyai(const TorzsAdatok &torzs)
 }
 
 // How much of such a benefit the employer pays tax on.
-double adokoteles(const Juttatas &j, double ertek, const Torveny &torveny)
+double adokoteles(const Juttatas &j, const JRtype &t, const Torveny &torveny)
 {
-    if (j.ado == Juttatas::HatarFelett)
-        return std::max(ertek - torveny.*j.hatar, 0.0);
-    return j.ado == Juttatas::BerHatarFelett ? 0 : ertek;
+    if (j.ado == Juttatas::HatarFelett) // which older payrolls do not tell
+        return t.hatarfelett != 0 ? double(t.hatarfelett) : std::max(t.sz_ert - torveny.*j.hatar, 0.0);
+    return j.ado == Juttatas::BerHatarFelett ? 0 : double(t.sz_ert);
 }
 
 void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdatok &honap)
@@ -100,7 +100,7 @@ void juttatasokAdoja(MezoSorok &mezok, const TorzsAdatok &torzs, const HonapAdat
                 const Juttatas &j = JuttatasSora(t.kod);
                 if (Egyike(j.rovat, {Juttatas::Egyes, Juttatas::EgyesBevallasban})) {
                     juttatas += t.sz_ert;
-                    ado += Kerekites(2, torveny.JuttatasSzorzo * adokoteles(j, t.sz_ert, torveny) * torveny.Szja / 100);
+                    ado += Kerekites(2, torveny.JuttatasSzorzo * adokoteles(j, t, torveny) * torveny.Szja / 100);
                 } else if (j.rovat == Juttatas::BerenKivuli) {
                     berenKivuli += t.sz_ert;
                 }

@@ -696,7 +696,8 @@ void CegEve::hetiElolegek(int honap, const JogviszonySor &kie)
 void CegEve::tovabbiSzamfejtesek(int honap, const JogviszonySor &kie)
 {
     const auto fizet = [&](Integer modszer, int osszeg) {
-        for (const char *mi : {"Prémium", "Jutalom", "Osztalék", "Osztalékelőleg", "Ingatlan bérbeadás"})
+        for (const char *mi :
+             {"Prémium", "Jutalom", "EKHO jutalom, prémium", "Osztalék", "Osztalékelőleg", "Ingatlan bérbeadás"})
             valaszok.ertekek[mi + QString(" számítás alapja")] = QString::number(osszeg);
         szamfejtes(honap, kie, modszer);
     };

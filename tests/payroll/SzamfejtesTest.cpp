@@ -2,6 +2,8 @@
 #include "payroll/Tarolas.h"
 #include "payslips/BerlapEllenorzes.h"
 #include "payslips/BerlapOsszege.h"
+#include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
 #include <cmath>
@@ -227,6 +229,31 @@ const Eset ESETEK[] = {
          b.ber("1101", 2000, [](JRtype &t) { t.szkeres = true; });
      },
      "tavoldij 16000"},
+    // Without working time the calendar of March tells the days: 20 and 2 holidays. 10 days of 300 000 / 22; 10 hours
+    // at 30 % of 22 * 8 * 1800 / 174.
+    {"egyedi_szabadsagmegvaltas_munkaidokeretben",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.ber("11562", 100);
+         b.havidij(300'000);
+         b.valasz.szorzok[""] = 10;
+     },
+     "kifizetendo 90682 brutto,alapok 136364 nem_rendsz,11562 136363.6 tavoldij 13636.36 "
+     "nyugdd,2111 13636 egbiztd 9546 3111 5455 3112 4091 MEPJD,3113 2045 szjam,6101 20455 "
+     "szocado,2121 26591 Szakk 2045.46"},
+    {"egyedi_muszakpotlek_oraberes_munkaidokeretben",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.modszer = 1;
+         b.munkakor.bermod = 3;
+         b.ber("1102", 30);
+         b.ber("1101", 1800, [](JRtype &t) { t.szkeres = true; });
+         b.valasz.szorzok[""] = 10;
+     },
+     "kifizetendo 3633 brutto,alapok 5462 rendszeres,1102 5462.07 tavoldij 14400 "
+     "nyugdd,2111 546 egbiztd 382 3111 218 3112 164 MEPJD,3113 82 szjam,6101 819 szocado,2121 1065 Szakk 81.93"},
     {"egyedi_teljesitmenyber_nap_nelkul",
      [](Berlapok &b) {
          b.modszer = 1;
@@ -656,6 +683,14 @@ const Eset ESETEK[] = {
      },
      "kifizetendo 340000 brutto,rendszeres,EKHOalap,1141 400000 2016 38000 2017 15600 2018 6400 egyeble 60000 "
      "2011 78000"},
+    {"ekho_jutalom",
+     [](Berlapok &b) {
+         b.modszer = 4;
+         b.jogviszony.jvfajt = 9;
+         b.valaszok.ertekek["EKHO jutalom, prémium"] = "100000";
+     },
+     "kifizetendo 85000 brutto,nem_rendsz,EKHOalap,1143 100000 2016 9500 2017 3900 2018 1600 egyeble 15000 "
+     "2011 19500"},
     // 10 % cost lowers all bases.
     {"megbizasi_dij",
      [](Berlapok &b) {
@@ -719,11 +754,12 @@ INSTANTIATE_TEST_SUITE_P(Szamfejtes, Berlapok, ::testing::ValuesIn(ESETEK),
 namespace
 {
 struct KetEset;
-// September in two payrolls: two jobs for 300 000 Ft a month, 10 working days each, unless they run side by side; or a
-// further payroll of the same job.
+// A month in two payrolls: two jobs for 300 000 Ft, until the 16th and from then on (in September 10 working days
+// each), unless they run side by side; or a further payroll of the same job.
 class KetSzamfejtes : public SzamfejtesProba, public ::testing::WithParamInterface<KetEset>
 {
 public:
+    int honap = 9;
     bool ujJogviszony = false, egymasMellett = false;
     Integer masodik = Modszer::Normal;
     const char *berJogcim = "1101";
@@ -799,6 +835,29 @@ const KetEset KET_SZAMFEJTES[] = {
          k.munkakor.hetiora = 20;
      },
      "4408 9750 SzakkAlapja 250000"},
+    {"allaskeresoi_reszmunkaidoben_kilep_es_visszater",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"4408", 19.5}};
+         k.munkakor.napiora = 4;
+         k.munkakor.hetiora = 20;
+         k.ujJogviszony = true;
+     },
+     "4408 9750 SzakkAlapja 250000"},
+    // Its days are thirtieths, but the month is one.
+    {"tarsas_vallalkozo_31_napos_honapban",
+     [](KetSzamfejtes &k) {
+         k.honap = 3;
+         k.jogviszony.jelleg = 1;
+         k.berJogcim = "1201";
+     },
+     "brutto 300000"},
+    {"egyeni_vallalkozo_28_napos_honapban",
+     [](KetSzamfejtes &k) {
+         k.honap = 2;
+         k.jogviszony.jelleg = 7;
+         k.berJogcim = "1202";
+     },
+     "brutto 300000"},
     {"allaskeresoi_ket_felallasban",
      [](KetSzamfejtes &k) {
          k.tetelek = {{"4408", 19.5}};
@@ -920,9 +979,9 @@ KetSzamfejtes::Egyik KetSzamfejtes::adatai(int melyik)
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
         if (!egymasMellett && masodik == Modszer::Normal && melyik == 1)
-            munkakor.ervvege = "2018.09.16";
+            munkakor.ervvege = NapSzoveg(honap, 16);
         else if (!egymasMellett && masodik == Modszer::Normal)
-            std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple("2018.09.17", UresDatum);
+            std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple(NapSzoveg(honap, 17), UresDatum);
         if (melyik == 1 || ujJogviszony)
             JVfile.munka().hozzafuz(jogviszony);
         JVMfile.munka().hozzafuz(munkakor);
@@ -934,9 +993,9 @@ KetSzamfejtes::Egyik KetSzamfejtes::adatai(int melyik)
     if (modszer == Modszer::Normal) {
         std::vector<Napok> masikban;
         if (!egymasMellett && masodik == Modszer::Normal)
-            masikban.push_back(melyik == 1 ? Napok{17, 30, NapKod::NemAlkalmazott}
+            masikban.push_back(melyik == 1 ? Napok{17, 31, NapKod::NemAlkalmazott}
                                            : Napok{1, 16, NapKod::NemAlkalmazott});
-        HMIfile.munka(9).hozzafuz(ido = munkaido(9, masikban));
+        HMIfile.munka(honap).hozzafuz(ido = munkaido(honap, masikban));
     }
     return {modszer, jogviszony, munkakor, ido};
 }
@@ -944,7 +1003,7 @@ KetSzamfejtes::Egyik KetSzamfejtes::adatai(int melyik)
 void KetSzamfejtes::szamfejt(Egyik &egyik, bool tarolja)
 {
     const SzamfejtesAlap alap =
-        SzamfejtesAdatok().alap(9, egyik.modszer, dolgozo, egyik.jogviszony, egyik.munkakor, egyik.munkaido);
+        SzamfejtesAdatok().alap(honap, egyik.modszer, dolgozo, egyik.jogviszony, egyik.munkakor, egyik.munkaido);
     Elozmenyek elozmenyek;
     Szamfejtes sz = Szamfejt(alap, *kerdesek, elozmenyek);
     egyik.lap = berlap(sz);
@@ -978,10 +1037,209 @@ TEST_P(KetSzamfejtes, annyi_mint_egyben)
             szamfejt(egyik, false);
             EXPECT_EQ(elteresek(egyik.lap, elotte), QStringList()) << "calculated again";
         }
-        SzamfejtesTorlese(9, egyik.jogviszony, egyik.fej, false);
+        SzamfejtesTorlese(honap, egyik.jogviszony, egyik.fej, false);
         szamfejt(egyik, true);
         EXPECT_EQ(elteresek(egyik.lap, elotte), QStringList()) << "deleted and made again";
     }
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, KetSzamfejtes, ::testing::ValuesIn(KET_SZAMFEJTES),
                          [](const auto &eset) { return std::string(eset.param.nev); });
+
+namespace
+{
+// Stores payrolls and adds up what belongs to the month.
+struct TobbSzamfejtes : SzamfejtesProba {
+    Berlap rogzit(int honap, Integer modszer = 0, double osszeg = 0, const std::vector<Napok> &tavollet = {})
+    {
+        HMItype ido;
+        if (modszer == Modszer::Normal) {
+            ido = munkaido(honap, tavollet);
+            HMIfile.munka(honap).hozzafuz(ido);
+        }
+        for (const char *mi : {"Prémium", "Jutalom", "EKHO jutalom, prémium"})
+            valaszok.ertekek[mi + QString(" számítás alapja")] = SzamSzoveg(osszeg);
+        Szamfejtes sz = szamfejt(honap, ido, modszer);
+        SzamfejtesTarolasa(SzamfejtesAdatok().alap(honap, modszer, dolgozo, jogviszony, munkakor, ido), sz);
+        utolso = sz.fej;
+        return havi(berlap(sz));
+    }
+    void torol(int honap, const BJtype &fej) { SzamfejtesTorlese(honap, jogviszony, fej, true); }
+    static Berlap havi(Berlap lap)
+    {
+        for (const char *nemOsszeg : {"tavoldij", "CSKbeirt", "csalkedvjar_a", "csalkedvjar_o"})
+            lap.erase(nemOsszeg);
+        return lap;
+    }
+    static Berlap egyutt(std::initializer_list<Berlap> lapok)
+    {
+        Berlap osszesen;
+        for (const Berlap &lap : lapok)
+            for (const auto &[nev, osszeg] : lap)
+                osszesen[nev] += osszeg;
+        return osszesen;
+    }
+    BJtype utolso; // header
+};
+} // namespace
+
+// Whatever the relationship, a bonus owes the same in the month's payroll and in one of its own.
+TEST_F(TobbSzamfejtes, premium_egyben_vagy_kulon)
+{
+    struct Sor {
+        Integer jelleg, jvfajt;
+        double ber;
+    };
+    std::vector<Sor> sorok{{Jelleg::Munkaviszony, FoglMod::EKHO, 400'000},
+                           {Jelleg::Megbizas, FoglMod::EKHO, 400'000},
+                           {Jelleg::Munkaviszony, FoglMod::StartKetszeres, 200'000}, // the card covers 276 000
+                           {Jelleg::Munkaviszony, FoglMod::Rehab, 200'000},
+                           {Jelleg::Kozfoglalkoztatas, FoglMod::Normal, 82'000}};
+    for (Integer jelleg = 0; jelleg <= Jelleg::SzocialisSzovetkezet; ++jelleg)
+        if (BertablaSablon(jelleg) != Sablon::Nincs)
+            sorok.push_back({jelleg, FoglMod::Normal, 700'000});
+    jogviszony.spkezd = "2018.02.01";
+    jogviszony.spvege = "2020.01.31";
+    Integer ssz = 100;
+    for (const Sor &sor : sorok) {
+        SCOPED_TRACE(testing::Message() << "jelleg " << sor.jelleg << ", jvfajt " << sor.jvfajt);
+        jogviszony.jelleg = sor.jelleg;
+        jogviszony.jvfajt = sor.jvfajt;
+        const bool ekho = sor.jvfajt == FoglMod::EKHO;
+        const char *alapber = ekho                            ? "1141"
+                              : EgyeniVallalkozoE(jogviszony) ? "1202"
+                              : TarsasVallalkozoE(jogviszony) ? "1201"
+                                                              : "1101";
+        felvesz(++ssz);
+        ber(alapber, sor.ber);
+        ber(ekho ? "1143" : "1153", 100'000);
+        const Berlap egyben = rogzit(9);
+        felvesz(++ssz);
+        ber(alapber, sor.ber);
+        const Berlap havi = rogzit(9);
+        EXPECT_EQ(elteresek(egyutt({havi, rogzit(9, Modszer::Premium, 100'000)}), egyben), QStringList());
+    }
+}
+
+// A bonus that is taken back leaves the month as it was, and so does a wage payroll that is made again beside it.
+TEST_F(TobbSzamfejtes, visszavett_jutalom)
+{
+    struct Eset {
+        const char *nev;
+        void (*adatok)(TobbSzamfejtes &);
+    };
+    const Eset esetek[] = {
+        {"harom gyerek", [](TobbSzamfejtes &) {}},
+        {"harom gyerek, jarulekbol is", [](TobbSzamfejtes &t) { t.jogviszony.csalkedv = CsalKedv::AdoEsJarulek; }},
+        {"elso hazas",
+         [](TobbSzamfejtes &t) {
+             t.jogviszony.ehfajta = 1;
+             t.jogviszony.ehosszeg = 33'335;
+             t.jogviszony.EHervdat = "09.01";
+         }},
+        {"START", [](TobbSzamfejtes &t) { t.jogviszony.jvfajt = FoglMod::StartKetszeres; }},
+        {"REHAB", [](TobbSzamfejtes &t) { t.jogviszony.jvfajt = FoglMod::Rehab; }},
+        {"allaskereso", [](TobbSzamfejtes &t) { t.ber("4408", 19.5); }},
+    };
+    valaszok.igenek = {"Kezeljem a családi kedvezményt"};
+    jogviszony.spkezd = "2018.02.01";
+    jogviszony.spvege = "2020.01.31";
+    const JVtype alap = jogviszony;
+    Integer ssz = 100;
+    for (const Eset &eset : esetek) {
+        SCOPED_TRACE(eset.nev);
+        jogviszony = alap;
+        felvesz(++ssz);
+        CSALSZABtype csalad;
+        csalad.ssz = ssz;
+        for (int i = 1; i <= 3; ++i) {
+            csalad.eltart[i] = 1;
+            csalad.mert[i] = 220'000;
+        }
+        CSALSZABfile.munka().hozzafuz(csalad);
+        eset.adatok(*this);
+        ber("1101", 184'000);
+        const Berlap ber = rogzit(9);
+        const BJtype berFej = utolso;
+        const Berlap jutalom = rogzit(9, Modszer::Jutalom, 244'000);
+        const Berlap vissza = rogzit(9, Modszer::Jutalom, -244'000);
+        EXPECT_EQ(elteresek(egyutt({ber, jutalom, vissza}), ber), QStringList());
+        torol(9, berFej);
+        EXPECT_EQ(elteresek(rogzit(9), ber), QStringList());
+    }
+}
+
+TEST_F(TobbSzamfejtes, juttatasok_kerete)
+{
+    felvesz(7);
+    ber("1101", 300'000);
+    ber("85031", 50'000); // 225 000 are favoured in the year,
+    ber("85051", 6'000);  // and 8333 in the month
+    std::map<int, Berlap> honapok;
+    std::map<int, BJtype> fejek;
+    for (int honap = 1; honap <= 6; ++honap) {
+        honapok[honap] = rogzit(honap);
+        fejek[honap] = utolso;
+    }
+    EXPECT_EQ(honapok[4]["CafKedvA"], 56'000);
+    EXPECT_EQ(honapok[5]["CafKedvA"], 31'000);
+    EXPECT_EQ(honapok[5]["CafAlap"], 25'000);
+    EXPECT_EQ(honapok[6]["CafKedvA"], 6'000);
+    const Berlap tovabbi = rogzit(6, Modszer::Egyedi);
+    EXPECT_EQ(tovabbi.at("CafKedvA"), 2'333);
+    EXPECT_EQ(tovabbi.at("CafAlap"), 53'667);
+    for (const int honap : {5, 6}) {
+        torol(honap, fejek[honap]);
+        EXPECT_EQ(elteresek(rogzit(honap), honapok[honap]), QStringList()) << honap;
+    }
+}
+
+// The days of the month cut the limit of a card once, also for a payroll that knows none of them.
+TEST_F(TobbSzamfejtes, start_kartya_hatara)
+{
+    jogviszony.jvfajt = FoglMod::StartMasfel;
+    jogviszony.spkezd = "2018.02.01";
+    jogviszony.spvege = "2020.01.31";
+    felvesz(7);
+    ber("1101", 400'000);
+    // 207 000 for 20 of 31 days
+    EXPECT_EQ(rogzit(3, 0, 0, {{1, 11, NapKod::Igazolatlan}})["ST1alap"], 133'548);
+    EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 0);
+
+    jogviszony.jvfajt = FoglMod::StartKetszeres;
+    jogviszony.spkezd = "2018.03.25";
+    felvesz(8);
+    ber("1101", 200'000);
+    // 276 000 for 7 of 31 days are 62 323.
+    EXPECT_EQ(rogzit(3)["ST1alap"], 45'161);
+    EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 17'162);
+    EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 0);
+}
+
+// An allowance by the hours of the job: 4 hours a day, then 8.
+TEST_F(TobbSzamfejtes, kedvezmeny_novekvo_munkaidovel)
+{
+    felvesz(7);
+    std::vector<BJtype> fejek;
+    const auto felmunkaido = [&](int melyik) {
+        munkakor.JVMssz = melyik;
+        munkakor.napiora = 4 * melyik;
+        munkakor.hetiora = 20 * melyik;
+        munkakor.ervkezd = melyik == 1 ? jogviszony.belep : Datum("2018.09.17");
+        munkakor.ervvege = melyik == 1 ? Datum("2018.09.16") : Datum(UresDatum);
+    };
+    const std::vector<Napok> tavollet[] = {{{17, 30, NapKod::NemAlkalmazott}}, {{1, 16, NapKod::NemAlkalmazott}}};
+    for (const int melyik : {1, 2}) {
+        felmunkaido(melyik);
+        if (melyik == 1)
+            JVMfile.munka().felulir(0, munkakor);
+        else
+            JVMfile.munka().hozzafuz(munkakor);
+        ber("1101", 300'000);
+        ber("4409", 9.75);
+        EXPECT_EQ(rogzit(9, 0, 0, tavollet[melyik - 1])["4409"], 4'875) << melyik;
+        fejek.push_back(utolso);
+    }
+    felmunkaido(1);
+    torol(9, fejek[0]);
+    EXPECT_EQ(rogzit(9, 0, 0, tavollet[0])["4409"], 4'875);
+}

@@ -82,13 +82,14 @@ TEST(Szabalyok, bertabla)
     EXPECT_EQ(sablon(1, 5), "BT282018.DTA");
     EXPECT_EQ(sablon(2, 9), "BT122018.DTA"); // EKHO
     EXPECT_EQ(sablon(4, 9), "BT342018.DTA");
-    EXPECT_EQ(sablon(1, 9), "BT002018.DTA");
     valaszok
         .var("Nem tudom betölteni a bértáblát(8)!\nOrszággyűlési képviselő (19) 8\n"
              "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt probléma!")
         .var("Nem tudom betölteni a bértáblát(16)!\nÖsztöndíjas fogl. jogviszony (44) 16\n Hívja a forgalmazót!")
+        .var("Nem tudom betölteni a bértáblát(1)!\nFőfogl. tag, társas vállalkozó (30) 1\n Hívja a forgalmazót!")
         .var("Nem tudom betölteni a bértáblát(0/10)!\nFőfoglalkozású munkaviszony (20) 0\n Hívja a forgalmazót!");
     EXPECT_EQ(sablon(8, 0), "BT002018.DTA");
     EXPECT_EQ(sablon(16, 2), "BT002018.DTA");
+    EXPECT_EQ(sablon(1, 9), "BT002018.DTA"); // EKHO is for employees and commissions
     EXPECT_EQ(sablon(0, 10), "BT002018.DTA");
 }

@@ -47,7 +47,7 @@ struct JRtype {
     Byte kodkocka = 0;
     Byte ures6 = 0;
     Byte ures7 = 0;
-    Double ures8 = 0;
+    Double hatarfelett = 0; // of a benefit: what exceeds its tax-free or favoured part
     Double ures9 = 0;
     Integer ures10 = 0;
     ShortString<9> PRver = "7.01.0000";
@@ -75,9 +75,9 @@ static_assert(sizeof(JRtype) == 608 && offsetof(JRtype, ajszaz) == 112 && offset
 
 // What the calculation of a payroll reads and writes of its numbers
 inline constexpr Double JRtype::*JR_OSSZEGEK[] = {
-    &JRtype::ajszaz,  &JRtype::erteke,  &JRtype::sz_alap, &JRtype::szorzo,  &JRtype::sz_ert, &JRtype::ktsg_sz,
-    &JRtype::ktsg_ft, &JRtype::hmin,    &JRtype::hmax,    &JRtype::emax,    &JRtype::TBalap, &JRtype::Koralap,
-    &JRtype::NYJalap, &JRtype::EGBalap, &JRtype::SZJAalp, &JRtype::jovkieg,
+    &JRtype::ajszaz,  &JRtype::erteke,  &JRtype::sz_alap, &JRtype::szorzo,  &JRtype::sz_ert,      &JRtype::ktsg_sz,
+    &JRtype::ktsg_ft, &JRtype::hmin,    &JRtype::hmax,    &JRtype::emax,    &JRtype::TBalap,      &JRtype::Koralap,
+    &JRtype::NYJalap, &JRtype::EGBalap, &JRtype::SZJAalp, &JRtype::jovkieg, &JRtype::hatarfelett,
 };
 
 // Units (egyseg), kinds of income (jovtip), and how the cost of an income is known (ktsgtip)
