@@ -70,7 +70,7 @@ bool TJVMlapForm::bezarhato()
     return !uj() || JellegSzabalyai(m_jogviszony.jelleg).egyszerusitett ||
            std::ranges::any_of(JVMfile.munka().rekordok(),
                                [this](const JVMtype &m) { return Osszetartoznak(m, m_jogviszony); }) ||
-           kerdes("Kiegészítő adat nélkül a jogviszony nem számfejthető. Biztosan kilép?");
+           kockazatosKerdes("Kiegészítő adat nélkül a jogviszony nem számfejthető. Biztosan kilép?");
 }
 
 void TJVMlapForm::elszamolasValtozas()
@@ -182,8 +182,9 @@ void TJVMlapForm::rogzit()
             ez.JVMssz = 0; // it gets its own on saving
         const auto vannak = JVMfile.munka().rekordok();
         const JVMtype *masik = AtfedoMunkakor(ez, vannak);
-        if (masik && !kerdes(QString("Ebben az időszakban a(z) %1. kiegészítő adat is érvényes. Biztosan jó lesz így?")
-                                 .arg(masik->JVMssz))) {
+        if (masik &&
+            !kockazatosKerdes(QString("Ebben az időszakban a(z) %1. kiegészítő adat is érvényes. Biztosan jó lesz így?")
+                                  .arg(masik->JVMssz))) {
             EErvKezd->setFocus();
             return;
         }
