@@ -181,7 +181,7 @@ TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
 TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
 {
     megnyilaskor<TBankExpForm>([&](TBankExpForm &f) {
-        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         EXPECT_FALSE(f.EDatum->isEnabled());
         kep(f, "TBankExpForm");
         f.ESorszam->setText("0");

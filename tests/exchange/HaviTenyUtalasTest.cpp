@@ -10,7 +10,7 @@ struct HaviTenyUtalas : UtalasProba {
 TEST_F(HaviTenyUtalas, feltoltes_es_utalt_osszegek_billentyuzetrol)
 {
     megnyilaskor<THaviTenyUtalasForm>([&](THaviTenyUtalasForm &f) {
-        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         EXPECT_EQ(f.Lista->count(), 0); // nothing computed yet
         f.CBHonap->setCurrentIndex(0);
         valaszok.var("Válasszon hónapot!");

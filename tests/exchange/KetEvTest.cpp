@@ -3,6 +3,7 @@
 #include "maintenance/Visszaallitas.h"
 #include "masterdata/Dolgozok.h"
 #include "masterdata/Jogviszonyok.h"
+#include "payroll/Munkaido.h"
 #include "payroll/SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
 #include "store/mentes/Csomag.h"
@@ -78,12 +79,14 @@ public:
         const int honap = MaiDatum.mid(5, 2).toInt();
         const TorzsAdatok torzs;
         munkakor = *torzs.munkakorok.index().elso(ssz);
-        const HMItype ido = munkaido(honap);
+        const JVtype &jv = *torzs.jogviszonyok.index().elso(ssz);
+        HMItype ido = munkaido(honap);
+        AlkalmazashozIgazit(ido, honap, jv, munkakor);
         HMIfile.munka(honap).hozzafuz(ido);
         BJfile.letrehoz(honap);
         JRfile.letrehoz(honap);
-        const SzamfejtesAlap alap = SzamfejtesAdatok().alap(honap, 0, *torzs.dolgozok.index().elso(ssz),
-                                                            *torzs.jogviszonyok.index().elso(ssz), munkakor, ido);
+        const SzamfejtesAlap alap =
+            SzamfejtesAdatok().alap(honap, 0, *torzs.dolgozok.index().elso(ssz), jv, munkakor, ido);
         Elozmenyek elozmenyek;
         Szamfejtes sz = Szamfejt(alap, *kerdesek, elozmenyek);
         SzamfejtesTarolasa(alap, sz);
@@ -130,7 +133,7 @@ TEST_F(KetEv, december_es_januar_felvaltva)
     ASSERT_TRUE(BecsomagoljaZIP(CsomagUt(), [](const QString &) {}));
     januar();
     evkezdes();
-    EXPECT_EQ(belep("Januári", "8473820512", "2019.01.02", 200'000), 2);
+    EXPECT_EQ(belep("Januári", "8473820512", "2019.01.01", 200'000), 2);
     letiltas(2, "J", 60'000, 10'000);
     december();
     EXPECT_EQ(belep("Decemberi", "8473820513", "2018.12.03", 400'000), 3);

@@ -149,7 +149,7 @@ TEST_F(HaviEllenorzes, utalasok_elott)
     valaszok.igen(kerdes).var("Hibát találtam. Ennek ellenére folytassuk?");
     megnyilaskor<TMHVUform>([](TMHVUform &f) {
         megnyilaskor<THibaEllForm>([](THibaEllForm &f) {
-            EXPECT_EQ(f.CBHonap->currentText(), "Február");
+            EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
             EXPECT_EQ(f.Lista->count(), 2);
             kep(f, "THibaEllForm");
             gomb(Qt::Key_Escape);

@@ -32,7 +32,7 @@ TEST_F(HaviZarasProba, billentyuzetrol)
     valaszok.var("A hónapot nem zártam le.");
     zar([](THaviZarasForm &f) {
         EXPECT_EQ(fokusz(), f.CBHonap);
-        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         kep(f, "THaviZarasForm");
         gomb(Qt::Key_R, Qt::AltModifier);
         EXPECT_TRUE(f.isVisible());

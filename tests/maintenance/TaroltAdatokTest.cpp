@@ -61,7 +61,7 @@ TEST_F(TaroltAdatok, jogcimek_billentyuzetrol)
 {
     megnyilaskor<THJRform>([&](THJRform &f) {
         EXPECT_EQ(fokusz(), f.Lista);
-        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         EXPECT_EQ(f.Lista->count(), 4);
         kep(f, "THJRform");
         megnyilaskor<TJVvalForm>([](TJVvalForm &) {

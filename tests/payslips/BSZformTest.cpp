@@ -73,7 +73,7 @@ public:
 TEST_F(BSZform, IsWorkedFromTheKeyboard)
 {
     listaval([](TBSZform &bsz) {
-        EXPECT_EQ(bsz.CBHonap->currentText(), "Február");
+        EXPECT_EQ(bsz.CBHonap->currentText(), "Február (2018)");
         EXPECT_EQ(bsz.JVlista->count(), 5);
         gepel("kov");
         gomb(Qt::Key_Return);

@@ -116,7 +116,7 @@ TEST_F(BerlapLevelek, GoToTheirOwnEmployeeAndFailedOnesCanBeSentAgain)
     };
     ablakban([&](TBerlapMailForm &f) {
         EXPECT_TRUE(valaszok.uzenetek.value(0).contains("GDPR"));
-        EXPECT_EQ(f.CBhonap->currentText(), "Február");
+        EXPECT_EQ(f.CBhonap->currentText(), "Február (2018)");
         kep(f, "TBerlapMailForm");
         EXPECT_EQ(allapotok(f), (QStringList{" x", " x", " x", "", " x"}));
         const QStringList uzenetek = kuldes(f);

@@ -206,7 +206,7 @@ TEST_F(KifizetesiListakTest, ablak)
     const auto lista = [&](TBJform::Lista melyik, auto ellenorzes) {
         megnyilaskor<TBJform>([=](TBJform &f) {
             kep(f, "TBJform" + f.windowTitle());
-            EXPECT_EQ(f.CBHonap->currentText(), "Február");
+            EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
             EXPECT_FALSE(f.CBosszMSZ->isEnabled() || f.Emunkaszam->isEnabled());
             ellenorzes(f);
             megnyilaskor<TBJRendezesForm>([](TBJRendezesForm &r) {

@@ -220,7 +220,7 @@ TEST_F(MitHovaUtaljakTest, figyelmeztet)
 TEST_F(MitHovaUtaljakTest, ablak)
 {
     megnyilaskor<TMHVUform>([&](TMHVUform &f) {
-        EXPECT_EQ(f.CBHonap->currentText(), "Február");
+        EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         kep(f, "TMHVUform");
         EXPECT_TRUE(f.CBezerft->isEnabled() && f.CBezerft->isChecked());
         f.CBcsakLakossag->click();

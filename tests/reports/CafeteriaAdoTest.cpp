@@ -62,7 +62,7 @@ TEST_F(CafeteriaAdoTest, reszletesen)
 TEST_F(CafeteriaAdoTest, ablak_iranyitoszamra)
 {
     megnyilaskor<TCafAdoForm>([&](TCafAdoForm &f) {
-        EXPECT_EQ(f.CBhonap->currentText(), "Február");
+        EXPECT_EQ(f.CBhonap->currentText(), "Február (2018)");
         kep(f, "TCafAdoForm");
         f.EIRSZ->setText("12"); // the first of the two jobs
         megnyilaskor<TNyomt>([&](TNyomt &) {

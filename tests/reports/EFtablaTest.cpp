@@ -120,7 +120,7 @@ TEST_F(EFtablaTest, ablak_es_lapok)
         f.RendbenGomb->click();
 
         f.CBmelyik->setCurrentIndex(EFtablaValasztas::Havi);
-        EXPECT_EQ(f.CBHonap->currentText(), "Június");
+        EXPECT_EQ(f.CBHonap->currentText(), "Június (2018)");
         kep(f, "TEFtablaForm");
         EXPECT_EQ(lapok("EFhaviOssz").size(), 2);
         f.CBHonap->setCurrentIndex(0);

@@ -88,7 +88,7 @@ TEST_F(JovedelemEsJarulekTest, ablak_es_lapok)
         munkaszam(2, ssz, 1, "ABC", 100);
     }
     megnyilaskor<TJovJarForm>([&](TJovJarForm &f) {
-        EXPECT_EQ(f.CBkezdHo->currentText() + f.CBvegeHo->currentText(), "FebruárFebruár");
+        EXPECT_EQ(f.CBkezdHo->currentText() + f.CBvegeHo->currentText(), "Február (2018)Február (2018)");
         kep(f, "TJovJarForm");
         f.Emunkaszam->setText("ABC");
         megnyilaskor<TNyomt>([&](TNyomt &) {

@@ -100,9 +100,9 @@ TEST_F(MunkaugyiListaTest, ablak_szures_es_lapok)
     felvesz(41, {"Máshelyi"}, munkakor("5123", "RAKTÁR", "9021"));
     felvesz(42, {"Irodai"}, munkakor("5123", "IRODA"));
     megnyilaskor<TMunkaugyiForm>([](TMunkaugyiForm &f) {
-        EXPECT_EQ(f.CBkezdHo->currentText() + f.CBvegeHo->currentText(), "JúniusJúnius");
+        EXPECT_EQ(f.CBkezdHo->currentText() + f.CBvegeHo->currentText(), "Június (2018)Június (2018)");
         f.CBkezdHo->setCurrentIndex(5);
-        EXPECT_EQ(f.CBvegeHo->currentText(), "Május");
+        EXPECT_EQ(f.CBvegeHo->currentText(), "Május (2018)");
         f.EIRSZ->setText("10");
         f.EKtsgHely->setText("RAK");
         kep(f, "TMunkaugyiForm");

@@ -10,13 +10,20 @@ public:
     explicit HonapValaszto(const QString &nincs, const QStringList &tovabbiak = {})
         : ValasztoBox(HonapLista(nincs) + tovabbiak)
     {
+        evKiiras(); // a window finds its size before it is shown
     }
 
 protected:
     void showEvent(QShowEvent *esemeny) override
     {
+        evKiiras();
+        ValasztoBox::showEvent(esemeny);
+    }
+
+private:
+    void evKiiras()
+    {
         for (int honap = 1; honap <= 12; ++honap)
             setItemText(honap, QString("%1 (%2)").arg(HonapNevNagy(honap), AktualisEv));
-        ValasztoBox::showEvent(esemeny);
     }
 };

@@ -47,7 +47,7 @@ TEST(FeladatAblakTest, valasztasok_es_sorrend)
     };
     megnyilaskor<ProbaAblak>([&](ProbaAblak &f) {
         kep(f, "feladat");
-        EXPECT_EQ(f.CBhonap->currentText(), "Június");
+        EXPECT_EQ(f.CBhonap->currentText(), "Június (2018)");
         const QWidgetList sorrend{f.CBhonap, f.EIRSZ, f.CBreszletes, f.CBkezd,   f.CBvege,
                                   f.EDatum,  f.EVege, f.RendbenGomb, f.MegseGomb};
         for (QWidget *mezo : sorrend) {
