@@ -259,6 +259,7 @@ TEST_F(LetiltasAblakok, a_letiltassal_a_reszei_is_torlodnek)
         EXPECT_EQ(TKBfile.munka().rekordok().size(), 2u);
         megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
             lap.Ehatsz->setText("V-2");
+            lap.EHszaz->setText("33");
             lap.RogzitesGomb->click();
         });
         lista.HozzaadGomb->click();
