@@ -1,4 +1,4 @@
-#include "Nyomtatott.h"
+#include "TablaSorok.h"
 #include "payroll/Egyszerusitett.h"
 #include "payroll/SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
@@ -85,25 +85,6 @@ private:
     const std::tuple<DOLGtype, JVtype, JVMtype> m_alap{dolgozo, jogviszony, munkakor};
     Integer m_ssz = 0;
 };
-
-template <class F> QString lap(F jelentes)
-{
-    Nyomtatas ny(Tajolas::Fekvo);
-    jelentes(ny);
-    ny.NyomtatasVege();
-    return nyomtatottBetuk();
-}
-
-// The amounts behind a label; those at the foot of the last page hold the whole table.
-std::vector<double> sor(const QString &lap, const QString &cimke)
-{
-    EXPECT_TRUE(lap.contains(cimke)) << cimke.toStdString();
-    std::vector<double> osszegek;
-    for (QString cella : lap.section(cimke, -1).section('\n', 0, 0).split(' ', Qt::SkipEmptyParts))
-        osszegek.push_back(cella.remove('\'').toDouble());
-    osszegek.resize(13);
-    return osszegek;
-}
 
 // What stands on all payslips of the year, by the code or else the label of its line.
 std::map<QString, double> berlapokOsszege()

@@ -1,0 +1,268 @@
+#include "TablaSorok.h"
+#include "exchange/BankExport.h"
+#include "payroll/SzamfejtesProba.h"
+#include "payroll/Tarolas.h"
+#include "payslips/UtalasTabla.h"
+#include "reports/AdoEsJarulekAlapok.h"
+#include "reports/JarulekEsAdoTabla.h"
+#include "reports/JovedelemEsJarulek.h"
+#include "rules/Szabalyok.h"
+
+// A wage with a bonus comes to the same in every month, whether both stand in one payroll or in several, and in
+// whatever order those were made: for the employee, the employer, the bank, the payees of garnishments and the tax
+// authority.
+
+namespace
+{
+constexpr double JUTALOM = 100'000;
+
+class IkerHonapok : public SzamfejtesProba
+{
+protected:
+    IkerHonapok()
+    {
+        MaiDatum = "2018.12.31";
+        CONFIGrek.vanszak = true;
+        valaszok.igenek = {"A vállalkozó ", "Kezeljem a családi kedvezményt"};
+    }
+
+    struct Szemely {
+        const char *ki, *jutalom = "1154";
+        DOLGtype dolgozo = {};
+        JVtype jogviszony = {};
+        JVMtype munkakor = {};
+    };
+    // An employee who gets this wage and the bonus. What is special is set before it is stored.
+    void szemely(
+        const char *ki, const char *kod, double osszeg, const std::function<void(Szemely &)> &adatok = [](Szemely &) {})
+    {
+        std::tie(dolgozo, jogviszony, munkakor) = m_alap;
+        dolgozo.ssz = Integer(szemelyek.size()) + 1;
+        Szemely uj{ki};
+        adatok(uj);
+        felvesz(dolgozo.ssz);
+        ber(kod, osszeg);
+        ber(uj.jutalom, JUTALOM);
+        uj.dolgozo = dolgozo;
+        uj.jogviszony = jogviszony;
+        uj.munkakor = munkakor;
+        szemelyek.push_back(uj);
+    }
+
+    enum Mit { Egyben, Ber, Jutalom };
+    void fizet(int honap, const Szemely &kie, Integer modszer, Mit mit)
+    {
+        munkakor = kie.munkakor;
+        HMItype ido;
+        if (modszer == Modszer::Normal) {
+            ido = munkaido(honap);
+            HMIfile.munka(honap).hozzafuz(ido);
+        }
+        SzamfejtesAlap alap = SzamfejtesAdatok().alap(honap, modszer, kie.dolgozo, kie.jogviszony, kie.munkakor, ido);
+        if (modszer <= Modszer::Egyedi)
+            for (MunkaTetel &t : alap.tetelek)
+                if (t.noveli && mit != Egyben)
+                    t.jelolt = t.kod.kezdodik(kie.jutalom) == (mit == Jutalom);
+        Elozmenyek elozmenyek;
+        Szamfejtes sz = Szamfejt(alap, *kerdesek, elozmenyek);
+        SzamfejtesTarolasa(alap, sz);
+    }
+    void jutalom(int honap, const Szemely &kie, double osszeg = JUTALOM)
+    {
+        valaszok.ertekek["Jutalom számítás alapja"] = QString::number(osszeg);
+        valaszok.ertekek["EKHO jutalom, prémium számítás alapja"] = QString::number(osszeg);
+        fizet(honap, kie, Modszer::Jutalom, Jutalom);
+    }
+    static void torol(int honap, const Szemely &kie, Integer modszer)
+    {
+        const std::vector<BJtype> fejek = [&] {
+            const auto mind = BJfile.munka(honap).rekordok();
+            return std::vector<BJtype>(mind.begin(), mind.end());
+        }();
+        for (const BJtype &f : fejek)
+            if (f.ssz == kie.dolgozo.ssz && f.modszer == modszer)
+                SzamfejtesTorlese(honap, kie.jogviszony, f, true);
+    }
+
+    // What a month came to, by name
+    using Osszegek = std::map<QString, double>;
+    static Osszegek szemelye(int honap, const Szemely &kie)
+    {
+        const HonapAdatok ho(honap);
+        const Torveny &torveny = TorvenyEkkor(honap);
+        Osszegek o;
+        for (const BJtype &f : ho.fejek(kie.jogviszony)) {
+            o["nettó"] += Kifizetendo(f);
+            o["SZJA"] += f.szjam + f.szjak - f.szjakem - f.szjakek;
+            o["nyugdíjjárulék"] += f.nyugdd - f.cskj_nyj;
+            o["egészségbiztosítás"] += f.egbiztd - f.cskj_tegb - f.cskj_pegb;
+            o["munkaerőpiaci járulék"] += f.MEPJD;
+            o["egyéb levonás"] += f.egyeble;
+            o["szocho"] += FizetendoSzocho(f, ho.tetelek, torveny);
+            o["szakképzési hozzájárulás"] += f.Szakk;
+            o["egészségügyi szolgáltatási járulék"] += f.euszolg;
+            for (const JRtype &t : ho.tetelek(f))
+                if (t.kod.kezdodik("2", "3"))
+                    o["jogcím " + SzokozTorles(t.kod)] += t.sz_ert;
+        }
+        for (const TKMtype &m : ho.levonasok(kie.jogviszony))
+            o["letiltás"] += m.osszeg;
+        for (const DUtype &utalas : BerUtalasok({.honap = honap}))
+            if (utalas.ssz == kie.dolgozo.ssz)
+                o["utalás " + utalas.szamlaszam] += utalas.osszeg;
+        return o;
+    }
+    static Osszegek cege(int honap)
+    {
+        Osszegek o;
+        TablaFeltoltes(UTALfile.munka(), HonapAdatok(honap), TorzsAdatok(), {});
+        for (const UTALtype &sor : UTALfile.munka().rekordok())
+            o["utalandó " + sor.kod] = sor.osszegek[honap].havi;
+        const auto felvesz = [&](const char *mi, const std::vector<double> &oszlopok) {
+            for (std::size_t i = 0; i < oszlopok.size(); ++i)
+                o[mi + QString(" %1. oszlop").arg(i)] = oszlopok[i];
+        };
+        felvesz("alapok", sor(lap([=](auto &ny) { AdoEsJarulekAlapok(ny, {{honap, honap}}); }), "Összesen :"));
+        felvesz("jövedelem", sor(lap([=](auto &ny) {
+                                     JovedelemEsJarulek(ny, {.honapok = {honap, honap}});
+                                 }),
+                                 "Összesen:"));
+        const QString jarulekok = lap([=](auto &ny) { JarulekEsAdoTabla(ny, {.honapok = {honap, honap}}); });
+        for (const char *cimke : {"Tényleges szociális hozzájárulási adó", "Fizetendő szakképzési hozzájárulás",
+                                  "Egyéni nyugdíjbiztosítási járulék (10%)"})
+            felvesz(cimke, sor(jarulekok, cimke));
+        return o;
+    }
+    static void egyezik(const Osszegek &kell, Osszegek van, const QString &mi)
+    {
+        QString elteres;
+        Osszegek mind = kell;
+        mind.insert(van.begin(), van.end());
+        for (const auto &[nev, osszeg] : mind) {
+            const auto masik = kell.find(nev);
+            const double ennyi = masik == kell.end() ? 0 : masik->second;
+            if (std::abs(van[nev] - ennyi) > 1)
+                elteres += QString("\n  %1: %2, not %3").arg(nev).arg(van[nev]).arg(ennyi);
+        }
+        EXPECT_TRUE(elteres.isEmpty()) << qPrintable(mi + elteres);
+    }
+
+    std::vector<Szemely> szemelyek;
+
+private:
+    const std::tuple<DOLGtype, JVtype, JVMtype> m_alap{dolgozo, jogviszony, munkakor};
+};
+} // namespace
+
+TEST_F(IkerHonapok, ber_es_jutalom)
+{
+    szemely("letiltás, pénztár, bankszámlák, gyermekek", "1101", 300'000, [&](Szemely &) {
+        jogviszony.csalkedv = CsalKedv::CsakAdo;
+        CSALSZABtype csalad;
+        csalad.ssz = dolgozo.ssz;
+        csalad.eltart[1] = csalad.eltart[2] = 1;
+        csalad.mert[1] = csalad.mert[2] = 225'000;
+        CSALSZABfile.munka().hozzafuz(csalad);
+        TKtype letiltas;
+        letiltas.ssz = dolgozo.ssz;
+        letiltas.hatsz = JobbraToltes("1/2018", 20);
+        letiltas.hmin = 40'000;
+        TKfile.munka().hozzafuz(letiltas);
+        NYPtype nyugdij;
+        nyugdij.ssz = dolgozo.ssz;
+        nyugdij.jelleg = PenztarJelleg::Onkentes;
+        nyugdij.djarft = 5'000;
+        NYPfile.munka().hozzafuz(nyugdij);
+        nyugdij.djarft = 0;
+        nyugdij.mjarft = 10'000;
+        NYPfile.munka().hozzafuz(nyugdij);
+        DBtype szamla;
+        szamla.ssz = dolgozo.ssz;
+        szamla.szla = "11111111-11111111-11111111";
+        szamla.fixft = 60'000;
+        DBfile.munka().hozzafuz(szamla);
+        szamla.szla = "22222222-22222222-22222222";
+        szamla.fixft = 0;
+        szamla.szaz = 100;
+        DBfile.munka().hozzafuz(szamla);
+    });
+    szemely("nyugdíjas munkavállaló", "1101", 200'000, [&](Szemely &) {
+        jogviszony.jelleg = Jelleg::NyugdijasMunkaviszony;
+        dolgozo.ny_fajta = 1;
+    });
+    szemely("társas vállalkozó", "1201", 150'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::FofoglalkozasuTag; });
+    szemely("mellékfoglalkozású tag", "1201", 150'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::MellekTag; });
+    szemely("nyugdíjas tag", "1201", 150'000, [&](Szemely &) {
+        jogviszony.jelleg = Jelleg::NyugdijasTag;
+        dolgozo.ny_fajta = 1;
+    });
+    szemely("megbízott", "1251", 200'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::Megbizas; });
+    szemely("EKHO", "1141", 300'000, [&](Szemely &uj) {
+        jogviszony.jvfajt = FoglMod::EKHO;
+        uj.jutalom = "1143";
+    });
+    szemely("START kártya", "1101", 240'000, [&](Szemely &) {
+        jogviszony.jvfajt = FoglMod::StartKetszeres;
+        jogviszony.spkezd = "2018.01.01";
+        jogviszony.spvege = "2019.12.31";
+    });
+    szemely("rehabilitációs kártya", "1101", 240'000, [&](Szemely &) {
+        jogviszony.jvfajt = FoglMod::Rehab;
+        jogviszony.spkezd = "2018.01.01";
+    });
+    szemely("55 év feletti, négy órában", "1101", 90'250, [&](Szemely &) {
+        munkakor.napiora = 4;
+        munkakor.hetiora = 20;
+        ber("4408", 19.5);
+    });
+
+    const struct {
+        const char *mi;
+        std::function<void(int honap, const Szemely &kie)> fizetes;
+    } HONAPOK[] = {
+        {"egy számfejtésben", [&](int h, const Szemely &kie) { fizet(h, kie, Modszer::Normal, Egyben); }},
+        {"egyedi számfejtésben",
+         [&](int h, const Szemely &kie) {
+             fizet(h, kie, Modszer::Normal, Ber);
+             fizet(h, kie, Modszer::Egyedi, Jutalom);
+         }},
+        {"jutalomként",
+         [&](int h, const Szemely &kie) {
+             fizet(h, kie, Modszer::Normal, Ber);
+             jutalom(h, kie);
+         }},
+        {"előbb a jutalom",
+         [&](int h, const Szemely &kie) {
+             jutalom(h, kie);
+             fizet(h, kie, Modszer::Normal, Ber);
+         }},
+        {"a bér újra",
+         [&](int h, const Szemely &kie) {
+             fizet(h, kie, Modszer::Normal, Ber);
+             jutalom(h, kie);
+             torol(h, kie, Modszer::Normal);
+             fizet(h, kie, Modszer::Normal, Ber);
+         }},
+        {"visszavett és újra kifizetett jutalom",
+         [&](int h, const Szemely &kie) {
+             fizet(h, kie, Modszer::Normal, Ber);
+             jutalom(h, kie, 1.5 * JUTALOM);
+             jutalom(h, kie, -0.5 * JUTALOM);
+         }},
+    };
+    std::vector<Osszegek> elso;
+    int honap = 0;
+    for (const auto &[mi, fizetes] : HONAPOK) {
+        ++honap;
+        for (std::size_t i = 0; i < szemelyek.size(); ++i) {
+            fizetes(honap, szemelyek[i]);
+            const Osszegek o = szemelye(honap, szemelyek[i]);
+            if (honap == 1)
+                elso.push_back(o);
+            egyezik(elso[i], o, QString(szemelyek[i].ki) + ", " + mi);
+        }
+        if (honap == 1)
+            elso.push_back(cege(honap));
+        egyezik(elso.back(), cege(honap), mi);
+    }
+}
