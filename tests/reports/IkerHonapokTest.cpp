@@ -7,6 +7,8 @@
 #include "reports/JarulekEsAdoTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "rules/Szabalyok.h"
+#include "taxexport/ExportProba.h"
+#include "taxexport/HaviBevallas.h"
 
 // A wage with a bonus comes to the same in every month, whether both stand in one payroll or in several, and in
 // whatever order those were made: for the employee, the employer, the bank, the payees of garnishments and the tax
@@ -112,7 +114,26 @@ protected:
                 o["utalás " + utalas.szamlaszam] += utalas.osszeg;
         return o;
     }
-    static Osszegek cege(int honap)
+    // A payroll stands on the sheet of social tax allowances or beside it: whether it got one itself decides.
+    static QString bevallottOsszeg(int mezo)
+    {
+        switch (mezo) {
+        case 0:     // the head of the form,
+        case 24014: // and the kind of an allowance
+            return {};
+        case 23606:
+        case 23771:
+            return "szochoalap";
+        case 23607:
+        case 24026:
+        case 24032:
+            return "fizetendő szocho";
+        case 23772: // before its allowance
+            return {};
+        }
+        return QString::number(mezo);
+    }
+    Osszegek cege(int honap) const
     {
         Osszegek o;
         TablaFeltoltes(UTALfile.munka(), HonapAdatok(honap), TorzsAdatok(), {});
@@ -127,6 +148,11 @@ protected:
                                      JovedelemEsJarulek(ny, {.honapok = {honap, honap}});
                                  }),
                                  "Összesen:"));
+        const auto bevallas = [](const ExportValasztas &v, ExportMenet &menet) { HaviBevallas(v, menet); };
+        for (const BevallasMezok &ove : ExportaltFajlok(mappa, honap, bevallas, "*.IMP"))
+            for (const auto &[mezo, ertek] : ove)
+                if (const QString mi = bevallottOsszeg(mezo); !mi.isEmpty() && ertek < 20'180'000) // else a date
+                    o["bevallott " + mi] += ertek;
         const QString jarulekok = lap([=](auto &ny) { JarulekEsAdoTabla(ny, {.honapok = {honap, honap}}); });
         for (const char *cimke : {"Tényleges szociális hozzájárulási adó", "Fizetendő szakképzési hozzájárulás",
                                   "Egyéni nyugdíjbiztosítási járulék (10%)"})
