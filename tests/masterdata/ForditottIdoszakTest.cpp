@@ -45,6 +45,6 @@ TEST_F(ForditottIdoszak, nem_tarolhato)
     tagsag.kod = "E003";
     proba<TEGPlapForm>(tagsag, &TEGPlapForm::EKezd, &TEGPlapForm::Evege, &TEGPlapForm::RendbenGomb);
     JRtype jogcim;
-    jogcim.kod = "1101";
+    jogcim.kod = "1101    "; // padded, as it is stored
     proba(jogcim, &TJRlapForm::EIDkezd, &TJRlapForm::EIDvege, &TJRlapForm::RogzitesGomb);
 }
