@@ -402,8 +402,9 @@ TEST_F(BevallasEgyezesTest, szemelyenkent_minden_papir)
             p[LevontEkho] += m[15923] + m[15924] + m[15925] + m[15926];
             p[Egyszerusitett] += m[22025];
             p[FizetendoSzochoja] += m[23607] + m[24026] + m[24032];
-            if (i == 0) // 450 000 less what the tax base of 300 000 has taken
+            if (i == 0) { // 450 000 less what the tax base of 300 000 has taken
                 EXPECT_EQ(m[24177], 150'000);
+            }
         }
     }
     // In two months. Of the allowance of 450 000 the first wage takes 300 000, the contributions the rest.
