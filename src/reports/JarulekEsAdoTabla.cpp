@@ -90,8 +90,8 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     const auto &kod = t.kod;
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod));
-    sor(SzakkepzesiKedvezmeny, szakkepzesiKedvezmeny(t, munkakor, torveny),
-        SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van);
+    if (SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van)
+        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(t, munkakor, torveny));
     sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
     sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
     sor(EuSzolgaltatasi, osszeg, EuSzolgJarulekE(kod));

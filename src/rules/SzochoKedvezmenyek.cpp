@@ -1,5 +1,6 @@
 #include "rules/SzochoKedvezmenyek.h"
 
+#include "rules/Jogcimcsoportok.h"
 #include "store/Szamok.h"
 
 namespace
@@ -34,6 +35,8 @@ constexpr SzochoKedvezmeny KEDVEZMENYEK[] = {
 
 const SzochoKedvezmeny &SzochoKedvezmenySora(const ShortString<8> &kod)
 {
+    if (!SzochoKedvezmenyE(kod)) // most pay items are none
+        return *std::rbegin(KEDVEZMENYEK);
     return *std::ranges::find_if(KEDVEZMENYEK, [&](const SzochoKedvezmeny &k) { return kod.kezdodik(k.kod); });
 }
 
