@@ -162,6 +162,7 @@ TEST_F(KetEv, december_es_januar_felvaltva)
     // The package does not know Decemberi. Entered again, he is who he is in January.
     {
         const CsomagValasztas valasztas;
+        cegevUjranyitasa = [] {}; // a test of the start may have left the program's
         VisszatoltesFajlbol(mappa.ut(""), false, [](const QString &) {});
     }
     EXPECT_EQ(emberek(), "1Régi");
