@@ -4,6 +4,11 @@
 #include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
+double JovedelemJaruleka(double brutto, const Torveny &torveny)
+{
+    return Kerekites(0, brutto * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
+}
+
 double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
     return Kerekites(0, fej.csalkedv * torveny.Szja / 100);

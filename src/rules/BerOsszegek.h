@@ -61,6 +61,9 @@ inline double Kifizetendo(const BJtype &f)
     return Jarandosag(f) - Levonasok(f);
 }
 
+// The contributions of what partners and sole proprietors take as income: their family allowance is set off against
+// these, not against those of the minimum bases.
+double JovedelemJaruleka(double brutto, const Torveny &torveny);
 // What the family allowance of a payroll takes off the income tax.
 double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny);
 // Payrolls of premiums and rewards have no pay item of it. Lists of the month's items take these in addition.

@@ -1,4 +1,5 @@
 #include "platform/Kerdes.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
@@ -164,9 +165,7 @@ void csaladiKedvezmeny(MezoSorok &mezok, const SzemelyHonap &szemely)
     mezok.irEgyszer(24178, jarulekra);
     if (tag)
         mezok.irEgyszer(24179, tagoke);
-    // Entrepreneurs use it on the contributions of their income, not on those of the minimum bases.
-    const double felso = Kerekites(0, vallalkozoke * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
-    mezok.irEgyszer(24180, alkalmazott ? jarulekra : std::min(jarulekra, felso));
+    mezok.irEgyszer(24180, alkalmazott ? jarulekra : std::min(jarulekra, JovedelemJaruleka(vallalkozoke, torveny)));
 }
 
 // Child-care benefit, for graduates apart. A company that pays social insurance benefits itself reports more of it;
