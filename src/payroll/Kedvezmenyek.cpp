@@ -60,6 +60,32 @@ double startHatar(const Szamolas &sz)
     return 0;
 }
 
+// What the card's relationship leaves this payroll of the month's base, before the days are taken off on which the card
+// was not in force. So is `eddig`, what the others have had.
+struct KartyaResz {
+    double alap;       // within the gross,
+    double lejaroAlap; // and within the base of the tax
+};
+KartyaResz kartyaResze(const Szamolas &sz, const SzemelySzamfejtesei &tobbi, double eddig)
+{
+    const BJtype &f = sz.fej;
+    // The limit is cut by the relationship's days, the pay is not.
+    const HMItype honap = eddig == 0 && sz.munkaido.naptarinap != 0 ? sz.munkaido : sz.jogviszonyMunkaideje();
+    const double hatar = honap.kiesonap == 0
+                             ? startHatar(sz)
+                             : Hanyados(startHatar(sz), honap.naptarinap) * (honap.naptarinap - honap.kiesonap);
+    const auto kimarad = [](const BJtype &fej) {
+        return CONFIGrek.bsz44 == Betegszabadsag44::Kimarad ? double(fej.betegsz) : 0;
+    };
+    const double legfeljebb = std::max(hatar - kimarad(f) - tobbi.osszeg(kimarad), 0.0);
+    const double maradt = eddig == 0 ? legfeljebb : Kerekites(0, legfeljebb - eddig);
+    const auto resze = [&](const auto &fizetes) {
+        return KeretResze(maradt, fizetes(f), tobbi.osszeg(fizetes), eddig);
+    };
+    return {resze([&](const BJtype &fej) { return std::min<double>(fej.TBalap, fej.brutto) - kimarad(fej); }),
+            resze([&](const BJtype &fej) { return fej.TBalap - kimarad(fej); })};
+}
+
 // The first period of a START card: a year, or nine months for graduates.
 QString elsoIdoszakVege(const Szamolas &sz)
 {
@@ -106,10 +132,8 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         f.szjakem += t.sz_ert;
     }
     if (f.csalkedv != 0) {
-        JRtype uj = SajatTetel(sz, "6200", "Családi SZJA kedvezmény");
-        uj.mibol = Mibol::Adoalap;
-        uj.sz_alap = f.csalkedv;
-        uj.sz_ert = Kerekites(0, f.csalkedv * sz.torveny.Szja / 100);
+        JRtype uj = CsaladiSZJAkedvezmenyTetel(f, sz.torveny);
+        Belyegez(uj);
         sz.tetelek.emplace_back(uj, false);
     }
 }
@@ -182,27 +206,11 @@ void STARTalapSzamitas2013(Szamolas &sz)
 
     const QString tol = std::max<QString>(NapSzoveg(sz.honap, 1), jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
-    const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(f.jvssz);
-    const double adott = tobbi.osszeg(startAlap);
-    // The limit is cut by the relationship's days, the pay is not. Both count before the part of the month in which the
-    // card is in force is taken of them.
-    const HMItype honap = adott == 0 && m.naptarinap != 0 ? m : sz.jogviszonyMunkaideje();
-    const double hatar = honap.kiesonap == 0
-                             ? startHatar(sz)
-                             : Hanyados(startHatar(sz), honap.naptarinap) * (honap.naptarinap - honap.kiesonap);
     const int fedettNapok = napok(std::max<QString>(tol, jv.spkezd), std::min<QString>(ig, jv.spvege));
     const double fedett = Hanyados(fedettNapok, napok(tol, ig));
-    const double eddig = Hanyados(adott, fedett);
-    const auto kimarad = [](const BJtype &fej) {
-        return CONFIGrek.bsz44 == Betegszabadsag44::Kimarad ? double(fej.betegsz) : 0;
-    };
-    const double legfeljebb = std::max(hatar - kimarad(f) - tobbi.osszeg(kimarad), 0.0);
-    const double maradt = adott == 0 ? legfeljebb : Kerekites(0, legfeljebb - eddig);
-    const auto resze = [&](const auto &fizetes) {
-        return KeretResze(maradt, fizetes(f), tobbi.osszeg(fizetes), eddig);
-    };
-    double lejaroAlap = resze([&](const BJtype &fej) { return fej.TBalap - kimarad(fej); });
-    double alap = resze([&](const BJtype &fej) { return std::min<double>(fej.TBalap, fej.brutto) - kimarad(fej); });
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(f.jvssz);
+    const double adott = tobbi.osszeg(startAlap);
+    auto [alap, lejaroAlap] = kartyaResze(sz, tobbi, Hanyados(adott, fedett));
     if (f.TBalap < 0) { // taken back from where it was given
         for (const auto resz : START_ALAPOK)
             f.*resz = EgeszreKerekites(alap * fedett * Hanyados(tobbi.osszeg(resz), adott));
