@@ -1,5 +1,6 @@
 #include "maintenance/HaviEllenorzes.h"
 
+#include "masterdata/Letiltasok.h"
 #include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
@@ -119,7 +120,7 @@ private:
     const TorzsAdatok m_torzs;
     const Tabla<NYPtype> m_nyugdijpenztarak{NYPfile};
     const Tabla<EGPtype> m_egeszsegpenztarak{EGPfile};
-    const Tabla<TKtype> m_letiltasok{TKfile};
+    const Tabla<TKtype> m_letiltasok = TorolteketIs(); // what was paid off may be deleted
     std::set<std::pair<Integer, Integer>> m_munkakorNelkul;
     QString m_ho;
 };

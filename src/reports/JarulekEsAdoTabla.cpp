@@ -97,7 +97,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     sor(Penzbeli, mindketto, kod.kezdodik("3112"));
     sor(PenzbeliKedvezmeny, osszeg, kod.kezdodik("6302"));
     sor(Munkaeropiaci, mindketto, kod.kezdodik("3113"));
-    sor(Kulonadozo, mindketto, kod.kezdodik("6102", "6103", "6104", "6105"));
+    sor(Kulonadozo, mindketto, kod.kezdodik("6102", "6103", "6104", "6105", "6108"));
     sor(ElozoEvi, osszeg, kod.kezdodik("9202"));
     sor(ElozoEvi, {0, -t.sz_ert}, kod.kezdodik("6299"));
     sor(LevontEHO, mindketto, kod.kezdodik("5111", "5112", "5114", "5115", "5118"));

@@ -73,6 +73,8 @@ struct HaviEllenorzes : CegProba {
 TEST_F(HaviEllenorzes, minden_hiba)
 {
     EXPECT_EQ(hibak({2, 2}), QStringList());
+    TKfile.munka().torolMind([](const TKtype &) { return true; }); // paid off
+    EXPECT_EQ(hibak({2, 2}), QStringList());
 
     dolgozo(2, "Nagy", "Pál");
     dolgozo(2, "Kiss", "Éva");
