@@ -2,6 +2,7 @@
 
 #include "masterdata/Letiltasok.h"
 #include "payroll/SzamfejtesSor.h"
+#include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
@@ -95,6 +96,8 @@ private:
                 szazalek += szamla.szaz;
         if (szazalek > 100)
             hiba(fej, m_ho + " a bankszámlákra több mint 100% az utalás");
+        if (KesobbiSzamlara(fej, honap, m_torzs))
+            hiba(fej, m_ho + " a bankszámlája csak később érvényes, ezért nincs utalása");
         std::vector<MSZHtype> munkaszamok;
         std::ranges::copy(honap.munkaszamok(fej), std::back_inserter(munkaszamok));
         if (!MegosztasTeljes(munkaszamok, fej.ssz, fej.jvssz))
