@@ -285,10 +285,9 @@ HonapTartomany KIVAhonapok(int idoszak)
     else if (idoszak >= KIVA_NEGYEDEV)
         honapok = {3 * (idoszak - KIVA_NEGYEDEV) + 1, 3 * (idoszak - KIVA_NEGYEDEV) + 3};
 
-    const QString kezd = CONFIGrek.kivakezd.szoveg().left(7), vege = CONFIGrek.kivavege.szoveg().left(7);
-    while (honapok.tol <= 12 && HonapSzoveg(honapok.tol) < kezd)
+    while (honapok.tol <= honapok.ig && !KivasCeg(honapok.tol))
         ++honapok.tol;
-    while (honapok.ig >= 1 && !UresDatumE(CONFIGrek.kivavege) && HonapSzoveg(honapok.ig) > vege)
+    while (honapok.tol <= honapok.ig && !KivasCeg(honapok.ig))
         --honapok.ig;
     return honapok;
 }
