@@ -216,9 +216,11 @@ void TJVlapForm::ellenoriz()
         uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
     if (rek.tavdij == 0)
         elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
-    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.EHtarsazon.szoveg().isEmpty())
+    const bool megosztott =
+        rek.ehfajta == ElsoHazasKedv::Megosztva && valtozott(&JVtype::ehfajta, &JVtype::EHtarsazon, &JVtype::EHervdat);
+    if (megosztott && rek.EHtarsazon.ures())
         elutasit(EEHtarsAzon, "Megosztott első házas kedvezményhez meg kell adni a társ adóazonosítóját!");
-    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.EHervdat.szoveg().isEmpty())
+    if (megosztott && rek.EHervdat.ures())
         elutasit(EEHervDat, "Adja meg, mikortól érvényes az első házas kedvezmény!");
     for (const QString &figyelmeztetes : NyugdijasFigyelmeztetesek(m_dolgozo, rek))
         uzenet(figyelmeztetes);
@@ -227,10 +229,10 @@ void TJVlapForm::ellenoriz()
 void TJVlapForm::rogzit()
 {
     ment();
-    if (!uj()) {
+    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege))
         idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege);
+    if (valtozott(&JVtype::belep, &JVtype::kilep))
         idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep);
-    }
     ellenoriz();
     kodElteres();
     if (rek.EvesEHO != 0)
