@@ -137,6 +137,7 @@ TEST_F(ErtelmetlenBeiras, regi_hiba_nem_all_mas_mezo_utjaban)
     jogviszony.belep = jogviszony.JVkezd = "2017.01.01";
     jogviszony.azon = JogviszonyKod(DOLGtype(), jogviszony, 1);
     jogviszony.ehfajta = ElsoHazasKedv::Megosztva;
+    jogviszony.EHervdat = "02.29";
     jogviszony.spkezd = "2017.02.30";
     jogviszony.spvege = "2016.01.01";
     EXPECT_EQ(masMezo(JVfile, jogviszony, &TJVlapForm::EMszMod).spkezd, "2017.02.30");

@@ -17,9 +17,10 @@ TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
             EEHervDat->beallit(rek.EHervdat.szoveg().isEmpty() ? QString() : AktualisEv + "." + rek.EHervdat.szoveg());
         },
         [this] {
-            if (!EEHervDat->ures() && !DatumLetezik(EEHervDat->teljes()))
+            const QString nap = EEHervDat->ures() ? QString() : EEHervDat->teljes().mid(5);
+            if (nap != rek.EHervdat && !nap.isEmpty() && !DatumLetezik(EEHervDat->teljes())) // 02.29 of another year
                 elutasit(EEHervDat, "Nincs ilyen nap: " + EEHervDat->teljes());
-            rek.EHervdat = EEHervDat->ures() ? QString() : EEHervDat->teljes().mid(5);
+            rek.EHervdat = nap;
         });
 
     betuSzelesseg(EJarFizNev, 36); // both columns must fit a small screen
