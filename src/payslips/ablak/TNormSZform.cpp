@@ -283,7 +283,7 @@ void TNormSZform::ujra()
 void TNormSZform::rogzites()
 {
     m_valtozott = true;
-    SzamfejtesTarolasa(*m_alap, m_eredmeny);
+    SzamfejtesTarolasa(*m_alap, m_eredmeny, m_elozmenyek);
     m_allapot = Tarolva;
     mutat();
     BezarasGomb->setFocus();

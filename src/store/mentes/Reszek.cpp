@@ -108,9 +108,12 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
         return false;
     }
     const QString cegNeve = lemezen("ceg_neve.txt");
-    if (QFile::exists(cegNeve) &&
-        !kerdes("Van korábbi mentés a lemezen. A cég: \n" + tartalma(cegNeve) + "\nFelülírhatom?"))
-        return false;
+    if (QFile::exists(cegNeve)) {
+        const QString cege = tartalma(cegNeve);
+        const auto felulirhato = regi && cege != CEGrek.nev.szoveg() ? kockazatosKerdes : kerdes;
+        if (!felulirhato("Van korábbi mentés a lemezen. A cég: \n" + cege + "\nFelülírhatom?"))
+            return false;
+    }
 
     QFile forras(csomag);
     if (!forras.open(QIODevice::ReadOnly)) {
