@@ -68,7 +68,7 @@ TEST_F(ErtelmetlenBeiras, szazalekok_es_orak)
     JRtype jogcim;
     jogcim.kod = "1101    ";
     auto &lap = ablak<TJRlapForm>();
-    for (QLineEdit *mezo : {lap.ETBalap, lap.ENYJalap, lap.EEGBalap, lap.ESZJAalp})
+    for (QLineEdit *mezo : {lap.ETBalap, lap.Ekoralap, lap.ENYJalap, lap.EEGBalap, lap.ESZJAalp})
         proba(jogcim, &TJRlapForm::RogzitesGomb, hatar(100), {{mezo, "1000"}});
     jogcim.egyseg = Egyseg::Szazalek;
     proba(jogcim, &TJRlapForm::RogzitesGomb, "20000 %-ot adott meg, nem forintot. Biztosan jó lesz így?",

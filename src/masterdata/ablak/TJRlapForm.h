@@ -46,7 +46,7 @@ public:
     ValasztoBox *CBktsg_alapokbol_is = valaszto("Számított költség", rek.ktsg_alapokbol_is, KoltsegLevonasok);
     QGroupBox *alapok = csoport("Hány %-a számít bele");
     SzamEdit *ETBalap = legfeljebb(100, szam("Szocho alap", rek.TBalap, TIZEDES));
-    SzamEdit *Ekoralap = szam("Korkedv. jár. alaphoz", rek.Koralap, TIZEDES);
+    SzamEdit *Ekoralap = legfeljebb(100, szam("Korkedv. jár. alaphoz", rek.Koralap, TIZEDES));
     SzamEdit *ENYJalap = legfeljebb(100, szam("Nyugdíjjár. alaphoz", rek.NYJalap, TIZEDES));
     SzamEdit *EEGBalap = legfeljebb(100, szam("Egbizt. alaphoz", rek.EGBalap, TIZEDES));
     SzamEdit *ESZJAalp = legfeljebb(100, szam("Összevont adóalaphoz", rek.SZJAalp, TIZEDES));

@@ -204,15 +204,18 @@ void TSZABform::aranyositas()
         Ekieg->setText(SzamSzoveg(Kerekites(0, *napok)));
 }
 
-// Of children who are shared with somebody, one has the full amount and another one a part of it: the sheet gave the
-// full one back when the next child was entered.
+// A shared child has the full amount beside one with a part of it: the sheet gave the full one back when the next child
+// was entered. Where some have no sharer, only the others are shared.
 bool TSZABform::egyikTeljes(const CSALSZABtype &teljes) const
 {
-    bool egesz = false, resz = false;
+    const auto vanTarsa = [this](int i) { return !rek.tarsado[i].ures() || !rek.tarsneve[i].ures(); };
+    bool barkinek = false, egesz = false, resz = false;
     for (int i = 1; i <= rek.mert.size(); ++i)
-        if (!rek.tarsado[i].ures() || !rek.tarsneve[i].ures()) {
-            egesz |= rek.mert[i] != 0 && rek.mert[i] >= teljes.mert[i];
-            resz |= rek.mert[i] != 0 && rek.mert[i] < teljes.mert[i];
+        barkinek |= vanTarsa(i);
+    for (int i = 1; i <= rek.mert.size(); ++i)
+        if (rek.mert[i] != 0) {
+            egesz |= rek.mert[i] >= teljes.mert[i] && (vanTarsa(i) || !barkinek);
+            resz |= rek.mert[i] < teljes.mert[i];
         }
     return egesz && resz;
 }
