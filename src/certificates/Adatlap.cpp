@@ -226,7 +226,7 @@ void feljegyzesek(Nyomtatas &ny, const Igazolando &kie)
     bool tag = false;
     for (const NYPtype &t : kie.adatok->nyugdijpenztarak(kie.dolgozo))
         if (t.jelleg == PenztarJelleg::Kotelezo && (UresDatumE(t.vege) || t.vege.szoveg().left(4) >= AktualisEv)) {
-            ny.sor("    Magánnyugdíjpénztári nyilvántartási szám: " + t.nysz + " Belépés: " + t.kezd);
+            ny.sor("    Magánnyugdíjpénztári nyilvántartási szám: " + SzokozTorles(t.nysz) + " Belépés: " + t.kezd);
             tag = true;
         }
     if (!tag)

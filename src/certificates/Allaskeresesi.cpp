@@ -61,7 +61,7 @@ void adatlap(Nyomtatas &ny, const Igazolando &kie)
     ny.sor("       5. Neve:              " + DolgozoNeve(d));
     ny.sor("       6. Születési neve:    " + SzuletesiNev(d));
     ny.sor("       7. Anyja neve:        " + AnyjaNeve(d));
-    ny.sor("       8. Szül.hely, idő:    " + d.szulhely + "; " + d.szulido);
+    ny.sor("       8. Szül.hely, idő:    " + SzokozTorles(d.szulhely) + "; " + d.szulido);
     ny.sor("       9. TAJ szám:          " + d.tajszam);
     ny.sor("      10. Állandó lakóhelye: " + AllandoCim(d));
     ny.sor("      11. Tartózkod. helye:  " + TartozkodasiCim(d));

@@ -50,7 +50,7 @@ void nyilatkozat(Nyomtatas &ny, const QString &melyik, const BelepoAdatok &kie)
         {"szulido", d.szulido},
         {"adoazon", d.adoazon},
         {"adoszam", d.adoszam},
-        {"cegnev", CEGrek.nev},
+        {"cegnev", SzokozTorles(CEGrek.nev)},
         {"cegcim", CegCime()},
         {"cegadoszam", CEGrek.adosz},
         {"helye", adatkezelesHelye(kie)},
@@ -103,7 +103,7 @@ void foglalkoztatas(Nyomtatas &ny, const JVtype &jogviszony, const JVMtype &munk
 {
     ny.sor("    Foglalkoztatás jellege : " + JogviszonyRovidNev(jogviszony.jelleg));
     ny.sor("    Munkaköre (FEOR)       : (" + JobbraToltes(munkakor.feor, 8) + ") " + munkakor.munkakor);
-    ny.sor("    A foglalkoztatás helye : " + munkakor.mhnev + " (" + munkakor.mhirsz + ')');
+    ny.sor("    A foglalkoztatás helye : " + SzokozTorles(munkakor.mhnev) + " (" + munkakor.mhirsz + ')');
     ny.sor();
     ny.sor("    A munkaviszony kezdete : " + jogviszony.belep);
     ny.sor();

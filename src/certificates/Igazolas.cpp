@@ -154,7 +154,7 @@ bool CegnevesAlairas(Nyomtatas &ny)
     if (CONFIGrek.kif_nev != KilepoAlairas::Cegnev)
         return false;
     ny.sor(KarakterSor(' ', 65) + KarakterSor('_', 18));
-    ny.sor(KarakterSor(' ', 64) + Kozepre(CONFIGrek.cegnev, 20));
+    ny.sor(KarakterSor(' ', 64) + Kozepre(SzokozTorles(CONFIGrek.cegnev), 20));
     return true;
 }
 
@@ -163,7 +163,7 @@ void SzemelyesSorok(Nyomtatas &ny, const DOLGtype &d, bool tajjal)
     ny.sor("Név:               " + DolgozoNeve(d));
     ny.sor("Születési név:     " + SzuletesiNev(d));
     ny.sor("Anyja neve:        " + AnyjaNeve(d));
-    ny.sor("Szül.hely, idő:    " + d.szulhely + "; " + d.szulido);
+    ny.sor("Szül.hely, idő:    " + SzokozTorles(d.szulhely) + "; " + d.szulido);
     if (tajjal)
         ny.sor("TAJ szám:          " + d.tajszam);
     ny.sor("Állandó lakóhelye: " + AllandoCim(d));

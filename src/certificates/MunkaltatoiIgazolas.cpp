@@ -13,7 +13,7 @@ constexpr const char *URES_SOR = "   │                      │               
 void fejlec(Nyomtatas &ny, const Igazolando &kie, int oldal)
 {
     // A long name or address needs more of the 86 letters of a line.
-    const auto hossz = std::max(CEGrek.nev.szoveg().size(), CegCime().size());
+    const auto hossz = std::max(SzokozTorles(CEGrek.nev).size(), CegCime().size());
     const QString behuzas = KarakterSor(' ', std::clamp(75 - int(hossz), 0, 45));
     ny.sor(NormalMeret + "Oldal: " + BalraToltes(oldal, 2) + VastagBe +
            "                                    Munkáltató adatai " + VastagKi);

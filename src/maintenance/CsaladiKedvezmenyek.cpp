@@ -9,12 +9,23 @@
 
 namespace
 {
-CSALSZABtype::Tagok<Double> szabalySzerint(const CSALSZABtype &csalad)
+// Counted by his quality, although his period ends before the year does.
+bool lejaroTag(const CSALSZABtype &csalad, int tag)
+{
+    return KedvezmenyreJogosit(csalad, tag) && !UresDatumE(csalad.vege[tag]) &&
+           csalad.vege[tag] < Datum(EvUtolsoNapja());
+}
+
+CSALSZABtype::Tagok<Double> szabalySzerint(const CSALSZABtype &csalad, bool lejarokNelkul = false)
 {
     CSALSZABtype szabaly = csalad;
+    for (int i = 1; i <= csalad.eltart.size(); ++i)
+        if (lejarokNelkul && lejaroTag(csalad, i))
+            szabaly.eltart[i] = Eltartas::NemSzamit;
     CsaladiKedvezmenySzamitas(szabaly);
     for (int i = 1; i <= csalad.mert.size(); ++i)
-        if (csalad.mert[i] == 0 || (!UresDatumE(csalad.vege[i]) && csalad.vege[i] < Datum(EvElsoNapja())))
+        if (csalad.mert[i] == 0 || (lejarokNelkul && lejaroTag(csalad, i)) ||
+            (!UresDatumE(csalad.vege[i]) && csalad.vege[i] < Datum(EvElsoNapja())))
             szabaly.mert[i] = csalad.mert[i];
     return szabaly.mert;
 }
@@ -28,13 +39,23 @@ bool ElteroKedvezmeny::nevNelkuli() const
     return false;
 }
 
+bool ElteroKedvezmeny::lejaro() const
+{
+    for (int i = 1; i <= tarolt.nev.size(); ++i)
+        if (lejaroTag(tarolt, i))
+            return true;
+    return false;
+}
+
 std::vector<ElteroKedvezmeny> ElteroKedvezmenyek()
 {
     const Tabla<CSALSZABtype> csaladok(CSALSZABfile);
     std::vector<ElteroKedvezmeny> elterok;
     for (const DOLGtype &dolgozo : DOLGfile.helyi().rekordok())
         if (const CSALSZABtype *csalad = csaladok.elso(dolgozo))
-            if (const auto uj = szabalySzerint(*csalad); !std::ranges::equal(uj, csalad->mert))
+            if (const auto uj = szabalySzerint(*csalad);
+                !std::ranges::equal(uj, csalad->mert) ||
+                !std::ranges::equal(szabalySzerint(*csalad, true), csalad->mert))
                 elterok.push_back({dolgozo, *csalad, uj});
     return elterok;
 }

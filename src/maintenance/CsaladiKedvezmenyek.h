@@ -17,9 +17,12 @@ struct ElteroKedvezmeny {
                std::ranges::find(tarolt.eltart, Integer(Eltartas::FelvaltvaGondozott)) != tarolt.eltart.end();
     }
     bool nevNelkuli() const;
+    // Somebody's period ends before the year does, but he counts by his quality: a student may go on doing so, anybody
+    // else would raise the amounts of the others.
+    bool lejaro() const;
 };
 
-// The employees whose amounts differ from the rule.
+// The employees whose amounts differ from the rule, with or without those whose period ends.
 std::vector<ElteroKedvezmeny> ElteroKedvezmenyek();
 
 // Gives the new amounts to them all, or to none: false when a colleague has changed one of them since. The periods

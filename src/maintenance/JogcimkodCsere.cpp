@@ -27,9 +27,16 @@ bool azonosMukodes(const JRtype &a, const JRtype &b)
 {
     const auto mukodes = [](const JRtype &t) {
         return std::tuple(bool(t.noveli), t.mibol, bool(t.foglalk), t.szamol, t.ajogc.bajtok().trimmed(), t.TBalap,
-                          t.NYJalap, t.EGBalap, t.SZJAalp);
+                          t.NYJalap, t.EGBalap, t.SZJAalp, t.jovtip, t.ktsg_sz);
     };
     return mukodes(a) == mukodes(b);
+}
+
+// Lines of a code that the list no longer knows: what else they hold may have been set for their employee.
+bool azonosHatas(const JRtype &tetel, const JRtype &uj)
+{
+    return bool(tetel.noveli) == bool(uj.noveli) && tetel.mibol == uj.mibol && tetel.szamol == uj.szamol &&
+           tetel.jovtip == uj.jovtip;
 }
 
 struct Csere {
@@ -95,7 +102,9 @@ void JogcimkodCsereEllenorzes(const ShortString<8> &regi, const JRtype &uj)
         throw Elutasitas(PROGRAM_SZAMOLJA);
     const auto jogcimek = CegesJogcimek();
     const auto ez = std::ranges::find(jogcimek, regi, &JRtype::kod);
-    if (ez != jogcimek.end() && !azonosMukodes(*ez, uj))
+    const auto masHatasu = [&](const JRtype &t) { return t.kod == regi && !azonosHatas(t, uj); };
+    if (ez != jogcimek.end() ? !azonosMukodes(*ez, uj)
+                             : std::ranges::any_of(BERTABLAfile.munka().rekordok(), masHatasu))
         throw Elutasitas("A csere elmarad, mert a két jogcím másképp működik: más az előjele, az alapja vagy az "
                          "adózása!");
 }

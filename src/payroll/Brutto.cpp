@@ -215,9 +215,14 @@ void vallalkozoiAlapok(Szamolas &sz)
              kerdes("Nem állított be garantált bérminimumot járulékalapnak, de a dolgozó iskolai végzettsége középfokú "
                     "vagy afeletti. Számoljak a garantált bérminimummal?"))
         alap = torveny.GarantaltBerminimum;
+    const bool nincsJovedelem = normal && f.brutto == 0;
     const bool csendben =
-        normal && f.brutto == 0 &&
+        nincsJovedelem &&
         (m.naptarinap == m.kiesonap || kerdes("A vállalkozó/tag nem vesz ki jövedelmet. Számoljak utána fizetendőt?"));
+    // Who has just refused it does not agree by Enter.
+    const auto emeljem = [&](const QString &szoveg) {
+        return nincsJovedelem ? kockazatosKerdes(szoveg) : kerdes(szoveg);
+    };
 
     struct Also {
         Double BJtype::*mezo;
@@ -235,8 +240,8 @@ void vallalkozoiAlapok(Szamolas &sz)
         f.*a.mezo -= megemelve;
         if (f.*a.mezo + tobbiAlapja < also &&
             (csendben || megemelve > 0 ||
-             kerdes(QString("A vállalkozó ") + a.nev + " alapja kisebb, mint havi " + SzamFormazasElval(0, '\'', also) +
-                    " Ft. Megemelhetem erre az összegre?")))
+             emeljem(QString("A vállalkozó ") + a.nev + " alapja kisebb, mint havi " +
+                     SzamFormazasElval(0, '\'', also) + " Ft. Megemelhetem erre az összegre?")))
             f.*a.mezo = also - tobbiAlapja;
     }
 }

@@ -46,6 +46,20 @@ bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej)
     });
 }
 
+double UtolsoEgyszerusitettOrak(int honap, const BJtype &fej)
+{
+    const auto munkakore = [](const BJtype &f) { return std::tie(f.ssz, f.jvssz, f.JVMssz); };
+    for (; honap > 0; --honap) {
+        BJtype utolso;
+        for (const BJtype &masik : BJfile.munka(honap).rekordok())
+            if (munkakore(masik) == munkakore(fej) && masik.EFOora > 0 && masik.efvege >= utolso.efvege)
+                utolso = masik;
+        if (utolso.EFOora > 0)
+            return utolso.EFOora;
+    }
+    return 0;
+}
+
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny)
 {
     return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? torveny.EFOmentesSzakkepzett : torveny.EFOmentes);

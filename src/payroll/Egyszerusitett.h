@@ -12,6 +12,9 @@
 int EgyszerusitettNapok(const BJtype &fej);
 // Whether another payroll of the month has paid the employee for one of these days.
 bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej);
+// The daily hours of the last day in the month, or in the year before it, that the job has stored; 0 when there is
+// none.
+double UtolsoEgyszerusitettOrak(int honap, const BJtype &fej);
 // What is free of tax for these days, by the qualification that the job needs.
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny);
 double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny);

@@ -173,8 +173,11 @@ void TartasiKotelezettseg(Szamolas &sz)
     for (const TKMtype &levonas : letiltas.tobbi.levonasok)
         megkapta -= LevontOsszeg(levonas);
     double vedett = std::clamp(sz.torveny.Minimalnyugdij - megkapta, 0.0, sz.torveny.Minimalnyugdij);
-    if (letiltas.jovedelem < vedett && kerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a "
-                                              "letiltást kézzel megadva rögzíteni?"))
+    const bool vanMit =
+        std::ranges::any_of(sz.alap.letiltasok, [](const TKtype &l) { return l.aktiv && VanMitLevonni(l); });
+    if (letiltas.jovedelem < vedett && vanMit &&
+        kockazatosKerdes("A nettó jövedelem alacsonyabb, mint a minimálnyugdíj. Szeretné a letiltást kézzel megadva "
+                         "rögzíteni?"))
         vedett = 0;
     letiltas.hatar = std::min(Kerekites(0, letiltas.jovedelem / 2), letiltas.jovedelem - vedett);
     letiltas.vonas(sz.alap.letiltasok, sz.alap.bontasok, f, sz.honap, sz.levonasok, sz.bontasok);

@@ -22,8 +22,9 @@ double EHOMaximum(Szamolas &sz, const JRtype &t)
         maradt = eves - eddig;
     }
     if (jv.EvesEHO == eves &&
-        kerdes(SzamSzoveg(eves / 1000) +
-               "e Ft-ot tárolt be, felülírva az automata számítást. Szeretné, hogy ezt a fix összeget vonjam?"))
+        kockazatosKerdes(
+            SzamSzoveg(eves / 1000) +
+            "e Ft-ot tárolt be, felülírva az automata számítást. Szeretné, hogy ezt a fix összeget vonjam?"))
         osszeg = eves;
     if (FejlesztoiMod())
         uzenet("EHOMaximum eljárásban: JVrek.eveseho=" + SzamSzoveg(jv.EvesEHO) + " Számított (" + SzamSzoveg(osszeg) +

@@ -211,12 +211,13 @@ bool HaviMunkaido::keretbenVan(const DOLGtype &dolgozo) const
     for (const auto &keret : keretek)
         if (keret.eves < keret.korabbi + keret.most) {
             tullepes = true;
-            igen |= kerdes(QString("Több napot írt ki %1 (korábbi %2, most %3 nap, éves max %4 nap), mint amennyit "
-                                   "lehetséges. Ennek ellenére így akarja rögzíteni?")
-                               .arg(keret.mire)
-                               .arg(keret.korabbi)
-                               .arg(keret.most)
-                               .arg(SzamSzoveg(keret.eves)));
+            igen |= kockazatosKerdes(
+                QString("Több napot írt ki %1 (korábbi %2, most %3 nap, éves max %4 nap), mint amennyit "
+                        "lehetséges. Ennek ellenére így akarja rögzíteni?")
+                    .arg(keret.mire)
+                    .arg(keret.korabbi)
+                    .arg(keret.most)
+                    .arg(SzamSzoveg(keret.eves)));
         }
     return !tullepes || igen;
 }

@@ -23,8 +23,8 @@ void szemelyesAdatok(Nyomtatas &ny, const JogviszonySor &kie, const CSALSZABtype
     const JVMtype &munkakor = kie.munkakor;
     ny.sor("A munkavállaló neve      : " + DolgozoNeve(kie.dolgozo));
     ny.sor("Azonosító száma          : " + QString::number(kie.dolgozo.ssz));
-    ny.sor("Munkahelye (irányítószám): " + munkakor.mhnev + " (" + munkakor.mhirsz + ')');
-    ny.sor("Beosztása  (FEOR)        : " + munkakor.munkakor + " (" + SzokozTorles(munkakor.feor) + ')');
+    ny.sor("Munkahelye (irányítószám): " + SzokozTorles(munkakor.mhnev) + " (" + munkakor.mhirsz + ')');
+    ny.sor("Beosztása  (FEOR)        : " + SzokozTorles(munkakor.munkakor) + " (" + SzokozTorles(munkakor.feor) + ')');
     ny.sor("Munkaviszonyának kezdete : " + kie.jogviszony.belep + " belépés ideje: " + kie.jogviszony.belep);
     if (const QString oktatasi = SzokozTorles(kie.dolgozo.okt_azon); !oktatasi.isEmpty())
         ny.sor("Oktatási azonosító       : " + oktatasi);

@@ -87,3 +87,15 @@ bool AdoazonositoEllenorzes(const QString &adoazonosito)
         osszeg += adoazonosito[i].digitValue() * (i + 1);
     return osszeg % 11 == adoazonosito[9].digitValue();
 }
+
+bool IBANellenorzes(const QString &iban)
+{
+    QString jelek = iban;
+    jelek.remove(' ').remove('-');
+    int maradek = 0;
+    for (const QChar jel : jelek.mid(4) + jelek.left(4)) { // a letter counts as the number 10 to 35
+        const int ertek = QString(jel).toInt(nullptr, 36);
+        maradek = (maradek * (ertek < 10 ? 10 : 100) + ertek) % 97;
+    }
+    return jelek.size() > 4 && jelek[0].isLetter() && maradek == 1;
+}

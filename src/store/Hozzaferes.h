@@ -22,3 +22,5 @@ bool IGENvalasz();
 // The check digit of a social security number of nine digits, and of a tax identification number of ten.
 bool TAJellenorzes(const QString &taj);
 bool AdoazonositoEllenorzes(const QString &adoazonosito);
+// The check digits of an international bank account number, written with or without blanks and hyphens.
+bool IBANellenorzes(const QString &iban);

@@ -97,7 +97,8 @@ void M05(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
             if ((!egyedul && !tarsa.isEmpty() && tarsa != tars.adoazon) ||
                 (SzokozTorles(csalad.nev[i]).isEmpty() && SzokozTorles(csalad.adoazon[i]).isEmpty()))
                 continue;
-            idoszakPotlasa(csalad, i, dolgozo);
+            if (EltartottKedvezmenybeSzamit(csalad, i)) // nobody else has a period
+                idoszakPotlasa(csalad, i, dolgozo);
             const std::size_t hely = db++ % std::size(HELYEK);
             if (hely == 0)
                 lapfej(bevallas.mezok, ++lap, csalad.megoszt, tars, dolgozo);

@@ -23,7 +23,7 @@ protected:
         d.avez_nev = "Nagy";
         d.aker_nev = "Anna";
         d.szulido = "1980.05.06";
-        d.szulhely = "Mór";
+        d.szulhely = "Mór      "; // as older programs stored it
         d.tajszam = "123 456 789";
         d.adoazon = "8412345678";
         d.all_irsz = "8060";

@@ -94,9 +94,18 @@ TEST_F(JogcimkodCserek, csak_azonosan_mukodo_jogcimre)
     csere("1151", [](JRtype &t) { t.noveli = true; });
     csere("1151", [](JRtype &t) { t.szamol = Szamitas::Jogcim; });
     csere("1151", [](JRtype &t) { t.SZJAalp = 100; });
+    csere("1151", [](JRtype &t) { t.jovtip = JovTip::NemRendszeres; });
+    csere("1151", [](JRtype &t) { t.ktsg_sz = 10; });
     csere("1151", [](JRtype &t) { t.kod = "900129  "; });
     csere("2202", [](JRtype &) {});
     EXPECT_EQ(kodok(BERTABLAfile), (QStringList{"1151/", "2202/"}));
+
+    tetel(BERTABLAfile, 2, "1150"); // the list does not know it
+    csere("1150", [](JRtype &t) { t.noveli = true; });
+    csere("1150", [](JRtype &t) { t.mibol = Mibol::Netto; });
+    csere("1150", [](JRtype &t) { t.jovtip = JovTip::NemRendszeres; });
+    JogcimkodCsere("1150    ", uj());
+    EXPECT_EQ(kodok(BERTABLAfile), (QStringList{"1151/", "2202/", "1152/"}));
 }
 
 TEST_F(JogcimkodCserek, ablakbol_csak_letezo_kodra)

@@ -220,9 +220,50 @@ TEST_F(TomegesValtozasok, csaladi_kedvezmenyek_a_szabaly_szerint)
 
     const auto elterok = ElteroKedvezmenyek();
     ASSERT_EQ(elterok.size(), 1u);
+    EXPECT_FALSE(elterok[0].lejaro());
     CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &r) { r.nev[1] = " "; });
     ASSERT_EQ(ElteroKedvezmenyek().size(), 2u);
     EXPECT_TRUE(ElteroKedvezmenyek()[0].kezzelMegadott()) << "an amount without a name";
     CSALSZABfile.munka().valtoztat(2, [](CSALSZABtype &r) { r.nev[2] = ""; });
     EXPECT_FALSE(KedvezmenyekModositasa(elterok)) << "a colleague has removed a child";
+}
+
+// Two children of 116 670 and a grown-up one, who may study or not: only the clerk knows whether they get 220 000.
+TEST_F(TomegesValtozasok, lejart_jogosultsagu_gyermek_mellett_nem_emel_magatol)
+{
+    MaiDatum = "2018.02.15";
+    const struct {
+        double mert;
+        const char *vege;
+        Integer minoseg;
+        int listazott;
+    } esetek[] = {
+        {116'670, "2018.12.31", Eltartas::Kedvezmenyezett, 1}, // nothing has ended: to be raised
+        {116'670, "2017.08.31", Eltartas::Kedvezmenyezett, 1}, {116'670, "2018.08.31", Eltartas::Eltartott, 1},
+        {220'000, "2017.08.31", Eltartas::Kedvezmenyezett, 1}, // has never been lowered
+        {116'670, "2017.08.31", Eltartas::NemSzamit, 0},
+    };
+    for (const auto &e : esetek) {
+        CSALSZABtype r;
+        r.ssz = 1;
+        r.megoszt = Megosztas::Egyedul;
+        for (int i = 1; i <= 3; ++i) {
+            r.nev[i] = "Gyerek";
+            r.eltart[i] = i == 3 ? e.minoseg : Integer(Eltartas::Kedvezmenyezett);
+            r.mert[i] = i == 3 ? 0 : e.mert;
+            r.kezd[i] = "2017.01.01";
+            r.vege[i] = i == 3 ? e.vege : "2018.12.31";
+        }
+        DOLGfile.munka().atir([](auto &mind) { mind.clear(); });
+        dolgozo(1);
+        CSALSZABfile.munka().atir([&](auto &mind) { mind = {r}; });
+        megnyilaskor<TCsalKedvModform>([&](TCsalKedvModform &form) {
+            ASSERT_EQ(form.Lista->count(), e.listazott) << e.vege;
+            if (e.listazott)
+                EXPECT_EQ(form.Lista->item(0)->checkState() == Qt::Checked, &e == esetek) << e.vege;
+            if (&e == esetek + 1)
+                kep(form, "csaladi_kedvezmeny_lejart");
+        });
+        ablak<TCsalKedvModform>().megnyit();
+    }
 }

@@ -220,3 +220,36 @@ TEST_F(SzabadsagAblak, a_gyermekek_napjait_minden_dolgozonal_ellenorzi)
         ++dolgozo.ssz;
     }
 }
+
+// The first child's half became the full amount again when the second one was entered.
+TEST_F(SzabadsagAblak, megosztott_gyermekek_kozul_az_egyik_teljes_osszeggel)
+{
+    const struct {
+        const char *tarsak[2];
+        bool kerdezi;
+    } esetek[] = {{{"Szűcsné", "Szűcsné"}, true}, {{"", ""}, true}, {{"", "Szűcsné"}, false}};
+    for (const auto &e : esetek) {
+        CSALSZABtype r;
+        r.ssz = 7;
+        r.alapszab = 20;
+        r.egykieg = 4;
+        r.megoszt = Megosztas::Megosztva;
+        for (int i : {1, 2}) {
+            r.nev[i] = "Gyermek";
+            r.szulido[i] = "2010.01.01";
+            r.eltart[i] = Eltartas::Kedvezmenyezett;
+            r.tarsneve[i] = e.tarsak[i - 1];
+        }
+        CSALSZABfile.munka().atir([&](auto &mind) { mind = {r}; });
+        megnyilaskor<TSZABform>([&](TSZABform &f) {
+            f.Tagok[1].mert->setText("116670");
+            f.Tagok[2].mert->setText("58335");
+            if (e.kerdezi)
+                valaszok.var("Megosztott családi kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó "
+                             "lesz így?");
+            f.RogzitesGomb->click();
+            EXPECT_EQ(f.isVisible(), e.kerdezi);
+        });
+        ablak<TSZABform>().megnyit(dolgozo);
+    }
+}

@@ -191,3 +191,36 @@ TEST_F(Egyszerusitett, ablak)
     EXPECT_FALSE(ablak<TEgyszForm>().tarolt(6, lezart, dolgozo, jogviszony, munkakor));
     EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Hibás a jogviszony kiegészítő adat beállítás!"));
 }
+
+TEST_F(Egyszerusitett, orak_es_napok_ha_a_munkakor_nem_mondja_meg)
+{
+    munkakor.napiora = 0;
+    const auto felajanlott = [&] {
+        QString orak;
+        megnyilaskor<TEgyszForm>([&](TEgyszForm &f) { orak = f.EEFOora->text(); });
+        ablak<TEgyszForm>().uj(6, dolgozo, jogviszony, munkakor);
+        return orak;
+    };
+    EXPECT_EQ(felajanlott(), "0");
+    for (const auto &[honap, nap, orak] : {std::tuple(5, "28", 4.), {6, "12", 6.}, {6, "05", 10.}}) {
+        BJtype f = fej(3, nap, nap, 10'000);
+        f.EFOora = orak;
+        EgyszerusitettRogzites(honap, dolgozo, jogviszony, munkakor, f);
+        EXPECT_EQ(felajanlott(), orak == 4 ? "4" : "6") << "the last day's";
+    }
+
+    megnyilaskor<TEgyszForm>([&](TEgyszForm &f) {
+        f.EefKezd->setFocus();
+        gepel("31"); // June has 30 days
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(fokusz(), f.EefKezd);
+        gepel("30");
+        gomb(Qt::Key_Return);
+        gepel("29");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(fokusz(), f.EefVege);
+    });
+    valaszok.uzenetek.clear();
+    ablak<TEgyszForm>().uj(6, dolgozo, jogviszony, munkakor);
+    EXPECT_EQ(valaszok.uzenetek, (QStringList{"Nincs ilyen nap: 2018.06.31", FORDITOTT_IDOSZAK}));
+}

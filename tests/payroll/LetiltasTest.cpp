@@ -121,3 +121,30 @@ TEST_F(SzamfejtesProba, minimalnyugdij_alatt_nincs_letiltas)
     valaszok.igenek += "A nettó jövedelem alacsonyabb";
     EXPECT_EQ(szamfejt(9, munkaido(9)).fej.egyeble, 5'000);
 }
+
+// Enter alone takes nothing from what the law protects, and nobody is asked about an order that takes nothing.
+TEST_F(SzamfejtesProba, minimalnyugdij_alatt_enterrel)
+{
+    EnteresValaszok enter;
+    munkakor.bermod = Bermod::OraEsTelj; // without a minimum wage
+    ber("1101", 20'000);
+    TKtype l;
+    l.ssz = 7;
+    l.hszaz = 33;
+    TKfile.munka().hozzafuz(l);
+    const auto kerdezte = [&] { return !enter.kerdesek.filter("alacsonyabb, mint a minimálnyugdíj").isEmpty(); };
+    const Szamfejtes sz = szamfejt(9, munkaido(9));
+    EXPECT_EQ(Kifizetendo(sz.fej), 13'300);
+    EXPECT_TRUE(sz.levonasok.empty());
+    EXPECT_TRUE(kerdezte());
+
+    for (const bool aktiv : {false, true}) {
+        TKfile.munka().valtoztat(0, [&](TKtype &r) {
+            r.aktiv = aktiv;
+            r.ossz = aktiv ? 90'000 : 0; // paid off
+        });
+        enter.kerdesek.clear();
+        szamfejt(9, munkaido(9));
+        EXPECT_FALSE(kerdezte()) << aktiv;
+    }
+}

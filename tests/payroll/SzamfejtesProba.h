@@ -48,6 +48,20 @@ private:
     Valaszado *m_elozo;
 };
 
+// Answers every question by Enter; those that are looked up get "No".
+class EnteresValaszok : public ElfogadoValaszok
+{
+public:
+    QStringList nemek;
+
+    bool kerdes(const QString &szoveg) override
+    {
+        ElfogadoValaszok::kerdes(szoveg);
+        return std::ranges::none_of(nemek, [&](const QString &eleje) { return szoveg.startsWith(eleje); });
+    }
+    bool kockazatosKerdes(const QString &szoveg) override { return ElfogadoValaszok::kerdes(szoveg); }
+};
+
 // One employee with one job in a company that has the delivered tables. A test changes what it is about and calculates.
 class SzamfejtesProba : public ::testing::Test
 {

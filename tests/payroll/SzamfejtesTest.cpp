@@ -1337,3 +1337,28 @@ TEST_F(TobbSzamfejtes, kedvezmeny_novekvo_munkaidovel)
     torol(9, fejek[0]);
     EXPECT_EQ(rogzit(9, 0, 0, tavollet[0])["4409"], 4'875);
 }
+
+// Who has said that nothing is to be paid does not raise the bases by Enter; who was asked about the guaranteed minimum
+// owes them. 207 000 is 1.5 times the minimum wage, 270 750 that of the guaranteed one.
+TEST_F(SzamfejtesProba, vallalkozo_alapjai_enterrel)
+{
+    EnteresValaszok enter;
+    jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+    enter.nemek = {"A vállalkozó/tag nem vesz ki jövedelmet"};
+    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.aegbiztd, 0);
+    ber("1201", 100'000);
+    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.aegbiztd, 207'000);
+    dolgozo.isk_vegz = Vegzettseg::Erettsegi;
+    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.aegbiztd, 270'750);
+}
+
+// A fixed amount of health contribution is taken only when somebody says so: 14 % of 100 000 is 14 000.
+TEST_F(SzamfejtesProba, eho_eves_maximuma_enterrel)
+{
+    EnteresValaszok enter;
+    enter.ertekek["Osztalék számítás alapja"] = "100000";
+    jogviszony.EvesEHO = 450'000;
+    EXPECT_EQ(szamfejt(9, {}, Modszer::Osztalek).fej.LevontEHO, 14'000);
+    enter.igenek = {"450e Ft-ot tárolt be"};
+    EXPECT_EQ(szamfejt(9, {}, Modszer::Osztalek).fej.LevontEHO, 450'000);
+}

@@ -27,7 +27,7 @@ public:
         eloleg.datum = "2018.02.09";
         eloleg.elszam = 50'000;
         HBfile.munka().hozzafuz(eloleg);
-        valaszok.igenek = {"Rögzíthetem?", "Biztosan töröljem?"};
+        valaszok.igenek = {"Biztosan töröljem?"};
     }
     static void szamfejt()
     {

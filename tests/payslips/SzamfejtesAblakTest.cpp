@@ -73,9 +73,8 @@ TEST_F(SzamfejtesAblak, rogzites_utan_csak_egyedi_johet)
     tarolMunkaido();
     const bool mentve = uj([&](TNormSZform &f) {
         f.SzamfejtesGomb->click();
-        gomb(Qt::Key_Return);
-        EXPECT_TRUE(BJfile.munka(9).rekordok().empty()); // "Rögzíthetem?" was answered with no
-        valaszok.igenek = {"Rögzíthetem?", "Bitztosan"};
+        EXPECT_TRUE(BJfile.munka(9).rekordok().empty());
+        valaszok.igenek = {"Bitztosan"};
 
         // Another workstation has entered a day of unpaid leave meanwhile.
         HMIfile.munka(9).felulir(0, munkaido(9, {{3, 3, NapKod::FizetesNelkuli}}));
@@ -107,7 +106,7 @@ TEST_F(SzamfejtesAblak, kollega_szamfejtese_utan_a_lista_elavult)
 {
     ber("1101", 300'000);
     tarolMunkaido();
-    valaszok.igenek = {"Rögzíthetem?", "Nem rögzítette"};
+    valaszok.igenek = {"Nem rögzítette"};
     EXPECT_FALSE(uj([](TNormSZform &f) { f.SzamfejtesGomb->click(); }));
     EXPECT_TRUE(uj([&](TNormSZform &f) {
         f.SzamfejtesGomb->click();
@@ -123,7 +122,6 @@ TEST_F(SzamfejtesAblak, a_berlap_megmondja_hogy_nincs_rogzitve)
 {
     ber("1101", 300'000);
     tarolMunkaido();
-    valaszok.igenek = {"Rögzíthetem?"};
     uj([&](TNormSZform &f) {
         EXPECT_FALSE(f.NyomtatGomb->isEnabled());
         f.SzamfejtesGomb->click();
@@ -168,7 +166,6 @@ TEST_F(SzamfejtesAblak, kilepes_a_munkaido_rogzitese_utan)
     ber("1101", 300'000);
     tarolMunkaido();
     jogviszony.kilep = "2018.09.14";
-    valaszok.igenek = {"Rögzíthetem?"};
     uj([&](TNormSZform &f) {
         EXPECT_EQ(valaszok.uzenetek.size(), 1);
         EXPECT_TRUE(valaszok.uzenetek[0].contains("megváltoztak a jogviszony vagy a munkakör dátumai"));

@@ -142,11 +142,12 @@ TEST_F(JovedelemLapokTest, csaladi_kedvezmeny_lapjai)
     EXPECT_EQ(mezok(M05), "") << "no allowance in the payrolls";
     fej().csalkedvjar_a = 1;
     csalad.jogosult[2] = 4;
-    csalad.eltart[3] = 0;
+    csalad.eltart[3] = Eltartas::NemSzamit; // the sheet empties the period, and nobody is asked for one
+    csalad.kezd[3] = csalad.vege[3] = Datum();
     const QString ot = "24461[1]=1\n"
                        "24318[1]=841\n24319[1]=A\n24334[1]=1\n24456[1]=20180101\n"
                        "24390[1]=842\n24391[1]=B\n24406[1]=1\n24407[1]=7\n24455[1]=20180101\n"
-                       "24414[1]=843\n24415[1]=C\n24430[1]=0\n24454[1]=20180101\n"
+                       "24414[1]=843\n24415[1]=C\n24430[1]=0\n24454[1]=        \n"
                        "24544[1]=844\n24545[1]=D\n24546[1]=1\n24548[1]=20180101\n"
                        "24557[1]=845\n24558[1]=E\n24559[1]=1\n24561[1]=20180101\n";
     SzemelyBevallas bevallas;

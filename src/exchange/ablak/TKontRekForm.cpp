@@ -43,7 +43,8 @@ void TKontRekForm::rogzit()
         !(van(CegesJogcimek(), &JRtype::kod, jogcim) || van(KONTfile.munka().rekordok(), &KONTtype::jogcim, jogcim) ||
           van(KONTkozpontifile.munka().rekordok(), &KONTtype::jogcim, jogcim)))
         elutasit(Ejogcim, NINCS_ILYEN_JOGCIM);
-    if (!munkaszam.isEmpty() && !van(MSZfile.munka().rekordok(), &MSZtype::kod, munkaszam))
+    if (!munkaszam.isEmpty() && valtozott(&KONTtype::munkaszam) &&
+        !van(MSZfile.munka().rekordok(), &MSZtype::kod, munkaszam))
         elutasit(Emunkaszam, "Adjon meg létező munkaszámot, vagy hagyja üresen!");
     KontirozasiSzabalyTarolas(rek, uj() ? std::nullopt : std::optional(regi()),
                               [this](const KONTtype &tarolt) { naprakesz(tarolt); });

@@ -21,6 +21,7 @@ QString TCsalKedvModform::sor(const ElteroKedvezmeny &kie) const
            osszeg(kie.tarolt.mert) + osszeg(kie.uj) +
            (kie.megosztott()   ? "  megosztott, kézzel megadott"
             : kie.nevNelkuli() ? "  név nélküli, kézzel megadott"
+            : kie.lejaro()     ? "  lejáró jogosultság, nézze meg"
                                : "");
 }
 

@@ -17,7 +17,7 @@ public:
 protected:
     std::vector<ElteroKedvezmeny> kinalat() override { return ElteroKedvezmenyek(); }
     QString sor(const ElteroKedvezmeny &kie) const override;
-    bool jelolve(const ElteroKedvezmeny &kie) const override { return !kie.kezzelMegadott(); }
+    bool jelolve(const ElteroKedvezmeny &kie) const override { return !kie.kezzelMegadott() && !kie.lejaro(); }
 
 private:
     void modositas();

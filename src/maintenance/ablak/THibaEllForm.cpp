@@ -53,5 +53,5 @@ void THibaEllForm::javitas()
 bool HibaEllenorzesUtan(const HonapTartomany &honapok)
 {
     return !kerdes("Előtte lefuttassunk egy hibaellenőrzést?") || ablak<THibaEllForm>().megnyit(honapok) ||
-           kerdes("Hibát találtam. Ennek ellenére folytassuk?");
+           kockazatosKerdes("Hibát találtam. Ennek ellenére folytassuk?");
 }

@@ -68,9 +68,11 @@ protected:
         return uj;
     }
 
-    // A period may not leave out a month that has data.
+    // A changed period may not leave out a month that has data.
     void idoszakEllenorzes(const QString &mi, MaszkEdit *kezd, MaszkEdit *vege)
     {
+        if (this->uj())
+            return;
         if (const HaviAdat adat = IdoszakonKivuliAdat(kezd->teljes(), vege->teljes(), this->regi())) {
             const bool elotte = HonapSzoveg(adat.honap) < kezd->teljes().left(7);
             this->elutasit(elotte ? kezd : vege, IdoszakUzenet(mi, adat));

@@ -24,8 +24,8 @@ protected:
         return {this->szoveg("Kedv. neve", r.kedvn, Toltve),
                 this->maszk("Címe", r.kirsz, "9999"),
                 this->szoveg({}, r.kcim, Toltve),
-                this->maszk("Bankszámla", r.banksz, "99999999-99999999-99999999"),
-                this->maszk("IBAN", r.iban, ">AA99-9999-9999-9999-9999-9999-9999"),
+                this->szamlaszam(this->maszk("Bankszámla", r.banksz, "99999999-99999999-99999999")),
+                this->szamlaszam(this->maszk("IBAN", r.iban, ">AA99-9999-9999-9999-9999-9999-9999")),
                 this->szoveg("Bank neve", r.bankn, Toltve),
                 this->maszk("Bank címe", r.birsz, "9999"),
                 this->szoveg({}, r.bcim, Toltve)};

@@ -11,8 +11,8 @@ public:
     TDBlapForm();
 
     QGroupBox *szamla = csoport("Bankszámla");
-    MaszkEdit *Eszla = maszk("Bankszámla", rek.szla, "99999999-99999999-99999999");
-    MaszkEdit *EIBAN = maszk("IBAN", rek.iban, ">AA99-9999-9999-9999-9999-9999-9999");
+    MaszkEdit *Eszla = szamlaszam(maszk("Bankszámla", rek.szla, "99999999-99999999-99999999"));
+    MaszkEdit *EIBAN = szamlaszam(maszk("IBAN", rek.iban, ">AA99-9999-9999-9999-9999-9999-9999"));
     SzovegEdit *EDEV = nagybetus("Deviza", rek.dev);
     SzovegEdit *Ebnev = szoveg("Bankneve", rek.bnev, Toltve);
     SzovegEdit *EBCim = szoveg("Bank címe", rek.bcim, Toltve);

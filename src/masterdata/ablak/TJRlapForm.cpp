@@ -163,7 +163,8 @@ void TJRlapForm::rogzit()
     if (Ekod->text().trimmed().isEmpty())
         elutasit(Ekod, "Adja meg a jogcím kódját!");
     if (EAjogc->isEnabled() && EAjogc->text().trimmed().isEmpty() &&
-        !kerdes("Jogcímből számításra van állítva, de nincs alap jogcím megadva! Ennek ellenére így rögzítsem?")) {
+        !kockazatosKerdes(
+            "Jogcímből számításra van állítva, de nincs alap jogcím megadva! Ennek ellenére így rögzítsem?")) {
         EAjogc->setFocus();
         return;
     }
@@ -173,6 +174,10 @@ void TJRlapForm::rogzit()
         EEGBalap->setText("100");
         uzenet("Ennél a jogcímnél a dolgozói egbizt alap 100%! Módosítottam.");
     }
+    ment();
+    if (rek.egyseg == Egyseg::Szazalek && rek.erteke > 1000 && valtozott(&JRtype::egyseg, &JRtype::erteke) &&
+        !kockazatosKerdes(Eerteke->text() + " %-ot adott meg, nem forintot. Biztosan jó lesz így?"))
+        return Eerteke->setFocus();
     m_hely.kulcsok(rek);
     RekordLap::rogzit(m_hely.fajl());
 }

@@ -45,11 +45,11 @@ public:
     SzamEdit *Ektsg_ft = osszeg("Elsz.ktsg. Ft", rek.ktsg_ft, TIZEDES);
     ValasztoBox *CBktsg_alapokbol_is = valaszto("Számított költség", rek.ktsg_alapokbol_is, KoltsegLevonasok);
     QGroupBox *alapok = csoport("Hány %-a számít bele");
-    SzamEdit *ETBalap = szam("Szocho alap", rek.TBalap, TIZEDES);
-    SzamEdit *Ekoralap = szam("Korkedv. jár. alaphoz", rek.Koralap, TIZEDES);
-    SzamEdit *ENYJalap = szam("Nyugdíjjár. alaphoz", rek.NYJalap, TIZEDES);
-    SzamEdit *EEGBalap = szam("Egbizt. alaphoz", rek.EGBalap, TIZEDES);
-    SzamEdit *ESZJAalp = szam("Összevont adóalaphoz", rek.SZJAalp, TIZEDES);
+    SzamEdit *ETBalap = legfeljebb(100, szam("Szocho alap", rek.TBalap, TIZEDES));
+    SzamEdit *Ekoralap = legfeljebb(100, szam("Korkedv. jár. alaphoz", rek.Koralap, TIZEDES));
+    SzamEdit *ENYJalap = legfeljebb(100, szam("Nyugdíjjár. alaphoz", rek.NYJalap, TIZEDES));
+    SzamEdit *EEGBalap = legfeljebb(100, szam("Egbizt. alaphoz", rek.EGBalap, TIZEDES));
+    SzamEdit *ESZJAalp = legfeljebb(100, szam("Összevont adóalaphoz", rek.SZJAalp, TIZEDES));
     QGroupBox *ervenyesseg = csoport("Egyéb");
     MaszkEdit *EIDkezd = datum("Jogcím érvényesség kezdete", rek.idkezd);
     QLabel *vegeLabel = felirat("érvényesség vége");

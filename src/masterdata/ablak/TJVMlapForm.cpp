@@ -9,8 +9,15 @@
 
 TJVMlapForm::TJVMlapForm() : JogviszonyLap("Jogviszony kiegészítő adatlapja")
 {
-    kot([this] { EHora->setText(SzamSzoveg(Kerekites(2, rek.hetiora))); },
-        [this] { rek.hetiora = szamma<Integer>(EHora); });
+    kot(
+        [this] {
+            EHora->setText(SzamSzoveg(Kerekites(2, rek.hetiora)));
+            EHora->nyitott = ertek(EHora);
+        },
+        [this] {
+            if (EHora->szam() != EHora->nyitott) // older data may hold a broken number
+                rek.hetiora = szamma<Integer>(EHora);
+        });
 
     kot([this] { EMKor->setText(rek.munkakor.szoveg().trimmed()); },
         [this] { rek.munkakor = JobbraToltes(EMKor->text().trimmed(), 30); });
@@ -156,7 +163,7 @@ void TJVMlapForm::hetiOraSzamitas()
 void TJVMlapForm::rogzit()
 {
     ment();
-    if (!uj())
+    if (valtozott(&JVMtype::ervkezd, &JVMtype::ervvege))
         idoszakEllenorzes("Az érvényesség időszak eleje/vége", EErvKezd, EErvVege);
     if (CBfmod->currentIndex() < 0)
         elutasit(CBfmod, "A beosztást mindenképpen ki kell választania!");
@@ -164,19 +171,19 @@ void TJVMlapForm::rogzit()
         elutasit(CBmido, "A munkaidő típust mindenképpen ki kell választania!");
     if (CBbermod->currentIndex() < 0)
         elutasit(CBbermod, "Az elszámolás módját mindenképpen ki kell választania!");
-    if (rek.bermod == Bermod::MunkaidoKeret && rek.mido != Mido::Eseti) {
+    if (rek.bermod == Bermod::MunkaidoKeret && rek.mido != Mido::Eseti &&
+        valtozott(&JVMtype::bermod, &JVMtype::mido, &JVMtype::mkeret, &JVMtype::mkido)) {
         if (rek.mkeret <= 0)
             elutasit(Emkeret, KERET_ORAK_KELLENEK);
         if (rek.mkido <= 0)
             elutasit(Emkido, KERET_HONAPOK_KELLENEK);
     }
-    if (HetioraKerdeses(m_jogviszony.jelleg, rek) &&
+    if (valtozott(&JVMtype::mido, &JVMtype::hetiora) && HetioraKerdeses(m_jogviszony.jelleg, rek) &&
         kerdes("A heti óraszám és a teljes/részmunkaidős beállítás biztosan jó lesz így? Szeretné javítani?")) {
         EHora->setFocus();
         return;
     }
-    if (JellegSzabalyai(m_jogviszony.jelleg).idoszakos &&
-        (uj() || !(rek.ervkezd == regi().ervkezd) || !(rek.ervvege == regi().ervvege))) {
+    if (JellegSzabalyai(m_jogviszony.jelleg).idoszakos && valtozott(&JVMtype::ervkezd, &JVMtype::ervvege)) {
         JVMtype ez = rek;
         if (uj())
             ez.JVMssz = 0; // it gets its own on saving

@@ -33,7 +33,7 @@ public:
     ValasztoBox *CBmkszam = valaszto("Számítás", rek.mkszam, KeretSzamitasok);
     SzamEdit *Emkkezd = szam("Keret melyik hónaptól indul", rek.mkkezd);
     SzamEdit *ENapiOra = legfeljebb(24, szam("Napi óra", rek.napiora, 2));
-    SzamEdit *EHora = mezo("Heti óra", new SzamEdit);
+    SzamEdit *EHora = legfeljebb(7 * 24, mezo("Heti óra", new SzamEdit));
     ValasztoBox *CBbermod = valaszto("Elszámolás módja", rek.bermod, BerElszamolasok);
     SzovegEdit *Ektsghely = szoveg("Költséghely", rek.ktsghely);
 

@@ -17,9 +17,10 @@ TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
             EEHervDat->beallit(rek.EHervdat.szoveg().isEmpty() ? QString() : AktualisEv + "." + rek.EHervdat.szoveg());
         },
         [this] {
-            if (!EEHervDat->ures() && !DatumLetezik(EEHervDat->teljes()))
+            const QString nap = EEHervDat->ures() ? QString() : EEHervDat->teljes().mid(5);
+            if (nap != rek.EHervdat && !nap.isEmpty() && !DatumLetezik(EEHervDat->teljes())) // 02.29 of another year
                 elutasit(EEHervDat, "Nincs ilyen nap: " + EEHervDat->teljes());
-            rek.EHervdat = EEHervDat->ures() ? QString() : EEHervDat->teljes().mid(5);
+            rek.EHervdat = nap;
         });
 
     betuSzelesseg(EJarFizNev, 36); // both columns must fit a small screen
@@ -216,9 +217,11 @@ void TJVlapForm::ellenoriz()
         uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
     if (rek.tavdij == 0)
         elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
-    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.EHtarsazon.szoveg().isEmpty())
+    const bool megosztott =
+        rek.ehfajta == ElsoHazasKedv::Megosztva && valtozott(&JVtype::ehfajta, &JVtype::EHtarsazon, &JVtype::EHervdat);
+    if (megosztott && rek.EHtarsazon.ures())
         elutasit(EEHtarsAzon, "Megosztott első házas kedvezményhez meg kell adni a társ adóazonosítóját!");
-    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.EHervdat.szoveg().isEmpty())
+    if (megosztott && rek.EHervdat.ures())
         elutasit(EEHervDat, "Adja meg, mikortól érvényes az első házas kedvezmény!");
     for (const QString &figyelmeztetes : NyugdijasFigyelmeztetesek(m_dolgozo, rek))
         uzenet(figyelmeztetes);
@@ -227,10 +230,10 @@ void TJVlapForm::ellenoriz()
 void TJVlapForm::rogzit()
 {
     ment();
-    if (!uj()) {
+    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege))
         idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege);
+    if (valtozott(&JVtype::belep, &JVtype::kilep))
         idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep);
-    }
     ellenoriz();
     kodElteres();
     if (rek.EvesEHO != 0)

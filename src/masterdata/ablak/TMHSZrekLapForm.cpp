@@ -38,7 +38,7 @@ bool TMHSZrekLapForm::nevKereses()
 void TMHSZrekLapForm::kodEllenorzes()
 {
     Ekod->setText(Ekod->text().trimmed());
-    if (!nevKereses() && !Ekod->text().isEmpty())
+    if (!nevKereses() && !Ekod->text().isEmpty() && Ekod->text() != regi().kod.szoveg().trimmed())
         elutasit(Ekod, "Adjon meg létező munkaszámot, vagy hagyja üresen!");
 }
 

@@ -9,7 +9,7 @@ public:
 
     SzovegEdit *Ekod = szoveg("Munkaszám", rek.kod);
     SzovegEdit *ENev = szoveg("Megnevezés", rek.nev, Toltve);
-    MaszkEdit *EBank = maszk("Bankszámla", rek.bankszamla, "99999999-99999999-99999999");
+    MaszkEdit *EBank = szamlaszam(maszk("Bankszámla", rek.bankszamla, "99999999-99999999-99999999"));
     QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { rogzit(); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 

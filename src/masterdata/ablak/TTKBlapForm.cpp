@@ -13,7 +13,7 @@ void TTKBlapForm::besorol(std::span<const TKBtype> vannak)
     for (const TKBtype &r : vannak)
         if (egyutt(r) && (uj() || r.sorszam != rek.sorszam))
             szazalekok += r.szaz;
-    if (Kerekites(3, szazalekok) > 100)
+    if (valtozott(&TKBtype::szaz) && Kerekites(3, szazalekok) > 100)
         elutasit(ESzaz, "A részek százalékainak összege legfeljebb 100 lehet! Kérem, javítsa!");
     if (!uj())
         return;

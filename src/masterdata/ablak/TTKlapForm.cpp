@@ -32,19 +32,31 @@ void TTKlapForm::hatszEllenorzes(const QString &hatsz, std::span<const TKtype> v
     elutasit(Ehatsz, "Már van ilyen határozat szám! Adjon meg különbözőt!");
 }
 
+void TTKlapForm::tartozasEllenorzes()
+{
+    if (rek.hatra != 0 && rek.ossz == 0)
+        elutasit(Eossz, "A hátralévő tartozás mellett a teljes összeget is meg kell adni!");
+    if (rek.ossz != 0 && rek.hatra == 0 && regi().ossz == 0) // a debt that has been paid off stays as it is
+        elutasit(Ehatra, "Adja meg, hogy a teljes összegből mennyi van még hátra! Enélkül nem lenne mit levonni.");
+    if (rek.hatra > rek.ossz)
+        elutasit(Ehatra, "A hátralévő tartozás nem lehet több a teljes összegnél!");
+}
+
 void TTKlapForm::rogzit()
 {
     if (Ehatsz->text().trimmed().isEmpty())
         elutasit(Ehatsz, EGYEDI_SZAM_KELL);
-    const bool tartozik = ertek(Ehatra) != 0, vanOsszeg = ertek(Eossz) != 0;
-    if (tartozik && !vanOsszeg)
-        elutasit(Eossz, "A hátralévő tartozás mellett a teljes összeget is meg kell adni!");
-    if (vanOsszeg && !tartozik && regi().ossz == 0) // a debt that has been paid off stays as it is
-        elutasit(Ehatra, "Adja meg, hogy a teljes összegből mennyi van még hátra! Enélkül nem lenne mit levonni.");
-    if (ertek(Ehatra) > ertek(Eossz))
-        elutasit(Ehatra, "A hátralévő tartozás nem lehet több a teljes összegnél!");
-    if (CBaktiv->isChecked() && !vanOsszeg && ertek(EHmin) == 0 && ertek(EHszaz) == 0)
-        elutasit(EHszaz, "Adja meg a havi levonás százalékát vagy minimumát! Enélkül nem lenne mit levonni.");
+    ment();
+    if (valtozott(&TKtype::ossz, &TKtype::hatra))
+        tartozasEllenorzes();
+    const bool nincsMertek = rek.aktiv && rek.hmin == 0 && rek.hszaz == 0;
+    if (nincsMertek && valtozott(&TKtype::aktiv, &TKtype::ossz, &TKtype::hmin, &TKtype::hszaz)) {
+        if (rek.ossz == 0)
+            elutasit(EHszaz, "Adja meg a havi levonás százalékát vagy minimumát! Enélkül nem lenne mit levonni.");
+        if (VanMitLevonni(rek) && !kockazatosKerdes("Nincs megadva a havi levonás százaléka vagy minimuma, így a "
+                                                    "program 0 Ft levonást ajánl fel. Biztosan jó lesz így?"))
+            return EHszaz->setFocus();
+    }
     // A new number goes into the files of its parts and movements, too.
     egyuttIr(HelyMappa(Hely::Ceg), [&] { RekordLap::rogzit(TKfile.munka()); });
 }

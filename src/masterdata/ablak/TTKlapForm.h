@@ -33,6 +33,7 @@ protected:
     void besorol(std::span<const TKtype> vannak) override;
 
 private:
+    void tartozasEllenorzes();
     void rogzit();
     void hatszEllenorzes(const QString &hatsz, std::span<const TKtype> vannak);
 };

@@ -45,13 +45,18 @@ void KerdezoAblakok::uzenet(const QString &szoveg)
 
 bool KerdezoAblakok::kerdes(const QString &szoveg)
 {
-    const bool elozo = m_igenek.value(szoveg, true);
-    return m_igenek[szoveg] = elozo ? m_kerdezett->kerdes(szoveg) : m_kerdezett->kockazatosKerdes(szoveg);
+    return igenNem(szoveg, true);
 }
 
 bool KerdezoAblakok::kockazatosKerdes(const QString &szoveg)
 {
-    return m_kerdezett->kockazatosKerdes(szoveg);
+    return igenNem(szoveg, false);
+}
+
+bool KerdezoAblakok::igenNem(const QString &szoveg, bool alap)
+{
+    const bool elozo = m_igenek.value(szoveg, alap);
+    return m_igenek[szoveg] = elozo ? m_kerdezett->kerdes(szoveg) : m_kerdezett->kockazatosKerdes(szoveg);
 }
 
 std::optional<QString> KerdezoAblakok::bekeres(const QString &cim, const QString &felirat, const QString &alap,

@@ -21,6 +21,7 @@ private:
     void uzenet(const QString &szoveg) override;
     bool kerdes(const QString &szoveg) override;
     bool kockazatosKerdes(const QString &szoveg) override;
+    bool igenNem(const QString &szoveg, bool alap);
     std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
                                    const ValaszEllenorzes &ellenorzes) override;
     QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) override;

@@ -28,10 +28,14 @@ TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
         }
         rek.efkezd = EefKezd->text();
         mentesites();
+        napEllenorzes(EefKezd);
     });
     elhagyaskor(EefVege, [this] {
         ketJegyre(EefVege);
         mentesites();
+        napEllenorzes(EefVege);
+        if (EgyszerusitettNapok(beirtNapok()) <= 0)
+            elutasit(EefVege, FORDITOTT_IDOSZAK);
     });
 }
 
@@ -68,6 +72,8 @@ bool TEgyszForm::tarolt(int honap, const BJtype &fej, const DOLGtype &dolgozo, c
     rek = m_nyitott = fej;
     if (rek.EFOora == 0)
         rek.EFOora = munkakor.napiora;
+    if (rek.EFOora == 0 && rek.hanyadik == 0)
+        rek.EFOora = UtolsoEgyszerusitettOrak(honap, rek);
     return megnyit();
 }
 
@@ -99,6 +105,13 @@ void TEgyszForm::mentesites()
         EEFOment->setText(SzamSzoveg(osszeg));
 }
 
+// Until the days are right, nothing can be stored.
+void TEgyszForm::napEllenorzes(SzamEdit *nap)
+{
+    if (ertek(nap) > HonapNapjai(m_honap))
+        elutasit(nap, "Nincs ilyen nap: " + HonapSzoveg(m_honap) + "." + nap->text());
+}
+
 void TEgyszForm::ellenorzes()
 {
     double osszeg = 0;
@@ -119,11 +132,12 @@ void TEgyszForm::ellenorzes()
 void TEgyszForm::rogzit()
 {
     ment();
-    if (Jarandosag(rek) <= 0)
+    const bool ujSzamfejtes = rek.hanyadik == 0;
+    if (Jarandosag(rek) <= 0 && (ujSzamfejtes || Jarandosag(m_nyitott) > 0))
         elutasit(Ekifizj, "Adja meg az alapbért!");
-    if (rek.EFOora <= 0)
+    if (rek.EFOora <= 0 && (ujSzamfejtes || m_nyitott.EFOora > 0))
         elutasit(EEFOora, "Adja meg a ledolgozott napi munkaórát!");
-    const bool ujNapok = rek.hanyadik == 0 || !(rek.efkezd == m_nyitott.efkezd && rek.efvege == m_nyitott.efvege);
+    const bool ujNapok = ujSzamfejtes || !(rek.efkezd == m_nyitott.efkezd && rek.efvege == m_nyitott.efvege);
     if (ujNapok && EgyszerusitettNapFoglalt(m_honap, rek) &&
         !kockazatosKerdes("Erre a napra van már egyszerűsített számfejtése ebben a hónapban. Biztosan jó lesz így?"))
         return EefKezd->setFocus();

@@ -48,6 +48,7 @@ private:
     SzamEdit *nap(const QString &cim, ShortString<2> &hova);
     BJtype beirtNapok() const;
     void mentesites();
+    void napEllenorzes(SzamEdit *nap);
     void ellenorzes();
     void rogzit();
 

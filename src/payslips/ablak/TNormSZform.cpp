@@ -282,8 +282,6 @@ void TNormSZform::ujra()
 
 void TNormSZform::rogzites()
 {
-    if (!kerdes("Rögzíthetem?"))
-        return;
     m_valtozott = true;
     SzamfejtesTarolasa(*m_alap, m_eredmeny, m_elozmenyek);
     m_allapot = Tarolva;

@@ -63,7 +63,8 @@ public:
     std::optional<double> szam() const { return begepeltSzam(text(), fajta); }
 
     Szamfajta fajta;
-    double legfeljebb = std::numeric_limits<double>::infinity(); // nothing above it can be meant
+    double legfeljebb = std::numeric_limits<double>::infinity(); // nothing above it can be meant,
+    double nyitott = 0; // but what was stored long ago must not stand in the way of another field
 
 protected:
     void focusInEvent(QFocusEvent *fokusz) override;

@@ -99,7 +99,7 @@ protected:
         const auto szam = mezo->szam();
         if (!szam)
             elutasit(mezo, nemSzam(mezo->text()));
-        if (*szam > mezo->legfeljebb)
+        if (*szam > mezo->legfeljebb && *szam != mezo->nyitott)
             elutasit(mezo, QString("Ide legfeljebb %1 írható. Kérem, javítsa!").arg(mezo->legfeljebb));
         if constexpr (std::is_integral_v<Szam>)
             if (*szam != std::trunc(*szam) || *szam < std::numeric_limits<Szam>::min() ||

@@ -59,7 +59,7 @@ public:
     SzovegEdit *Etelefon = szoveg("Telefon", m_adatok.telefon, Vagva, 40);
     SzovegEdit *Eemail = szoveg("E-mail", m_adatok.email);
     SzovegEdit *Ebanknev = szoveg("Bank név", m_adatok.banknev);
-    MaszkEdit *Eszlaszam = maszk("Számlaszám", m_adatok.szlaszam, "99999999-99999999-99999999");
+    MaszkEdit *Eszlaszam = szamlaszam(maszk("Számlaszám", m_adatok.szlaszam, "99999999-99999999-99999999"));
     QGroupBox *adatszolgaltato = ujOszlop("Adatszolgáltató adatai");
     SzovegEdit *Easz_nev = szoveg("Név", m_adatok.asz_nev);
     SzovegEdit *Easz_tel = szoveg("Telefon", m_adatok.asz_tel);

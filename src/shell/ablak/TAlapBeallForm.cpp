@@ -33,7 +33,7 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
     elhagyaskor(EKIVAkezd, [this] { kivaEllenorzes(EKIVAkezd, EvElsoNapja()); });
     elhagyaskor(EKIVAvege, [this] { kivaEllenorzes(EKIVAvege, EvUtolsoNapja()); });
     elhagyaskor(CBfizunmod, [this] {
-        if (CBfizunmod->currentIndex() == 1)
+        if (kulonUnnepLett())
             uzenet("Egészen biztos, hogy 2013. augusztus után szeretne fizetett ünnepre járó bért feltüntetni?");
     });
     kapcsol(PDFnyomtGomb, &QPushButton::clicked, this, [this] {
@@ -84,9 +84,14 @@ void TAlapBeallForm::kivaEllenorzes(MaszkEdit *mezo, const QString &helyes)
     mezo->setFocus();
 }
 
+bool TAlapBeallForm::kulonUnnepLett() const
+{
+    return CBfizunmod->currentIndex() == 1 && m_nyitottBeall.fizunmod != KULON_UNNEP;
+}
+
 void TAlapBeallForm::rogzit()
 {
-    if (CBfizunmod->currentIndex() == 1 &&
+    if (kulonUnnepLett() &&
         !kerdes(
             "Biztosan meg akarja bontani a nyomtatásban a bruttó bért és szeretne feltüntetni kifizetést \"fizetett "
             "ünnepre\"?"))

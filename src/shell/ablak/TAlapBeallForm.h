@@ -97,5 +97,6 @@ protected:
 private:
     void fuggok(); // what other choices enable or colour
     void kivaEllenorzes(MaszkEdit *mezo, const QString &helyes);
+    bool kulonUnnepLett() const; // the paid holiday shall stand apart from now on
     void rogzit();
 };

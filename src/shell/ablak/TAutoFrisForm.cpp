@@ -12,7 +12,7 @@ TAutoFrisForm::TAutoFrisForm() : Urlap("Adatbázisok frissítése")
     const auto megerosites = [this](QCheckBox *mi, const QString &szoveg) {
         kapcsol(mi, &QCheckBox::clicked, this, [mi, szoveg] {
             if (mi->isChecked())
-                mi->setChecked(kerdes(szoveg));
+                mi->setChecked(kockazatosKerdes(szoveg));
         });
     };
     megerosites(CBjogcimFriss, "Valóban szeretné a bértáblák frissítését?");

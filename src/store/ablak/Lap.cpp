@@ -1,8 +1,21 @@
 #include "store/ablak/Lap.h"
+#include "store/Hozzaferes.h"
+#include "store/Szovegek.h"
 
 void Lap::kot(std::function<void()> betoltes, std::function<void()> mentes)
 {
     m_kotesek.push_back({std::move(betoltes), std::move(mentes)});
+}
+
+MaszkEdit *Lap::szamlaszam(MaszkEdit *mezo)
+{
+    elhagyaskor(mezo, [mezo] {
+        const QString szamla = mezo->teljes();
+        const auto jegyek = CsakSzamjegyek(szamla).size();
+        if (mezo->isModified() && !mezo->ures() && jegyek != 16 && jegyek != 24 && !IBANellenorzes(szamla))
+            uzenet("Hibás a bankszámlaszám! 16 vagy 24 számjegy lehet, vagy IBAN.");
+    });
+    return mezo;
 }
 
 QGroupBox *Lap::cimtabla(QGroupBox *ujCsoport)

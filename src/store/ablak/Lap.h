@@ -57,25 +57,27 @@ protected:
         kot([=, &hova] { uj->beallit(hova); }, [=, &hova] { hova = uj->teljes(); });
         return uj;
     }
-    // Empty, or a day that exists: anything else is refused on saving.
+    // Empty, or a day that exists: anything else is refused on saving, unless it was stored so.
     MaszkEdit *datum(const QString &cim, ShortString<10> &hova)
     {
         auto *uj = mezo(cim, new MaszkEdit("9999.99.99"));
         kot([=, &hova] { uj->beallit(hova); },
             [=, this, &hova] {
-                if (!uj->ures() && !DatumLetezik(uj->teljes()))
+                if (!uj->ures() && !DatumLetezik(uj->teljes()) && hova != uj->teljes())
                     elutasit(uj, "Nincs ilyen nap: " + uj->teljes());
                 hova = uj->teljes();
             });
         return uj;
     }
-    // The end of a period, declared after its beginning; a period that runs backwards is refused.
+    // The end of a period, declared after its beginning; a period that runs backwards is refused,
+    // unless it was stored so.
     MaszkEdit *zaroDatum(const QString &cim, ShortString<10> &hova, const ShortString<10> &tol)
     {
         auto *uj = datum(cim, hova);
-        kot([] {},
+        const auto nyitott = std::make_shared<QString>();
+        kot([=, &hova, &tol] { *nyitott = tol + hova; },
             [=, this, &hova, &tol] {
-                if (!uj->ures() && hova < tol)
+                if (!uj->ures() && hova < tol && tol + hova != *nyitott)
                     elutasit(uj, FORDITOTT_IDOSZAK);
             });
         return uj;
@@ -85,7 +87,11 @@ protected:
     {
         auto *uj = mezo(cim, new SzamEdit(12, fajta));
         const auto mutatott = [=, &hova] { return Kerekites(tizedes, hova); };
-        kot([=] { uj->setText(SzamSzoveg(mutatott())); },
+        kot(
+            [=] {
+                uj->setText(SzamSzoveg(mutatott()));
+                uj->nyitott = ertek(uj);
+            },
             [=, this, &hova] {
                 // A number that was left alone keeps the decimals that were not shown.
                 if (const Szam szam = szamma<Szam>(uj); szam != Szam(mutatott()))
@@ -137,6 +143,8 @@ protected:
             });
         return uj;
     }
+    // A bank account: when it was typed and cannot be right, the sheet says so.
+    MaszkEdit *szamlaszam(MaszkEdit *mezo);
     // Addresses stand below each other in a table: first the table, then a row for each.
     QGroupBox *cimtabla(QGroupBox *ujCsoport);
     QGroupBox *cimtabla(const QString &cim) { return cimtabla(csoport(cim)); }
@@ -202,6 +210,12 @@ protected:
     T rek;                                   // what the controls are bound to
     const T &regi() const { return m_regi; } // as it was opened, or as it was found on saving
     bool uj() const { return m_hol < 0; }
+    // Whether one of these fields is no longer as it was opened. Of a new record all count as changed: what was stored
+    // long ago must not keep the clerk from changing another field.
+    template <class... M> bool valtozott(M T::*...mezok) const
+    {
+        return uj() || (!(rek.*mezok == m_regi.*mezok) || ...);
+    }
 
     // Stores what the controls hold and closes the sheet.
     void rogzit(const RekordFile<T> &fajl)

@@ -27,9 +27,10 @@ TMForm::TMForm() : Urlap("Mentés / visszatöltés")
     kapcsol(TallozasGomb, &QPushButton::clicked, this, [this] { tallozas(); });
     kapcsol(CBqpc, &QCheckBox::clicked, this, [this] {
         if (CBqpc->isChecked())
-            CBqpc->setChecked(kerdes("Nagy méretű adatbázis esetén (sok könyvelt tétel) ezzel a beállítással nagyobbak "
-                                     "lesznek a fájlok és ez "
-                                     "problémákat okozhat. Ragaszkodik a beállításhoz?"));
+            CBqpc->setChecked(
+                kockazatosKerdes("Nagy méretű adatbázis esetén (sok könyvelt tétel) ezzel a beállítással nagyobbak "
+                                 "lesznek a fájlok és ez "
+                                 "problémákat okozhat. Ragaszkodik a beállításhoz?"));
     });
 }
 
