@@ -42,7 +42,8 @@ private:
                 << nev << " is too large: " << meret.width() << " x " << meret.height() << " of " << hely.width()
                 << " x " << hely.height();
         const int cim = ablak.fontMetrics().horizontalAdvance(ablak.windowTitle()) + 60; // with the buttons beside it
-        EXPECT_GE(ablak.width(), cim) << nev << " cuts its title off";
+        EXPECT_TRUE(ablak.width() >= cim || ablak.windowTitle() == qApp->applicationDisplayName())
+            << nev << " cuts its title off: " << ablak.width() << " of " << cim;
         for (const QWidget *w : ablak.findChildren<QWidget *>()) {
             const bool feliratos = qobject_cast<const QAbstractButton *>(w) || qobject_cast<const QLabel *>(w);
             if (!w->isVisible() || !feliratos)

@@ -251,6 +251,31 @@ TEST(Urlap, visszafele_ugyanazok_a_mezok_jonnek)
     form.megnyit();
 }
 
+TEST(Urlap, ami_nem_fer_a_kepernyore_gorog_de_a_gombok_latszanak)
+{
+    struct Magas : Urlap {
+        Magas() : Urlap("Próba")
+        {
+            for (int i = 1; i <= 40; ++i)
+                Mezok += mezo(QString::number(i), new QLineEdit);
+        }
+        QList<QLineEdit *> Mezok;
+        QPushButton *RogzitesGomb = gomb("&Rögzítés", [] {});
+    } form;
+    for (int nyitas = 0; nyitas < 2; ++nyitas) {
+        megnyilaskor<Magas>([](Magas &f) {
+            const auto latszik = [](const QWidget *w) { return w->visibleRegion().boundingRect() == w->rect(); };
+            EXPECT_LE(f.height(), f.screen()->availableSize().height());
+            EXPECT_TRUE(latszik(f.RogzitesGomb) && latszik(f.Mezok.first()));
+            gomb(Qt::Key_Return, Qt::ShiftModifier);
+            gomb(Qt::Key_Return, Qt::ShiftModifier);
+            EXPECT_TRUE(f.Mezok.last()->hasFocus());
+            EXPECT_TRUE(latszik(f.RogzitesGomb) && latszik(f.Mezok.last()) && !latszik(f.Mezok.first()));
+        });
+        form.megnyit();
+    }
+}
+
 TEST(Urlap, a_gombok_szabad_billentyut_kapnak)
 {
     struct Gombos : Urlap {

@@ -71,6 +71,7 @@ private:
 
     bool billentyu(Rendszer::KeyEvent *mi)
     {
+        ismetles(*mi);
         const bool ide = m_varakozok.empty() && elerheto(mi->window);
         // Who holds a key down means the window in which he has pressed it, and an access key clicks once.
         if (mi->repeat && (!ide || mi->window != m_lenyomva || mi->modifiers == Qt::AltModifier))
@@ -80,6 +81,16 @@ private:
         m_varakozok += *mi;
         kiad();
         return true;
+    }
+
+    // While a key is held down, X reports it as released and pressed again in the same moment. Qt overlooks some.
+    void ismetles(Rendszer::KeyEvent &mi)
+    {
+        const std::pair pillanat(mi.timestamp, mi.nativeScanCode);
+        if (mi.keyType == QEvent::KeyRelease)
+            m_felengedve = pillanat;
+        else if (mi.nativeScanCode != 0 && pillanat == m_felengedve)
+            mi.repeat = true;
     }
 
     bool atad(Rendszer::KeyEvent *mi)
@@ -113,6 +124,7 @@ private:
     QList<Rendszer::KeyEvent> m_varakozok;
     QElapsedTimer m_mashol;       // since the clerk has gone to another program, where he forgets what he typed here
     QPointer<QWindow> m_lenyomva; // the window in which the last key was pressed
+    std::pair<unsigned long, quint32> m_felengedve; // when the last key was released, and which
 };
 } // namespace
 

@@ -35,6 +35,17 @@ void gombokBillentyui(const QWidget &lap)
                 foglalt += gyorsbillentyu(fulek->tabText(i));
     gyorsbillentyuk(gombok, foglalt);
 }
+
+// Moves the first half of the buttons into a row of their own above the others.
+void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
+{
+    auto *felsoSor = new QHBoxLayout;
+    felsoSor->setSpacing(gombok->spacing());
+    for (int i = gombok->count() / 2; i > 0; --i)
+        felsoSor->addItem(gombok->takeAt(0));
+    gombok->insertStretch(0);
+    lap->insertLayout(lap->indexOf(gombok), felsoSor);
+}
 } // namespace
 
 Urlap::Urlap(const QString &cim)
@@ -87,21 +98,36 @@ void Urlap::beferjen(const QWidget *alatta)
     const QSize hely = (alatta ? alatta : this)->screen()->availableSize() -
                        QSize(keret.left() + keret.right(), cimsor + keret.bottom());
     const auto kell = [this] {
-        layout()->invalidate();
-        layout()->activate();
+        for (QWidget *resz : findChildren<QWidget *>())
+            if (resz->layout())
+                resz->updateGeometry(); // what changes in a hidden window is not reckoned with by itself
+        for (QLayout *resz : {static_cast<QLayout *>(m_lap), layout()}) {
+            resz->invalidate();
+            resz->activate();
+        }
         return layout()->totalMinimumSize();
     };
-    const QSize egeszben = kell();
-    if (egeszben.boundedTo(hely) == egeszben)
+    QSize egeszben = kell();
+    if (layout() != m_lap) { // it scrolls since an earlier opening
+        const QSize tartalom = m_lap->totalMinimumSize();
+        const QMargins szelek = layout()->contentsMargins();
+        egeszben.rheight() += tartalom.height() - layout()->itemAt(0)->minimumSize().height();
+        egeszben.setWidth(std::max(egeszben.width(), tartalom.width() + szelek.left() + szelek.right()));
+    } else if (egeszben.boundedTo(hely) == egeszben)
         return;
+    const int sav = style()->pixelMetric(QStyle::PM_ScrollBarExtent);
+    const int magas = hely.height() - (egeszben.width() > hely.width() ? sav : 0);
     for (auto *lista : findChildren<QAbstractScrollArea *>()) { // they scroll by themselves
-        const int sok = kell().height() - hely.height(), legalabb = 6 * lista->fontMetrics().height();
+        const int sok = kell().height() - magas, legalabb = 6 * lista->fontMetrics().height();
         if (sok > 0 && lista->minimumHeight() > legalabb)
             lista->setMinimumHeight(std::max(lista->minimumHeight() - sok, legalabb));
     }
-    if (kell().boundedTo(hely) != kell())
+    if (layout() == m_lap && kell().boundedTo(hely) != kell()) {
         gorgetheto();
-    const int sav = style()->pixelMetric(QStyle::PM_ScrollBarExtent);
+        if (kell().width() > hely.width())
+            ketSorba(m_gombok, static_cast<QVBoxLayout *>(layout()));
+    }
+    kell(); // the window may be smaller from now on
     resize((egeszben + QSize(sav, sav)).boundedTo(hely));
 }
 
