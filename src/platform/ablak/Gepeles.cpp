@@ -62,17 +62,18 @@ public:
 private:
     static constexpr int MASHOL_MS = 1000;
 
-    static bool elerheto(const QWindow *ablak)
+    // Access keys, too, look for their button in the active window only.
+    static bool aktiv(const QWindow *ablak)
     {
         const QWindow *elol = QGuiApplication::modalWindow();
-        return ablak && ablak->isVisible() &&
+        return ablak && ablak->isVisible() && ablak == QGuiApplication::focusWindow() &&
                (!elol || elol == ablak || elol->isAncestorOf(ablak, QWindow::IncludeTransients));
     }
 
     bool billentyu(Rendszer::KeyEvent *mi)
     {
         ismetles(*mi);
-        const bool ide = m_varakozok.empty() && elerheto(mi->window);
+        const bool ide = m_varakozok.empty() && (aktiv(mi->window) || QApplication::activePopupWidget());
         // Who holds a key down means the window in which he has pressed it, and an access key clicks once.
         if (mi->repeat && (!ide || mi->window != m_lenyomva || mi->modifiers == Qt::AltModifier))
             return true;
@@ -114,7 +115,7 @@ private:
     {
         if (qobject_cast<QMessageBox *>(QApplication::activeWindow()))
             m_varakozok.clear(); // what was typed before it could be read is no answer to it
-        while (!m_varakozok.empty() && elerheto(QGuiApplication::focusWindow())) {
+        while (!m_varakozok.empty() && aktiv(QGuiApplication::focusWindow())) {
             Rendszer::KeyEvent kovetkezo = m_varakozok.takeFirst();
             kovetkezo.window = QGuiApplication::focusWindow();
             atad(&kovetkezo);
