@@ -1,5 +1,6 @@
 #include "platform/Beallitasok.h"
 #include "platform/Munkafuzet.h"
+#include "platform/ablak/Gepeles.h"
 #include "shell/ablak/Indulas.h"
 #include "shell/ablak/MentesAblakok.h"
 #include "shell/ablak/TFoform.h"
@@ -33,6 +34,7 @@ int main(int argc, char **argv)
     if (qtSzovegek.load("qtbase_hu", QLibraryInfo::path(QLibraryInfo::TranslationsPath)))
         program.installTranslator(&qtSzovegek);
     megjelenesBeallitas();
+    gepelesBeallitas();
     DobozValaszado dobozok;
     valaszadoCsere(&dobozok);
     MentesAblakok();

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 // Looks at every window that any test opens: it must fit the smallest screen that clerks work at, and cut nothing off.
+// The tests run on a desktop that enlarges everything, where fields may scroll; elsewhere they must not have to.
 class AblakMeretek : public QObject
 {
 public:
@@ -32,9 +33,17 @@ private:
     static void megnez(const QWidget &ablak)
     {
         const std::string nev = typeid(ablak).name() + (" \"" + ablak.windowTitle() + "\"").toStdString();
-        const QSize meret = ablak.size();
-        EXPECT_TRUE(meret.width() <= KEPERNYO.width() && meret.height() <= KEPERNYO.height())
-            << nev << " is too large: " << meret.width() << " x " << meret.height();
+        QSize egeszben = ablak.size();
+        for (const auto *resz : ablak.findChildren<QScrollArea *>(Qt::FindDirectChildrenOnly))
+            if (resz->widget()->layout())
+                egeszben += (resz->widget()->minimumSizeHint() - resz->viewport()->size()).expandedTo({0, 0});
+        for (const auto &[meret, hely] : {std::pair(egeszben, KEPERNYO), {ablak.size(), ablak.screen()->size()}})
+            EXPECT_TRUE(meret.width() <= hely.width() && meret.height() <= hely.height())
+                << nev << " is too large: " << meret.width() << " x " << meret.height() << " of " << hely.width()
+                << " x " << hely.height();
+        const int cim = ablak.fontMetrics().horizontalAdvance(ablak.windowTitle()) + 60; // with the buttons beside it
+        EXPECT_TRUE(ablak.width() >= cim || ablak.windowTitle() == qApp->applicationDisplayName())
+            << nev << " cuts its title off: " << ablak.width() << " of " << cim;
         for (const QWidget *w : ablak.findChildren<QWidget *>()) {
             const bool feliratos = qobject_cast<const QAbstractButton *>(w) || qobject_cast<const QLabel *>(w);
             if (!w->isVisible() || !feliratos)

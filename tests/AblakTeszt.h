@@ -34,15 +34,6 @@ inline void gomb(Qt::Key melyik, Qt::KeyboardModifiers mod = Qt::NoModifier)
 {
     QTest::keyClick(fokusz(), melyik, mod);
     QCoreApplication::processEvents();
-    // An access key holds its button down for a moment before the click comes.
-    const auto lenyomva = [] {
-        return std::ranges::any_of(QApplication::allWidgets(), [](QWidget *w) {
-            const auto *gomb = qobject_cast<QAbstractButton *>(w);
-            return gomb && gomb->isDown();
-        });
-    };
-    while (mod & Qt::AltModifier && lenyomva())
-        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
 }
 
 // Does the steps in the next window that opens and waits, and closes that window when they leave it open:

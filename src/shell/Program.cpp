@@ -3,6 +3,7 @@
 #include "platform/FajlZar.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
+#include "platform/Kodlap.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "rules/EvTabla.h"
@@ -22,6 +23,13 @@ QString jelzoUt()
     return utvonal({ProgramKonyvtar, "prfutpvn2.dta"});
 }
 
+// The file holds no letters outside its code page: a folder with such a name stands in it with question marks.
+QString munkadirSora(const QString &munkadir)
+{
+    const QString sajat = QDir::toNativeSeparators(ProgramKonyvtar), sor = szovegSorok(munkadir).value(0);
+    return sor == kodlaprol(kodlapra(sajat)) ? sajat : sor;
+}
+
 bool elerheto(const QString &mappa)
 {
     return !mappa.isEmpty() && QDir(utvonal(mappa)).isReadable();
@@ -35,7 +43,7 @@ MunkaMappa MunkadirBeolvas()
                   masodik = utvonal({ProgramKonyvtar, "MUNKAD_2.TXT"});
     if (!QFileInfo::exists(munkadir))
         szovegSorokIrasa(munkadir, {QDir::toNativeSeparators(ProgramKonyvtar)});
-    MunkaKonyvtar = szovegSorok(munkadir).value(0);
+    MunkaKonyvtar = munkadirSora(munkadir);
     if (FejlesztoiMod())
         ProgramKonyvtar = utvonal(beallitas("telepitesi_mappa", "C:\\Palvena"));
     CegKonyvtar = "00000000";

@@ -39,6 +39,10 @@ TEST_F(KilepoFormTest, peldanyszamok)
         EXPECT_FALSE(f.Edit3->isEnabled());
 
         EXPECT_EQ(fokusz(), f.Edit1);
+        gepel("6720"); // a postcode
+        valaszok.var("Ide legfeljebb 99 írható. Kérem, javítsa!");
+        f.RendbenGomb->click();
+        EXPECT_EQ(fokusz(), f.Edit1);
         gepel("0");
         EXPECT_TRUE(f.Edit3->text() == "0" && f.Edit3->isEnabled());
         f.Edit2->setText("1,5");

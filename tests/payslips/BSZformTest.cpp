@@ -218,8 +218,11 @@ TEST_F(BSZform, PrintsThePayslipsOfTheSelectedPayrollOrOfTheTickedJobs)
 
         bsz.SzamfEllGomb->click();
         const QString nincsMunkaido = "Nem találom a munkaidő adatfájlt! Futtassa le a hibaellenőrzést!";
-        valaszok.var(nincsMunkaido).var(nincsMunkaido);
+        valaszok.var("Ide legfeljebb 99 írható. Kérem, javítsa!").var(nincsMunkaido).var(nincsMunkaido);
         megnyilaskor<TIRSZbekForm>([](TIRSZbekForm &szures) {
+            szures.Eosszpeld->setText("6720"); // a postcode
+            szures.RendbenGomb->click();
+            szures.Eosszpeld->setText("1");
             megnyilaskor<TNyomt>([](TNyomt &) { EXPECT_EQ(nyomtatott().count("Lohnjournal"), 2); });
             szures.RendbenGomb->click();
         });

@@ -251,6 +251,32 @@ TEST(Urlap, visszafele_ugyanazok_a_mezok_jonnek)
     form.megnyit();
 }
 
+TEST(Urlap, ami_nem_fer_a_kepernyore_gorog_de_a_gombok_latszanak)
+{
+    struct Magas : Urlap {
+        Magas() : Urlap("Próba") {}
+        QList<QLineEdit *> mezok()
+        {
+            QList<QLineEdit *> mind;
+            while (mind.size() < 19)
+                mind += mezo("Név", new QLineEdit);
+            return mind;
+        }
+        QList<QLineEdit *> Mezok = mezok();
+        QPushButton *RogzitesGomb = gomb("&Rögzítés", [] {});
+    } form;
+    for (int nyitas = 0; nyitas < 2; ++nyitas) {
+        megnyilaskor<Magas>([](Magas &f) {
+            const auto latszik = [](const QWidget *w) { return w->visibleRegion().boundingRect() == w->rect(); };
+            EXPECT_LE(f.height(), f.screen()->availableSize().height());
+            EXPECT_TRUE(latszik(f.RogzitesGomb) && latszik(f.Mezok.first()));
+            f.Mezok.last()->setFocus();
+            EXPECT_TRUE(latszik(f.RogzitesGomb) && latszik(f.Mezok.last()) && !latszik(f.Mezok.first()));
+        });
+        form.megnyit();
+    }
+}
+
 TEST(Urlap, a_gombok_szabad_billentyut_kapnak)
 {
     struct Gombos : Urlap {

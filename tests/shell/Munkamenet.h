@@ -44,7 +44,7 @@ protected:
         TFoform &foform = ablak<TFoform>();
         ASSERT_TRUE(foform.elokeszites());
         MaiDatum = m_munkadatum;
-        foform.resize(1366, 700);
+        foform.resize(foform.screen()->availableSize());
         foform.show();
         QTimer::singleShot(0, qApp, Indulas);
         m_fut = true;

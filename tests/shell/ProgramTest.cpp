@@ -35,6 +35,18 @@ TEST_F(Program, munkakonyvtar)
     EXPECT_EQ(MunkaKonyvtar, mappa.ut("Közös őrző"));
 }
 
+TEST_F(Program, a_mappa_neveben_barmilyen_betu_allhat)
+{
+    for (const char *nev : {"Könyvelõ", "Iași"}) {
+        ASSERT_TRUE(QDir().mkpath(mappa.ut(nev)));
+        QDir::setCurrent(mappa.ut(nev));
+        for (int inditas = 0; inditas < 2; ++inditas) {
+            EXPECT_EQ(MunkadirBeolvas(), MunkaMappa::Megvan);
+            EXPECT_EQ(MunkaKonyvtar, QDir::toNativeSeparators(QDir::currentPath()));
+        }
+    }
+}
+
 TEST_F(Program, a_verzio_a_programfajl_datuma)
 {
     MunkadirBeolvas();

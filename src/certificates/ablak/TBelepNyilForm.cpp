@@ -19,9 +19,7 @@ TBelepNyilForm::TBelepNyilForm() : JogviszonyNyomtatas("Belépő nyilatkozatok, 
 
 SzamEdit *TBelepNyilForm::egeszSzam(const QString &cim)
 {
-    auto *uj = mezo(cim, new SzamEdit(3));
-    uj->setMaxLength(2); // a slip of the finger must not print hundreds
-    return uj;
+    return legfeljebb(LEGTOBB_PELDANY, mezo(cim, new SzamEdit(3)));
 }
 
 SzamEdit *TBelepNyilForm::peldanyszam(const QString &cim)

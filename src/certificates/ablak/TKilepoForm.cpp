@@ -11,7 +11,7 @@ TKilepoForm::TKilepoForm() : FeladatLap("Kilépő igazolások", NyitvaMarad)
 
 SzamEdit *TKilepoForm::peldanyszam(const QString &cim)
 {
-    auto *uj = mezo(cim, new SzamEdit(3));
+    auto *uj = legfeljebb(LEGTOBB_PELDANY, mezo(cim, new SzamEdit(3)));
     felirat("pld.");
     return uj;
 }

@@ -11,7 +11,7 @@ void kiir(KijelzoEdit *mezo, int tizedes, double x)
 
 double TAtlagKerForm::meghatarozas(const AtlagKereset &szamitott)
 {
-    m_szamitott = &szamitott;
+    m_szamitott = szamitott;
     EJogNap->beallit(szamitott.jogosultsag);
     const auto idoszak = [](const AtlagKereset::Idoszak &mibol, KijelzoEdit *kezd, KijelzoEdit *napok,
                             KijelzoEdit *alap, KijelzoEdit *napi) {

@@ -45,6 +45,6 @@ private:
     void valasztas(AtlagKereset::Szabaly szabaly);
     void elfogadas();
 
-    const AtlagKereset *m_szamitott = nullptr; // while the window is open
+    std::optional<AtlagKereset> m_szamitott; // of the last opening
     double m_napi = 0;
 };

@@ -14,7 +14,7 @@ TTavolletiForm::TTavolletiForm() : Urlap("Távolléti díj megerősítése") {}
 
 double TTavolletiForm::megerosites(const TavolletiDij &szamitott)
 {
-    m_szamitott = &szamitott;
+    m_szamitott = szamitott;
     for (std::size_t i = 0; i < sorok.size(); ++i) {
         const HonapSor &sor = sorok[i];
         const TAVHOtype &ho = szamitott.honapok[i];

@@ -59,6 +59,6 @@ private:
     void szamitas(const TavolletiDij &dij);
     void elfogadas();
 
-    const TavolletiDij *m_szamitott = nullptr; // while the window is open
+    std::optional<TavolletiDij> m_szamitott; // of the last opening
     double m_dij = 0;
 };

@@ -12,7 +12,7 @@ public:
 
     QLabel *szukites = sajatSor(new QLabel("Adja meg a szűkítendő irányítószámot,"));
     SzovegEdit *EIRSZ = szoveg("vagy hagyja üresen az összeshez:", valasztas.irsz);
-    SzamEdit *Eosszpeld = szam("Nyomtatandó példány", valasztas.peldany);
+    SzamEdit *Eosszpeld = legfeljebb(LEGTOBB_PELDANY, szam("Nyomtatandó példány", valasztas.peldany));
     ValasztoBox *CBlapfajta =
         valaszto("Bérszámfejtés módja", valasztas.lapfajta, {"Mind", "Csak normál", "Csak egyedi"});
     QGroupBox *sorrend = csoport("Listázási sorrend");

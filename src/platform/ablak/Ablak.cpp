@@ -39,7 +39,8 @@ HaladasCsikon::HaladasCsikon(QProgressBar *csik) : m_csik(csik), m_elozo(std::ex
 
 HaladasCsikon::~HaladasCsikon()
 {
-    m_csik->reset();
+    if (m_csik)
+        m_csik->reset();
     haladasCsik = m_elozo;
 }
 

@@ -1,4 +1,5 @@
 #include "platform/ablak/TListaKeszForm.h"
+#include "platform/ablak/Ablak.h"
 
 namespace
 {
@@ -18,7 +19,9 @@ TListaKeszForm::TListaKeszForm()
     lap->addWidget(Feladat);
     lap->addWidget(Csik);
     lap->addWidget(MegseGomb, 0, Qt::AlignRight);
-    connect(MegseGomb, &QPushButton::clicked, this, &QDialog::close);
+    MegseGomb->setFocusPolicy(Qt::NoFocus); // an Enter too many must not press it
+    MegseGomb->setAutoDefault(false);
+    connect(MegseGomb, &QPushButton::clicked, this, &QDialog::reject);
 }
 
 void TListaKeszForm::mutat(const QString &feladat, int szazalek)
@@ -31,13 +34,16 @@ void TListaKeszForm::mutat(const QString &feladat, int szazalek)
         Feladat->setText(feladat);
     Csik->setValue(szazalek);
     if (isVisible())
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        QCoreApplication::processEvents(m_leallithato ? QEventLoop::AllEvents : QEventLoop::ExcludeUserInputEvents);
+    if (m_leallitva)
+        throw Elutasitas(QString()); // the clerk knows why
 }
 
 void TListaKeszForm::kozben(const std::function<void()> &muvelet, const QString &cim)
 {
     setWindowTitle(cim);
     Feladat->setText("Adatok összegyűjtése...");
+    MegseGomb->setEnabled(m_leallithato);
     m_ota.start();
     const auto vege = qScopeGuard([this] {
         m_ota.invalidate();
@@ -46,6 +52,21 @@ void TListaKeszForm::kozben(const std::function<void()> &muvelet, const QString 
         close();
     });
     muvelet();
+}
+
+void TListaKeszForm::leallithatoKozben(const std::function<void()> &muvelet)
+{
+    m_leallithato = true;
+    m_leallitva = false;
+    const auto vege = qScopeGuard([this] { m_leallithato = m_leallitva = false; });
+    const HaladasCsikon itt(nullptr); // a sheet's own bar has no "Mégse"
+    kozben(muvelet);
+}
+
+void TListaKeszForm::reject()
+{
+    m_leallitva = m_leallithato;
+    QDialog::reject();
 }
 
 bool TListaKeszForm::event(QEvent *mi)

@@ -35,6 +35,17 @@ void gombokBillentyui(const QWidget &lap)
                 foglalt += gyorsbillentyu(fulek->tabText(i));
     gyorsbillentyuk(gombok, foglalt);
 }
+
+// Moves the first half of the buttons into a row of their own above the others.
+void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
+{
+    auto *felsoSor = new QHBoxLayout;
+    felsoSor->setSpacing(gombok->spacing());
+    for (int i = gombok->count() / 2; i > 0; --i)
+        felsoSor->addItem(gombok->takeAt(0));
+    gombok->insertStretch(0);
+    lap->insertLayout(lap->indexOf(gombok), felsoSor);
+}
 } // namespace
 
 Urlap::Urlap(const QString &cim)
@@ -47,6 +58,7 @@ Urlap::Urlap(const QString &cim)
     m_oszlopok->setSpacing(14);
     m_gombok->setSpacing(8);
     m_gombok->addStretch();
+    m_lap->addStrut(fontMetrics().horizontalAdvance(cim) + 90); // a few fields need less room than the title
     m_lap->addLayout(m_oszlopok);
     m_lap->addLayout(m_gombok);
 }
@@ -58,6 +70,8 @@ bool Urlap::megnyit()
         m_oldalak->setCurrentIndex(0);
     betolt();
     gombokBillentyui(*this);
+    QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
+    beferjen(alatta);
     QWidget *elso = elsoMezo();
     for (QWidget *w = nextInFocusChain(); !elso && w != this; w = w->nextInFocusChain()) {
         if (bejarhato(w))
@@ -65,7 +79,6 @@ bool Urlap::megnyit()
     }
     if (elso)
         elso->setFocus();
-    QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
     if (!alatta || !alatta->isVisible())
         return exec() == QDialog::Accepted;
     // A click on the window from which it was opened must not hide it: the program would seem to hang.
@@ -75,6 +88,77 @@ bool Urlap::megnyit()
     windowHandle()->setTransientParent(nullptr); // the next time the other may be opened from this one
     alatta->activateWindow(); // some desktops leave the keyboard nowhere when a message closes together with it
     return elfogadva;
+}
+
+// No smaller than its content, a window would have its buttons below the edge of a small screen.
+void Urlap::beferjen(const QWidget *alatta)
+{
+    const QMargins keret = alatta && alatta->windowHandle() ? alatta->windowHandle()->frameMargins() : QMargins();
+    const int cimsor = std::max(keret.top(), style()->pixelMetric(QStyle::PM_TitleBarHeight));
+    const QSize hely = (alatta ? alatta : this)->screen()->availableSize() -
+                       QSize(keret.left() + keret.right(), cimsor + keret.bottom());
+    const auto kell = [this] {
+        for (QWidget *resz : findChildren<QWidget *>())
+            if (resz->layout())
+                resz->updateGeometry(); // what changes in a hidden window is not reckoned with by itself
+        for (QLayout *resz : {static_cast<QLayout *>(m_lap), layout()}) {
+            resz->invalidate();
+            resz->activate();
+        }
+        return layout()->totalMinimumSize();
+    };
+    QSize egeszben = kell();
+    if (layout() != m_lap) { // it scrolls since an earlier opening
+        const QSize tartalom = m_lap->totalMinimumSize();
+        const QMargins szelek = layout()->contentsMargins();
+        egeszben.rheight() += tartalom.height() - layout()->itemAt(0)->minimumSize().height();
+        egeszben.setWidth(std::max(egeszben.width(), tartalom.width() + szelek.left() + szelek.right()));
+    } else if (egeszben.boundedTo(hely) == egeszben)
+        return;
+    const int sav = style()->pixelMetric(QStyle::PM_ScrollBarExtent);
+    const int magas = hely.height() - (egeszben.width() > hely.width() ? sav : 0);
+    for (auto *lista : findChildren<QAbstractScrollArea *>()) { // they scroll by themselves
+        const int sok = kell().height() - magas, legalabb = 6 * lista->fontMetrics().height();
+        if (sok > 0 && lista->minimumHeight() > legalabb)
+            lista->setMinimumHeight(std::max(lista->minimumHeight() - sok, legalabb));
+    }
+    if (layout() == m_lap && kell().boundedTo(hely) != kell()) {
+        gorgetheto();
+        if (kell().width() > hely.width())
+            ketSorba(m_gombok, static_cast<QVBoxLayout *>(layout()));
+    }
+    kell(); // the window may be smaller from now on
+    resize((egeszben + QSize(sav, sav)).boundedTo(hely));
+}
+
+// Puts everything above the buttons into an area that scrolls and follows the focus.
+void Urlap::gorgetheto()
+{
+    m_lap->removeItem(m_gombok);
+    m_gombok->setParent(nullptr);
+    auto *ablak = new QScrollArea(this);
+    auto *tartalom = new QWidget;
+    ablak->setWidget(tartalom);
+    ablak->setWidgetResizable(true);
+    ablak->setFrameShape(QFrame::NoFrame);
+    ablak->setFocusPolicy(Qt::NoFocus);
+    const QMargins szelek = m_lap->contentsMargins();
+    tartalom->setLayout(m_lap);
+    m_lap->setContentsMargins(0, 0, 0, 0);
+    auto *kulso = new QVBoxLayout(this);
+    kulso->setContentsMargins(szelek);
+    kulso->setSpacing(m_lap->spacing());
+    kulso->addWidget(ablak, 1);
+    kulso->addLayout(m_gombok);
+    connect(qApp, &QApplication::focusChanged, ablak, [=, this](QWidget *, QWidget *mezo) {
+        if (!mezo || !tartalom->isAncestorOf(mezo))
+            return;
+        QRect hol(mezo->mapTo(tartalom, QPoint()), mezo->size());
+        if (const QLabel *felirat = cimke(mezo))
+            hol |= QRect(felirat->mapTo(tartalom, QPoint()), felirat->size());
+        ablak->ensureVisible(hol.right(), hol.bottom());
+        ablak->ensureVisible(hol.left(), hol.top()); // what is larger than the area is seen from its beginning
+    });
 }
 
 QWidget *Urlap::oldal(const QString &cim)
@@ -395,6 +479,13 @@ void Urlap::showEvent(QShowEvent *esemeny)
         move(x(), fent);
         setAttribute(Qt::WA_Moved, false); // it is placed anew at the next opening
     }
+}
+
+// Qt would take the window away from the desktop, too, and with it what is typed for it while it is being stored.
+void Urlap::done(int eredmeny)
+{
+    setResult(eredmeny);
+    hide();
 }
 
 void Urlap::reject()

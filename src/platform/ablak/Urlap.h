@@ -3,7 +3,7 @@
 #include "platform/ablak/Mezok.h"
 
 // The base of every modal window: titled groups in columns, aligned captions, a row of buttons at the bottom; what does
-// not fit a screen stands on pages.
+// not fit a screen stands on pages. Where the desktop enlarges texts, the fields of a large one scroll.
 // Enter moves to the next control and Shift+Enter to the previous one; Esc closes.
 // Controls are declared as members: the order of declaration is the order on the sheet and of the Tab key.
 class Urlap : public QDialog
@@ -12,6 +12,8 @@ public:
     explicit Urlap(const QString &cim);
     // Loads the controls and shows the window until it is closed. True when it was accepted.
     bool megnyit();
+
+    void done(int eredmeny) override;
 
     // Runs when the focus leaves the control, once, and not when the window is being closed. A field of a number holds
     // one by then.
@@ -92,6 +94,7 @@ protected:
         mezo->legfeljebb = hatar;
         return mezo;
     }
+    static constexpr double LEGTOBB_PELDANY = 99; // of a paper: a postcode typed into the wrong field means no copies
     // The number that is stored or calculated with: refuses a text that is none, one above the field's limit, and one
     // that the type cannot hold.
     template <class Szam> Szam szamma(SzamEdit *mezo)
@@ -122,6 +125,8 @@ private:
     QWidget *oldala(QWidget *mezo) const; // the page on which it stands; the window when there are none
     bool bejarhato(QWidget *w) const;     // whether Enter and Tab stop there
     int oldalVege() const { return m_oldal->count() - (m_oldal == m_lap); } // above the buttons
+    void beferjen(const QWidget *alatta);
+    void gorgetheto();
     void naprakeszen(const std::function<void()> &kezelo); // again when a colleague has changed the data meanwhile
     void elhagyottKezelese();
     void elhagyottKesobb();

@@ -34,5 +34,5 @@ void TFoglNaptForm::nyomtat()
     QPrinter &papir = nyomtato();
     papir.setPageLayout(NyomtatasiLap(papir.pageLayout(), Tajolas::Fekvo));
     papir.setDocName("Palvena - nyomtatási eredmény");
-    ablak<TListaKeszForm>().kozben([&] { FoglalkoztatasiNaptar(papir, kik); });
+    ablak<TListaKeszForm>().leallithatoKozben([&] { FoglalkoztatasiNaptar(papir, kik); });
 }

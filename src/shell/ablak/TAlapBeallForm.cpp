@@ -18,6 +18,7 @@ TAlapBeallForm::TAlapBeallForm() : Lap("Alapbeállítások")
     CBfizunmod->setToolTip(
         "A bruttó jövedelmet meg lehet bontani 2013.0ug után is, hogy külön legyen a fizetett ünnep");
     CBintFriss->setStyleSheet(FIGYELMEZTETO);
+    CBbsz44->setMinimumWidth(CBbsz44->QComboBox::sizeHint().width());
     kot([this] { CBfizunmod->setCurrentIndex(m_beall.fizunmod == KULON_UNNEP); },
         [this] { m_beall.fizunmod = CBfizunmod->currentIndex() == 1 ? KULON_UNNEP : 0; });
     kot([this] { ECegnev->setText(m_beall.kif_nev == KilepoAlairas::Cegnev ? m_beall.cegnev.szoveg() : QString()); },

@@ -23,14 +23,6 @@ public:
     SzovegEdit *ETEAOR = szoveg("TEÁOR", m_beall.teaor);
     QCheckBox *CBlap0901 = jelolo("ÁNYK M08 09-01 lap kitöltés nullákkal, akkor is, ha üres", m_beall.lap0901);
 
-    QGroupBox *szocho = csoport("Szociális hozzájárulás");
-    ValasztoBox *CBbsz44 = valasztoKotes(
-        feliratAlatt(
-            "Új szoc.ho. kedvezmények (44xx)",
-            new ValasztoBox({"Kérem válasszon", "A kedvezmény alapjába beletartozik a betegszabadság (teljes bruttó)",
-                             "Kedvezmény számítási alapba ne számolja bele a betegszabadságot"})),
-        m_beall.bsz44);
-
     QGroupBox *szakkepzes = csoport("Szakképzési hozzájárulás");
     QCheckBox *CBvanszak = jelolo("A cégben kell szakképzési hozzájárulástt számolni", m_beall.vanszak);
     QCheckBox *CBtanulonal_szak = jelolo("Tanulószerződésre is számoljunk szakképzésit", m_beall.tanulonal_szak, 100);
@@ -87,6 +79,12 @@ public:
     SzamEdit *EPDFvarakozik = szam("", m_beall.pdfvarakozik);
     QLabel *masodperc = felirat("s");
     QCheckBox *CBintFriss = sajatSor(new QCheckBox("Automatikus frissítés keresés Interneten"));
+
+    QGroupBox *szocho = ujOszlopsor("Szociális hozzájárulás"); // its texts are wider than a column
+    ValasztoBox *CBbsz44 =
+        valaszto("Új szoc.ho. kedvezmények (44xx)", m_beall.bsz44,
+                 {"Kérem válasszon", "A kedvezmény alapjába beletartozik a betegszabadság (teljes bruttó)",
+                  "Kedvezmény számítási alapba ne számolja bele a betegszabadságot"});
 
     QPushButton *RogzitesGomb = gomb("Rögzítés", [this] { rogzit(); });
     QPushButton *MegseGomb = megseGomb("Mégse");

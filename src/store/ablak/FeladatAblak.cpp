@@ -29,8 +29,6 @@ void FeladatLap::betolt()
 {
     if (!RendbenGomb) {
         Csik = szelesMezo(new QProgressBar);
-        // A few choices need less room than the title.
-        Csik->setMinimumWidth(fontMetrics().horizontalAdvance(windowTitle()) + 90);
         // An empty bar looks like a field to fill in; its room stays, so that nothing jumps.
         QSizePolicy hely = Csik->sizePolicy();
         hely.setRetainSizeWhenHidden(true);

@@ -103,12 +103,6 @@ void TNyomt::betolt()
     resize(size().expandedTo(NyomtLista->size() + keret).boundedTo(screen()->availableSize() - QSize(20, 100)));
 }
 
-void TNyomt::done(int eredmeny)
-{
-    Urlap::done(eredmeny);
-    m_szoveg.reset();
-}
-
 void TNyomt::TextMegnez()
 {
     const double pont = logicalDpiX() / 72.0 * m_szazalek / 100;

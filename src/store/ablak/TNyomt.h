@@ -52,7 +52,6 @@ public:
 protected:
     void betolt() override;
     QWidget *elsoMezo() override { return NyomtatGomb->isEnabled() ? NyomtatGomb : BezarasGomb; }
-    void done(int eredmeny) override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
 
 private:
@@ -66,7 +65,7 @@ private:
     void fajlba();
     void portra();
 
-    std::unique_ptr<NyomtatottSzoveg> m_szoveg; // while the window is open
+    std::unique_ptr<NyomtatottSzoveg> m_szoveg; // of the last opening
     int m_szazalek = 100;
 };
 
@@ -75,7 +74,7 @@ private:
 template <class F>
 void nyomtatas(F jelentes, Tajolas tajolas = Tajolas::Allo, const QString &cim = "Nyomtatási eredmény")
 {
-    ablak<TListaKeszForm>().kozben([&] {
+    ablak<TListaKeszForm>().leallithatoKozben([&] {
         Nyomtatas ny(tajolas);
         jelentes(ny);
         ny.NyomtatasVege();

@@ -117,6 +117,27 @@ TEST(FeladatAblakTest, valasztasok_nelkul)
     valaszadoCsere(elozo);
 }
 
+TEST(FeladatAblakTest, a_nyomtatas_leallithato)
+{
+    DobozValaszado doboz;
+    Valaszado *elozo = valaszadoCsere(&doboz);
+    auto &folyamat = ablak<TListaKeszForm>();
+    int lap = 0;
+    EXPECT_THROW(folyamat.leallithatoKozben([&] {
+        for (; lap < 4; ++lap) {
+            haladas({}, 25 * lap);
+            QThread::msleep(310);
+            if (lap == 1)
+                QTest::mouseClick(folyamat.MegseGomb, Qt::LeftButton);
+        }
+    }),
+                 Elutasitas);
+    EXPECT_EQ(lap, 2);
+    EXPECT_FALSE(folyamat.isVisible());
+    folyamat.kozben([&] { EXPECT_FALSE(folyamat.MegseGomb->isEnabled()); }); // a backup goes on to its end
+    valaszadoCsere(elozo);
+}
+
 TEST(FeladatAblakTest, futas_kozben)
 {
     ProbaAblak form(FeladatLap::NyitvaMarad);

@@ -58,6 +58,7 @@ TEST_F(TNyomtTest, lapozas_es_meret)
         EXPECT_EQ(e.NyomtLista->width(), szeles);
     });
     nyomtatas(haromOldal, Tajolas::Allo, "Próba");
+    ablak<TNyomt>().UtolsoOldal->click(); // too late: the window has closed
 }
 
 TEST_F(TNyomtTest, ures_nyomtatas)

@@ -1,0 +1,5 @@
+#pragma once
+
+// Clerks type faster than windows open: each key has to act where it was meant, in the order of typing. To be called
+// once, when the program starts.
+void gepelesBeallitas();

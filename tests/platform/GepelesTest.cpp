@@ -1,0 +1,97 @@
+#include "AblakTeszt.h"
+#include "platform/ablak/Urlap.h"
+
+#include <qpa/qwindowsysteminterface.h>
+
+namespace
+{
+// Typed while the program was busy: the keys wait, each for the window that was open then.
+void elore(const QWidget &hol, const QByteArray &betuk, Qt::KeyboardModifiers mod = {}, bool tartja = false)
+{
+    for (const char betu : betuk)
+        for (const auto fajta : {QEvent::KeyPress, QEvent::KeyRelease})
+            QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::AsynchronousDelivery>(
+                hol.windowHandle(), fajta, QChar(betu).toUpper().unicode(), mod, QString(QChar(betu)), tartja);
+}
+
+class SzamosLap : public Urlap
+{
+public:
+    SzamosLap() : Urlap("Próba") {}
+    std::function<void()> munka = [this] { accept(); };
+    QLineEdit *Szam = mezo("Szám", new QLineEdit);
+    QPushButton *RogzitesGomb = gomb("&Rögzítés", [this] { munka(); });
+    QPushButton *Egyik = gomb("&Hozzáad", [this] { munka(); }), *Masik = gomb("&Help", [this] { munka(); });
+};
+} // namespace
+
+TEST(Gepeles, ami_elore_gepelt_egeszben_a_kovetkezo_ablakba_jut)
+{
+    SzamosLap also, felso;
+    also.munka = [&] {
+        megnyilaskor<SzamosLap>([](SzamosLap &f) {
+            EXPECT_EQ(f.Szam->text(), "1111");
+            elore(f, "r", Qt::AltModifier);
+            elore(f, "22");
+            QCoreApplication::processEvents();
+            EXPECT_FALSE(f.isVisible());
+        });
+        felso.megnyit();
+        also.Szam->setFocus();
+    };
+    megnyilaskor<SzamosLap>([](SzamosLap &f) {
+        elore(f, "r", Qt::AltModifier);
+        elore(f, "1111");
+        QCoreApplication::processEvents();
+        EXPECT_EQ(f.Szam->text(), "22");
+    });
+    also.megnyit();
+}
+
+TEST(Gepeles, a_gyorsbillentyu_egyszer_kattint_es_kozos_betunel_csak_oda_lep)
+{
+    SzamosLap form;
+    int kattintas = 0;
+    form.munka = [&] { ++kattintas; };
+    megnyilaskor<SzamosLap>([&](SzamosLap &f) {
+        const auto alt = [&](const char *betu, bool tartja = false) {
+            elore(f, betu, Qt::AltModifier, tartja);
+            QCoreApplication::processEvents();
+        };
+        alt("r");
+        alt("rrr", true);
+        EXPECT_EQ(kattintas, 1);
+        for (QPushButton *kovetkezo : {f.Egyik, f.Masik}) {
+            alt("h");
+            EXPECT_TRUE(kovetkezo->hasFocus());
+        }
+        EXPECT_EQ(kattintas, 1);
+    });
+    form.megnyit();
+}
+
+TEST(Gepeles, kerdesre_csak_az_felel_aki_mar_lathatta)
+{
+    DobozValaszado dobozok;
+    Valaszado *elozo = valaszadoCsere(&dobozok);
+    SzamosLap form;
+    form.munka = [&] {
+        megnyilaskor<QMessageBox>([](QMessageBox &doboz) {
+            EXPECT_TRUE(doboz.isVisible());
+            elore(doboz, "ni"); // what follows the answer must not change it
+            QCoreApplication::processEvents();
+            EXPECT_FALSE(doboz.isVisible());
+        });
+        EXPECT_FALSE(kerdes("Biztosan ki akar lépni?"));
+        form.Szam->setFocus();
+        form.activateWindow(); // as desktops do
+    };
+    megnyilaskor<SzamosLap>([](SzamosLap &f) {
+        elore(f, "r", Qt::AltModifier);
+        elore(f, "i");
+        QCoreApplication::processEvents();
+        EXPECT_EQ(f.Szam->text(), "i"); // the one behind the answer
+    });
+    form.megnyit();
+    valaszadoCsere(elozo);
+}
