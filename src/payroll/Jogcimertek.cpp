@@ -10,8 +10,8 @@ double masikTetelbol(const Szamolas &sz, const JRtype &tetel)
         if (masik.kod == tetel.ajogc) {
             if (masik.sz_ert == 0)
                 return 0;
-            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) -
-                   (masik.ktsgtip == KtsgTip::Teteles ? masik.ktsg_ft : 0);
+            const bool koltseggel = masik.ktsgtip != KtsgTip::Teteles && tetel.ktsg_alapokbol_is == 0;
+            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) - (koltseggel ? 0.0 : masik.ktsg_ft);
         }
     return 0;
 }
