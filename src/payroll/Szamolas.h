@@ -100,7 +100,8 @@ void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
 
 // Gross
 void BruttoJovedelemSzamitas2016(Szamolas &sz);
-void NapAranyosAlapber(Szamolas &sz, JRtype &tetel); // by the wage form of the job
+// By the wage form of the job; `oraAjanlat` hours are proposed where they are asked.
+void NapAranyosAlapber(Szamolas &sz, JRtype &tetel, double oraAjanlat = 1);
 void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel);
 double KeretKiesoOrak(const Szamolas &sz); // of a working-time frame, without sick leave
 void FoglEHOszamitas(Szamolas &sz);
