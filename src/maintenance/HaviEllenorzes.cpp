@@ -1,5 +1,6 @@
 #include "maintenance/HaviEllenorzes.h"
 
+#include "payroll/FedezetlenLevonasok.h"
 #include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
@@ -87,6 +88,8 @@ private:
             hiba(*jogviszony, "valószínűleg hibás a távolléti díj százaléka");
         if (NormalE(fej) && !honap.munkaidok.elso(fej))
             haviHiba(fej, "nincs meg a munkaidő adat");
+        if (const QString levonasok = FedezetlenLevonasok(fej, honap.tetelek(fej)); !levonasok.isEmpty())
+            haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
 
         double szazalek = 0;
         for (const DBtype &szamla : m_torzs.bankszamlak(fej))

@@ -65,6 +65,11 @@ private:
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
 
+// What surrounds the calculation: amounts of the month that another job has paid or deducted already are left out when
+// the clerk agrees, and in the end one message names all that looks wrong.
+void KozosTetelekKihagyasa(Szamolas &sz);
+void SzamfejtesEllenorzes(const Szamolas &sz);
+
 // Headings are shown, never calculated.
 inline bool SzamolandoE(const MunkaTetel &tetel)
 {
