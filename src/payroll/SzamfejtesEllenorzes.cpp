@@ -19,7 +19,7 @@ bool vanErteke(const Szamolas &sz, const std::function<bool(const ShortString<8>
 
 auto eppen(const char *kod)
 {
-    return [kod](const ShortString<8> &masik) { return SzokozTorles(masik) == kod; };
+    return [kod](const ShortString<8> &masik) { return masik.bajtok().trimmed() == kod; };
 }
 
 QStringList fedezetlenLevonasok(const Szamolas &sz)
@@ -44,17 +44,16 @@ const JovedelemAdoi JOVEDELMEK_ADOI[] = {
 QStringList hianyzoAdok(const Szamolas &sz)
 {
     // As it was ticked: a tax can come to nothing, such as above a yearly maximum.
-    const auto szerepel = [&](const QString &kod) {
-        return std::ranges::any_of(sz.alap.tetelek,
-                                   [&](const MunkaTetel &t) { return t.jelolt && SzokozTorles(t.kod) == kod; });
+    const auto szerepel = [&](const char *kod) {
+        return std::ranges::any_of(sz.alap.tetelek, [&](const MunkaTetel &t) { return t.jelolt && eppen(kod)(t.kod); });
     };
     QStringList hianyok;
     for (const auto &[jovedelem, adok] : JOVEDELMEK_ADOI) {
         if (!vanErteke(sz, eppen(jovedelem)))
             continue;
         QStringList hianyzok;
-        for (const QString kod : adok)
-            if (!szerepel(kod) && !(kod.startsWith("5119") && szerepel("5119"))) // that takes the whole tax base
+        for (const char *kod : adok)
+            if (!szerepel(kod) && !(std::string_view(kod).starts_with("5119") && szerepel("5119"))) // of the whole base
                 hianyzok += kod;
         if (!hianyzok.isEmpty())
             hianyok += QString("A(z) %1 jogcím mellől hiányzik az adója: %2. Kérem, vegye fel a bértáblába!")
