@@ -1,6 +1,7 @@
 #include "maintenance/HaviEllenorzes.h"
 
 #include "masterdata/Letiltasok.h"
+#include "payroll/FedezetlenLevonasok.h"
 #include "payroll/SzamfejtesSor.h"
 #include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
@@ -89,6 +90,8 @@ private:
             hiba(*jogviszony, "valószínűleg hibás a távolléti díj százaléka");
         if (NormalE(fej) && !honap.munkaidok.elso(fej))
             haviHiba(fej, "nincs meg a munkaidő adat");
+        if (const QString levonasok = FedezetlenLevonasok(fej, honap.tetelek(fej)); !levonasok.isEmpty())
+            haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
 
         double szazalek = 0;
         for (const DBtype &szamla : m_torzs.bankszamlak(fej))

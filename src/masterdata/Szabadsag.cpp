@@ -9,6 +9,8 @@
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
+#include <numeric>
+
 namespace
 {
 int eletkor(const QString &szulido)
@@ -19,6 +21,25 @@ int eletkor(const QString &szulido)
 bool vanNeve(const CSALSZABtype &csalad, int tag)
 {
     return !SzokozTorles(csalad.nev[tag]).isEmpty();
+}
+
+// The family allowance that the law gives a month for each of so many dependants.
+double fejenkentiKedvezmeny(int eltartottak, const Torveny &torveny)
+{
+    return eltartottak >= 3   ? torveny.CsaladiKedvezmeny3
+           : eltartottak == 2 ? torveny.CsaladiKedvezmeny2
+                              : torveny.CsaladiKedvezmeny1;
+}
+
+// What was entered for each family member who counts in the month.
+std::vector<double> haviKedvezmenyek(const CSALSZABtype &csalad, int honap)
+{
+    const Idoszak ezen(honap);
+    std::vector<double> osszegek;
+    for (int i = 1; i <= csalad.mert.size(); ++i)
+        if (EltartottKedvezmenybeSzamit(csalad, i) && ezen.erinti(csalad.kezd[i], csalad.vege[i]))
+            osszegek.push_back(csalad.mert[i]);
+    return osszegek;
 }
 
 // Of those that have leave in the processed year.
@@ -171,10 +192,7 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
     int eltartottak = 0;
     for (int i = 1; i <= csalad.nev.size(); ++i)
         eltartottak += KedvezmenyreJogosit(csalad, i);
-    const Torveny &torveny = MaiTorveny();
-    const double naluk = eltartottak >= 3   ? torveny.CsaladiKedvezmeny3
-                         : eltartottak == 2 ? torveny.CsaladiKedvezmeny2
-                                            : torveny.CsaladiKedvezmeny1;
+    const double naluk = fejenkentiKedvezmeny(eltartottak, MaiTorveny());
     for (int i = 1; i <= csalad.nev.size(); ++i) {
         const bool jar = KedvezmenyreJogosit(csalad, i);
         csalad.mert[i] = jar ? naluk : 0;
@@ -199,10 +217,13 @@ bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad)
 
 double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap)
 {
-    const Idoszak ezen(honap);
-    double osszeg = 0;
-    for (int i = 1; i <= csalad.mert.size(); ++i)
-        if (EltartottKedvezmenybeSzamit(csalad, i) && ezen.erinti(csalad.kezd[i], csalad.vege[i]))
-            osszeg += csalad.mert[i];
-    return osszeg;
+    const std::vector<double> osszegek = haviKedvezmenyek(csalad, honap);
+    return std::accumulate(osszegek.begin(), osszegek.end(), 0.0);
+}
+
+bool TobbGyermekKedvezmenye(const CSALSZABtype &csalad, int honap)
+{
+    const std::vector<double> osszegek = haviKedvezmenyek(csalad, honap);
+    const double jar = fejenkentiKedvezmeny(int(osszegek.size()), TorvenyEkkor(honap));
+    return std::ranges::any_of(osszegek, [=](double osszeg) { return osszeg > jar; });
 }

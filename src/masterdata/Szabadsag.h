@@ -54,6 +54,8 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad);
 bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad);
 // The amounts of all who count in a month of the processed year.
 double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap);
+// Whether these are amounts for more children than count then: another one was born or entered since.
+bool TobbGyermekKedvezmenye(const CSALSZABtype &csalad, int honap);
 
 // What is kept of a family member besides the columns of the list: whom the allowance is shared with, birth, address.
 inline auto TagEgyebAdatai(CSALSZABtype &csalad, int i)

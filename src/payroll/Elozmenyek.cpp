@@ -15,10 +15,13 @@ void Elozmenyek::frissit()
     if (const QString mappa = HelyMappa(Hely::CegEv); mappa != m_mappa) {
         m_honapok.clear();
         m_elozoDolgozok.reset();
+        m_toroltTetelek.clear();
         m_melyik = {};
         m_mappa = mappa;
     }
-    std::erase_if(m_honapok, [](const auto &h) { return h.second.elavult(); });
+    const auto elavult = [](const auto &h) { return h.second.elavult(); };
+    std::erase_if(m_honapok, elavult);
+    std::erase_if(m_toroltTetelek, elavult);
     if (m_elozoDolgozok && m_elozoDolgozok->elavult())
         m_elozoDolgozok.reset();
 }
@@ -28,6 +31,21 @@ const DolgozoIndex<DOLGtype> &Elozmenyek::elozoDolgozok()
     if (!m_elozoDolgozok)
         m_elozoDolgozok = {ElozoEviTabla(DOLGfile), {DOLGfile.ut({}, ElozoCegEv())}};
     return m_elozoDolgozok->adatok;
+}
+
+const DolgozoIndex<JRtype> &Elozmenyek::toroltTetelek(int honap)
+{
+    auto hol = m_toroltTetelek.find(honap);
+    if (hol == m_toroltTetelek.end()) {
+        const auto beolvas = [honap]() -> DolgozoIndex<JRtype> {
+            if (!QFile::exists(JRfile.toroltUt(honap)))
+                return std::vector<JRtype>();
+            return JRfile.toroltek(honap).rekordok();
+        };
+        hol = m_toroltTetelek.emplace(honap, Olvasott<Tabla<JRtype>>{Tabla<JRtype>(beolvas), {JRfile.toroltUt(honap)}})
+                  .first;
+    }
+    return hol->second.adatok;
 }
 
 const HonapAdatok &Elozmenyek::honap(int honap, int ev)

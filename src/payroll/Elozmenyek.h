@@ -11,6 +11,8 @@ class Elozmenyek
 public:
     const HonapAdatok &honap(int honap, int ev = AktualisEv.toInt());
     const DolgozoIndex<DOLGtype> &elozoDolgozok(); // the employees of the year before
+    // The pay items of the payrolls that were deleted from a month of this year, the latest behind the others.
+    const DolgozoIndex<JRtype> &toroltTetelek(int honap);
     // Forgets what stands in files that somebody has changed since, and all when another company or year is open:
     // before each payroll.
     void frissit();
@@ -29,4 +31,5 @@ private:
     QString m_mappa = HelyMappa(Hely::CegEv, m_melyik);
     std::map<std::pair<int, int>, Olvasott<HonapAdatok>> m_honapok;
     std::optional<Olvasott<Tabla<DOLGtype>>> m_elozoDolgozok;
+    std::map<int, Olvasott<Tabla<JRtype>>> m_toroltTetelek;
 };

@@ -22,13 +22,16 @@ void HetiElolegElszamolas(std::vector<HBtype> &elolegek, double osszeg)
 void HetiElolegVisszaadas(std::vector<HBtype> &elolegek, double osszeg)
 {
     osszeg = Kerekites(0, osszeg);
-    for (HBtype &b : elolegek | std::views::reverse) {
-        if (osszeg == 0 || Kerekites(0, b.rendezve) <= 0)
-            continue;
-        const double vissza = std::min<double>(b.rendezve, osszeg);
-        b.rendezve -= vissza;
-        osszeg -= vissza;
-        if (b.rendezve == 0)
-            b.rendezdat = Datum();
-    }
+    // What a payroll has paid back was settled below 0, and goes back there; only what is over stands elsewhere.
+    for (const bool azonos : {true, false})
+        for (HBtype &b : elolegek | std::views::reverse) {
+            const double rendezve = Kerekites(0, b.rendezve);
+            if (osszeg == 0 || rendezve == 0 || ((rendezve < 0) == (osszeg < 0)) != azonos)
+                continue;
+            const double vissza = azonos && std::abs(rendezve) < std::abs(osszeg) ? double(b.rendezve) : osszeg;
+            b.rendezve -= vissza;
+            osszeg -= vissza;
+            if (b.rendezve == 0)
+                b.rendezdat = Datum();
+        }
 }

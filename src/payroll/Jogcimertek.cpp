@@ -1,5 +1,6 @@
 #include "payroll/AtlagKereset.h"
 #include "payroll/Szamolas.h"
+#include "payroll/Tarolas.h"
 #include "rules/Kodtablak.h"
 
 namespace
@@ -10,8 +11,8 @@ double masikTetelbol(const Szamolas &sz, const JRtype &tetel)
         if (masik.kod == tetel.ajogc) {
             if (masik.sz_ert == 0)
                 return 0;
-            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) -
-                   (masik.ktsgtip == KtsgTip::Teteles ? masik.ktsg_ft : 0);
+            const bool koltseggel = masik.ktsgtip != KtsgTip::Teteles && tetel.ktsg_alapokbol_is == 0;
+            return Kerekites(2, masik.sz_ert * tetel.ajszaz / 100) - (koltseggel ? 0.0 : masik.ktsg_ft);
         }
     return 0;
 }
@@ -19,7 +20,10 @@ double masikTetelbol(const Szamolas &sz, const JRtype &tetel)
 double elsoAlapberAlapja(Szamolas &sz)
 {
     const JRtype *alapber = TetelKereses(sz, AlapberE);
-    return alapber ? Kerekites(2, alapber->sz_alap) : 0;
+    if (!alapber)
+        return 0;
+    // It has no base yet where a payroll of supplements leaves out the wage.
+    return Kerekites(2, alapber->sz_alap != 0 ? alapber->sz_alap : alapber->erteke);
 }
 
 bool orabereE(const Szamolas &sz)
@@ -58,12 +62,26 @@ double oraberHaviOrabol(Szamolas &sz)
     return Kerekites(2, Hanyados(alapber->erteke, (sz.unnepek + sz.munkanapok()) * napiora));
 }
 
+// What the days worked have brought, and the working time to which they belong. A payroll without a wage of its own
+// takes both from the month's normal one.
+std::pair<double, const HMItype &> ledolgozottBer(const Szamolas &sz)
+{
+    if (sz.fej.ledolgoz == 0 && sz.munkaido.naptarinap == 0) {
+        const HonapAdatok &honap = sz.elozmenyek.honap(sz.honap);
+        const BJtype *normal = NormalSzamfejtes(honap.fejek(), sz.munkakor);
+        if (const HMItype *munkaido = normal ? honap.munkaidok.elso(*normal) : nullptr)
+            return {normal->ledolgoz, *munkaido};
+    }
+    return {sz.fej.ledolgoz, sz.munkaido};
+}
+
 double ledolgozottOradij(const Szamolas &sz)
 {
+    const auto [ber, munkaido] = ledolgozottBer(sz);
     double orak = 0;
-    for (const HMItype::Orak &nap : sz.munkaido.orak)
+    for (const HMItype::Orak &nap : munkaido.orak)
         orak += nap.ora;
-    return Hanyados(sz.fej.ledolgoz, orak);
+    return Hanyados(ber, orak);
 }
 
 double napiTavolletiDij(Szamolas &sz)
@@ -118,7 +136,7 @@ double alapSzerint(Szamolas &sz, JRtype &tetel)
     case Szamitas::Allando:
         return allandoErtek(tetel);
     case Szamitas::Ledolgozott:
-        return f.ledolgoz;
+        return ledolgozottBer(sz).first;
     case Szamitas::LedolgozottOradij:
         return ledolgozottOradij(sz);
     case Szamitas::MaradekNetto:

@@ -10,26 +10,35 @@ QString forint(double osszeg)
     return SzamFormazasElval(0, '\'', osszeg);
 }
 
-// What the health contributions of the employee's year leave of their yearly maximum.
+// What the employee's year leaves of the yearly maximum of health contributions, or of the one that the relationship
+// has of its own: that counts only what was withheld as such.
 double EHOMaximum(Szamolas &sz, const JRtype &t)
 {
-    const double eves = sz.torveny.EHOevesMaximum;
-    const JVtype &jv = sz.jogviszony;
-    double osszeg = t.sz_ert, maradt = jv.EvesEHO, eddig = 0;
-    if (jv.EvesEHO == 0) {
-        eddig =
-            sz.tobbiEves().osszeg([](const BJtype &fej) { return FizetettEgbizt(fej) + fej.euszolg + fej.LevontEHO; });
+    if (t.sz_ert == 0)
+        return 0;
+    const double eves = sz.torveny.EHOevesMaximum, sajat = sz.jogviszony.EvesEHO;
+    const SzemelySzamfejtesei tobbi = sz.tobbiEves();
+    double osszeg = t.sz_ert, eddig = tobbi.osszeg(&BJtype::LevontEHO), maradt = sajat - eddig;
+    const auto vonando = [&](double keret) { return std::max(std::min(osszeg, keret - sz.fej.LevontEHO), 0.0); };
+    if (sajat == 0) {
+        eddig += tobbi.osszeg([](const BJtype &fej) { return FizetettEgbizt(fej) + fej.euszolg; });
         maradt = eves - eddig;
+    } else {
+        if (sajat == eves &&
+            kockazatosKerdes(
+                SzamSzoveg(eves / 1000) +
+                "e Ft-ot tárolt be, felülírva az automata számítást. Szeretné, hogy ezt a fix összeget vonjam?"))
+            osszeg = eves;
+        if (vonando(maradt) != vonando(sajat) && // some lower the maximum themselves after each payroll
+            !kerdes("Az \"EHO éves max.\" " + forint(sajat) + " Ft, és ebből az idén már levontak " + forint(eddig) +
+                    " Ft-ot. Ezért most " + forint(vonando(sajat)) + " Ft helyett " + forint(vonando(maradt)) +
+                    " Ft EHO-t vonjak?"))
+            maradt = sajat;
     }
-    if (jv.EvesEHO == eves &&
-        kockazatosKerdes(
-            SzamSzoveg(eves / 1000) +
-            "e Ft-ot tárolt be, felülírva az automata számítást. Szeretné, hogy ezt a fix összeget vonjam?"))
-        osszeg = eves;
     if (FejlesztoiMod())
-        uzenet("EHOMaximum eljárásban: JVrek.eveseho=" + SzamSzoveg(jv.EvesEHO) + " Számított (" + SzamSzoveg(osszeg) +
+        uzenet("EHOMaximum eljárásban: JVrek.eveseho=" + SzamSzoveg(sajat) + " Számított (" + SzamSzoveg(osszeg) +
                ") EHO-t. Eddigi összeg: " + SzamSzoveg(eddig) + " Max (r=): " + SzamSzoveg(maradt));
-    return std::max(std::min(osszeg, maradt), 0.0);
+    return vonando(maradt);
 }
 
 double EvesMaximum(Szamolas &sz, const JRtype &t)

@@ -8,6 +8,7 @@
 #include "rules/UjRekordok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
+#include "store/Szovegek.h"
 
 namespace
 {
@@ -45,6 +46,11 @@ int kulonSablon(Integer modszer) // of special payments
 bool jovedelemTerhe(const ShortString<8> &kod)
 {
     return kod.kezdodik("20", "21", "31", "41", "43", "44", "51", "61") && !EuSzolgJarulekE(kod);
+}
+
+bool egyJovedelemTerhe(const JRtype &t) // such as of service charges
+{
+    return jovedelemTerhe(t.kod) && t.szamol == Szamitas::Jogcim && !SzokozTorles(t.ajogc).isEmpty();
 }
 
 // A membership pays per cent of a base, or forints.
@@ -126,7 +132,10 @@ const HonapAdatok &SzamfejtesAdatok::honap(const SzamfejtesAlap &alap) const
 void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFile<JRtype> &fajl,
                                      std::deque<MunkaTetel> &hova) const
 {
-    for (const JRtype &t : sablon(fajl)) {
+    const std::vector<JRtype> &sorok = sablon(fajl);
+    for (const JRtype &t : sorok) {
+        if (egyJovedelemTerhe(t) && !keres(hova, t.ajogc) && !keres(sorok, t.ajogc)) // who does not have that income
+            continue;
         const bool tiltott = std::ranges::any_of(
             m_tiltott(alap.munkakor), [&](const JRtype &masik) { return toltott(masik.kod) == toltott(t.kod); });
         if (!tiltott && !keres(hova, t.kod))

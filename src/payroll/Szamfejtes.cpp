@@ -211,6 +211,7 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
     elozmenyek.frissit();
     Szamolas sz(alap, kerdesek, elozmenyek);
     figyelmeztetesek(sz.jogviszony);
+    KozosTetelekKihagyasa(sz);
 
     BruttoJovedelemSzamitas2016(sz);
     FoglEHOszamitas(sz);
@@ -238,5 +239,6 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
     UtanaFizetendok(sz, evasSzakkepzesi(sz.jogviszony));
     JogcimbolSzamol2018(sz, true);
     SzochobolVonandokOsszegyujtese(sz);
+    SzamfejtesEllenorzes(sz);
     return sz;
 }

@@ -65,6 +65,11 @@ private:
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
 
+// What surrounds the calculation: amounts of the month that another job has paid or deducted already are left out when
+// the clerk agrees, and in the end one message names all that looks wrong.
+void KozosTetelekKihagyasa(Szamolas &sz);
+void SzamfejtesEllenorzes(const Szamolas &sz);
+
 // Headings are shown, never calculated.
 inline bool SzamolandoE(const MunkaTetel &tetel)
 {
@@ -100,7 +105,8 @@ void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
 
 // Gross
 void BruttoJovedelemSzamitas2016(Szamolas &sz);
-void NapAranyosAlapber(Szamolas &sz, JRtype &tetel); // by the wage form of the job
+// By the wage form of the job; `oraAjanlat` hours are proposed where they are asked.
+void NapAranyosAlapber(Szamolas &sz, JRtype &tetel, double oraAjanlat = 1);
 void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel);
 double KeretKiesoOrak(const Szamolas &sz); // of a working-time frame, without sick leave
 void FoglEHOszamitas(Szamolas &sz);

@@ -85,8 +85,10 @@ TEST_F(HaviEllenorzes, minden_hiba)
     lejart.ervvege = "2018.02.10";
     munkakor(2, 1, "", 8, lejart);
     jogviszony(4);
-    szamfejtes(2, 2, 1, {}, {{"1102", 100, 0, 0}, {"3202", 1'000}});
-    JRfile.munka(2).valtoztat(1, [](JRtype &t) { t.szkeres = true; });
+    BJtype berNelkul;
+    berNelkul.egyeble = 1'000;
+    szamfejtes(2, 2, 1, berNelkul, {{"1102", 100, 0, 0}, {"3202", 1'000}});
+    JRfile.munka(2).valtoztat(1, [](JRtype &t) { t.szkeres = t.noveli = true; });
     szamla(2, 60);
     szamla(2, 50);
     munkaszam(2, 2, 1, "A", 90);
@@ -103,6 +105,7 @@ TEST_F(HaviEllenorzes, minden_hiba)
         "2 Nagy Pál hibás TAJ szám",
         "2 1 Nagy Pál valószínűleg hibás a távolléti díj százaléka",
         "2 1 Nagy Pál 2018.02 1. számfejtés: nincs meg a munkaidő adat",
+        "2 1 Nagy Pál 2018.02 1. számfejtés: a bér nem fedezi a levonásokat: 3202 Jogcím 3202 (hiányzik 1'000 Ft)",
         "2 1 Nagy Pál 2018.02 a bankszámlákra több mint 100% az utalás",
         "2 1 Nagy Pál 2018.02 a munkaszámok megosztása nem 100%",
         "2 1 Nagy Pál 2018.02 1. számfejtés: 1102 szorzó kérés mellett van érték, de nincs szorzó",
@@ -115,7 +118,7 @@ TEST_F(HaviEllenorzes, minden_hiba)
     EXPECT_EQ(hibak({2, 2}), mind);
     const QString marciustol = "2 1 Nagy Pál 2018.03 nincs érvényes jogviszony kiegészítő adata";
     QStringList egeszEvben = mind;
-    egeszEvben.insert(11, marciustol);
+    egeszEvben.insert(12, marciustol);
     EXPECT_EQ(hibak({}), egeszEvben);
     EXPECT_EQ(hibak({3, 3}), QStringList({mind[1], marciustol, mind.last()})); // nothing was calculated yet
     JVfile.munka().valtoztat(1, [](JVtype &r) { r.kilep = "2018.02.28"; });

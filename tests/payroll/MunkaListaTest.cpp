@@ -33,6 +33,8 @@ TEST_F(MunkaLista, sajat_bertabla_sablon_es_tiltasok)
     tiltas("3112", 2); // of another job
     EXPECT_EQ(kodok(), QStringList({"1101", "2121", "1109", "2111", "3111", "3112", "6101"}));
     EXPECT_EQ(kodok(3), QStringList({"1153", "2111", "3111", "3112", "6101", "2121"})); // a premium
+    ber("1281", 1);
+    EXPECT_EQ(kodok().back(), "51191") << "the tax of this income alone";
 }
 
 TEST_F(MunkaLista, sablon_a_foglalkoztatas_szerint)

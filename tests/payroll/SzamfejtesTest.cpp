@@ -167,6 +167,18 @@ const Eset ESETEK[] = {
      "kifizetendo 175560 brutto,rendszeres,alapok,1101 264000 ledolgoz 204000 tavoldij 12000 "
      "nyugdd,2111 26400 egbiztd 18480 3111 10560 3112 7920 MEPJD,3113 3960 szjam,6101 39600 "
      "szocado,2121 51480 Szakk 3960"},
+    // The same, when Enter has answered the question about the hours: who says that 1 is not right gets the 17 days
+    // worked.
+    {"oradij_egyre_hagyott_munkaoraval",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.munkakor.bermod = 1;
+         b.ber("1101", 1500);
+         b.tavollet = {{5, 7, NapKod::Szabadsag}};
+     },
+     "kifizetendo 175560 brutto,rendszeres,alapok,1101 264000 ledolgoz 204000 tavoldij 12000 "
+     "nyugdd,2111 26400 egbiztd 18480 3111 10560 3112 7920 MEPJD,3113 3960 szjam,6101 39600 "
+     "szocado,2121 51480 Szakk 3960"},
     // An hour of August brought 220 000 / 176 = 1250, so a day 10 000. 110 % of 200 000, a day of leave, and 70 % of
     // two days.
     {"teljesitmenyber_betegen_es_szabadsagon",
@@ -203,6 +215,17 @@ const Eset ESETEK[] = {
      "kifizetendo 193648 brutto,rendszeres,alapok,1101 291200 ledolgoz 240000 tavoldij 12800 "
      "nyugdd,2111 29120 egbiztd 20384 3111 11648 3112 8736 MEPJD,3113 4368 szjam,6101 43680 "
      "szocado,2121 56784 Szakk 4368"},
+    // A frame does not change what is paid by the month, whatever holidays there are.
+    {"munkaidokeretben_havonta_fizetett_tag",
+     [](Berlapok &b) {
+         b.honap = 3;
+         b.munkakor.bermod = 3;
+         b.jogviszony.jelleg = 1;
+         b.ber("1201", 300'000);
+     },
+     "kifizetendo 199500 brutto,rendszeres,alapok,1201 300000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500"},
     // A further payroll pays no day unless the clerk names some: 5 days of 8 hours at 2000, or 5 of 20 at 110 %.
     {"egyedi_munkaidokeret_nap_nelkul",
      [](Berlapok &b) {
@@ -383,6 +406,16 @@ const Eset ESETEK[] = {
      },
      "kifizetendo 93750 brutto,rendszeres,ledolgoz,adoalap,TBalap,anyugdd,aegbiztd,1201 125000 tavoldij 7500 "
      "nyugdd,2111 12500 szjam,6101 18750 euszolg,3121 6100"},
+    {"tarsas_vallalkozo_betegszabadsag_nelkul",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 1;
+         b.ber("1201", 300'000);
+         b.tavollet = {{3, 7, NapKod::Betegszabadsag}};
+         b.vartUzenetek = {"Vállalkozónak és tagnak nem jár betegszabadság"};
+     },
+     "kifizetendo 199500 brutto,rendszeres,ledolgoz,alapok,1201 300000 tavoldij 15000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
+     "szocado,2121 58500 Szakk 4500"},
     // The contributions follow from 1, 1.5 and 1.125 times the minimum wage, the income tax from what was taken.
     {"tarsas_vallalkozo_minimum_alapokkal",
      [](Berlapok &b) {
@@ -699,6 +732,23 @@ const Eset ESETEK[] = {
      },
      "kifizetendo 142400 brutto,1251 200000 ktsg_ft 20000 rendszeres,alapok 180000 "
      "nyugdd,2111 18000 egbiztd 12600 3111 7200 3112 5400 szjam,6101 27000 szocado,2121 35100 Szakk 2700"},
+    {"megbizasi_dij_jarulekalapok_nelkul",
+     [](Berlapok &b) {
+         b.jogviszony.jelleg = 4;
+         b.ber("1251", 40'000, [](JRtype &t) { t.TBalap = t.NYJalap = t.EGBalap = 0; });
+     },
+     "kifizetendo 34600 brutto,1251 40000 ktsg_ft 4000 rendszeres,adoalap 36000 szjam,6101 5400"},
+    // 19.5 % of what the cost of 10 % leaves
+    {"ingo_berbeadas_ber_mellett",
+     [](Berlapok &b) {
+         b.havidij(300'000);
+         b.ber("1258", 100'000);
+         b.ber("51193", 19.5);
+     },
+     "kifizetendo 286000 brutto 400000 rendszeres,ledolgoz,TBalap,anyugdd,aegbiztd,SzakkAlapja,1101 300000 "
+     "tavoldij 15000 1258 100000 ktsg_ft 10000 nem_rendsz,UtanaEHOalap 90000 UtanaEHO,51193 17550 adoalap 390000 "
+     "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 58500 "
+     "szocado,2121 58500 Szakk 4500"},
     // The allowance counts up to 100 000, for the vocational contribution too.
     {"gyed_utani_kedvezmeny",
      [](Berlapok &b) {
@@ -765,6 +815,7 @@ public:
     const char *berJogcim = "1101";
     double havi = 300'000;
     std::vector<std::pair<const char *, double>> tetelek;
+    Integer masodikVegzigeny = VegzettsegIgeny::DolgozoSzerint;
 
     void letiltas(double szazalek, double minimum)
     {
@@ -927,6 +978,23 @@ const KetEset KET_SZAMFEJTES[] = {
          k.valaszok.igenek = {"A vállalkozó "};
      },
      "brutto 20000 anyugdd 138000 aegbiztd 207000 TBalap 155250"},
+    // 16 days by the minimum wage, 14 by the guaranteed one
+    {"vallalkozo_mas_kepzettseget_kero_munkakorben",
+     [](KetSzamfejtes &k) {
+         k.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         k.berJogcim = "1201";
+         k.havi = 100'000;
+         k.masodikVegzigeny = VegzettsegIgeny::Szakkepzettseg;
+         k.valaszok.igenek = {"A vállalkozó ", "Nem állított be garantált bérminimumot"};
+     },
+     "brutto 100000 anyugdd 157833 aegbiztd 236750 TBalap 177562"},
+    // Amounts of the month, which the second job's wage table has, too
+    {"fix_osszegek_munkakorvaltaskor",
+     [](KetSzamfejtes &k) {
+         k.tetelek = {{"1119", 20'000}, {"9001", 10'000}, {"85032", 12'500}};
+         k.valaszok.igenek = {"A jogviszony másik munkakörének e havi számfejtése már tartalmazza:\n1119 "};
+     },
+     "brutto 320000 1119 20000 9001 10000 85032 12500"},
     // The bonus fills the pension base up to 138 000, and 12 000 are above it.
     {"vallalkozo_jutalommal",
      [](KetSzamfejtes &k) {
@@ -978,6 +1046,7 @@ KetSzamfejtes::Egyik KetSzamfejtes::adatai(int melyik)
     if (modszer == Modszer::Normal || ujJogviszony) {
         (ujJogviszony ? jogviszony.jvssz : munkakor.JVMssz) = melyik;
         munkakor.jvssz = jogviszony.jvssz;
+        munkakor.vegzigeny = melyik == 1 ? Integer(VegzettsegIgeny::DolgozoSzerint) : masodikVegzigeny;
         if (!egymasMellett && masodik == Modszer::Normal && melyik == 1)
             munkakor.ervvege = NapSzoveg(honap, 16);
         else if (!egymasMellett && masodik == Modszer::Normal)
@@ -1361,4 +1430,50 @@ TEST_F(SzamfejtesProba, eho_eves_maximuma_enterrel)
     EXPECT_EQ(szamfejt(9, {}, Modszer::Osztalek).fej.LevontEHO, 14'000);
     enter.igenek = {"450e Ft-ot tárolt be"};
     EXPECT_EQ(szamfejt(9, {}, Modszer::Osztalek).fej.LevontEHO, 450'000);
+}
+
+// What follows from an hourly wage does so wherever that stands in the wage table, and in a payroll without it.
+TEST_F(TobbSzamfejtes, oraberbol_szamolt_tetelek)
+{
+    SzorzoValaszok valasz;
+    valasz.szorzok = {{"", 40}, {"Havi munkaóra bekérés", 160}};
+    kerdesek = &valasz;
+    Integer ssz = 100;
+    for (const Integer bermod : {Bermod::Oradijas, Bermod::OraEsTelj}) {
+        munkakor.bermod = bermod;
+        felvesz(++ssz);
+        ber("1102", 30);
+        ber("1119", 30, [](JRtype &t) {
+            t.szamol = Szamitas::LedolgozottOradij;
+            t.egyseg = Egyseg::Szazalek;
+            t.szkeres = true;
+        });
+        ber("1101", 1'500);
+        const Berlap normal = rogzit(9);
+        EXPECT_EQ(normal.at("1102"), 18'000) << bermod;
+        EXPECT_EQ(normal.at("1119"), 18'000) << bermod;
+
+        SzamfejtesAlap kulon = SzamfejtesAdatok().alap(9, Modszer::Egyedi, dolgozo, jogviszony, munkakor, {});
+        for (MunkaTetel &t : kulon.tetelek)
+            t.jelolt = !MunkaberE(t.kod);
+        Elozmenyek elozmenyek;
+        EXPECT_EQ(Szamfejt(kulon, *kerdesek, elozmenyek).fej.brutto, 36'000) << bermod;
+    }
+    kerdesek = &alapKerdesek;
+}
+
+// What the relationship leaves of the year's health contribution is withheld once, unless the clerk lowers it himself.
+TEST_F(TobbSzamfejtes, rogzitett_eves_EHO_maximum)
+{
+    felvesz(7);
+    jogviszony.EvesEHO = 100'000;
+    valaszok.ertekek["Osztalék számítás alapja"] = "500000";
+    valaszok.igenek = {"Az \"EHO éves max.\" 100'000 Ft"};
+    std::vector<double> levont;
+    for (const int honap : {3, 4, 5})
+        levont.push_back(rogzit(honap, Modszer::Osztalek)["LevontEHO"]);
+    valaszok.igenek.clear();
+    levont.push_back(rogzit(6, Modszer::Osztalek)["LevontEHO"]);
+    EXPECT_EQ(levont, (std::vector<double>{70'000, 30'000, 0, 70'000}));
+    EXPECT_EQ(valaszok.kerdesek.filter("éves max").size(), 3);
 }

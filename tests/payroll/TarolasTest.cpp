@@ -267,6 +267,22 @@ TEST(HetiEloleg, elszamolas_es_visszaadas)
     }
 }
 
+// An advance of 30 000, and 10 000 of it paid back with a later payroll: whichever is deleted first, all is open again.
+TEST(HetiEloleg, visszavett_eloleg)
+{
+    for (const bool elsotElobb : {true, false}) {
+        std::vector<HBtype> elolegek(1);
+        elolegek[0].elszam = 30'000;
+        HetiElolegElszamolas(elolegek, 30'000);
+        elolegek.emplace_back().elszam = -10'000;
+        HetiElolegElszamolas(elolegek, -10'000);
+        for (const double osszeg : {elsotElobb ? 30'000 : -10'000, elsotElobb ? -10'000 : 30'000})
+            HetiElolegVisszaadas(elolegek, osszeg);
+        EXPECT_EQ(elolegek[0].hatralek(), 30'000);
+        EXPECT_EQ(elolegek[1].hatralek(), -10'000);
+    }
+}
+
 TEST_F(TarolasProba, a_levonas_reszei)
 {
     struct Eset {

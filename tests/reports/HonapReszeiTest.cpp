@@ -111,6 +111,8 @@ protected:
             {"bérkarton órában", lap([&](auto &ny) { Berkartonok(ny, kik, {.oraban = true}); })},
             {"kieső idő", lap([=](auto &ny) { KiesoIdoTabla(ny, {.honapok = ho}); })},
             {"KIVA", lap([](auto &ny) {
+                         const auto vissza = qScopeGuard([mod = CONFIGrek.adomod] { CONFIGrek.adomod = mod; });
+                         CONFIGrek.adomod = Adozas::Kiva;
                          KIVAnyomtatas(ny, {MARCIUS, false});
                      }).section("Összesen:", 1)},
         };

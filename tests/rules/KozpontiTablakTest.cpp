@@ -57,7 +57,7 @@ TEST(KozpontiTablak, rekordjai)
     EXPECT_EQ(jogcim(tablak, "3121").erteke, 7320);
     EXPECT_EQ(jogcim(tablak, "6204").erteke, 6900);
 
-    EXPECT_EQ(kodok(tablak.bertablak[0]), "2111 3111 3112 3113 6101 2121");
+    EXPECT_EQ(kodok(tablak.bertablak[0]), "2111 3111 3112 3113 6101 2121 2141 51191 51192");
     const JRtype berlet10 = tablak.bertablak[17 - 1][0], berletTeteles = tablak.bertablak[18 - 1][0];
     EXPECT_TRUE(berlet10.ktsgtip == 1 && berlet10.ktsg_sz == 10);
     EXPECT_TRUE(berletTeteles.ktsgtip == 3 && berletTeteles.ktsg_sz == 0);

@@ -1,0 +1,19 @@
+#pragma once
+#include "store/rekordok/BJtype.h"
+#include "store/rekordok/JRtype.h"
+
+#include <QString>
+#include <ranges>
+#include <vector>
+
+// The deductions of a payroll that its pay does not cover, with the missing amount; empty when it does. Taxes and
+// contributions are owed without pay, too.
+QString FedezetlenLevonasok(const BJtype &fej, const std::vector<const JRtype *> &tetelek);
+
+template <std::ranges::input_range Tetelek> QString FedezetlenLevonasok(const BJtype &fej, Tetelek &&tetelek)
+{
+    std::vector<const JRtype *> mutatok;
+    for (const JRtype &tetel : tetelek)
+        mutatok.push_back(&tetel);
+    return FedezetlenLevonasok(fej, std::as_const(mutatok));
+}
