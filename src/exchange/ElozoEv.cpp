@@ -51,8 +51,11 @@ template <class T> std::optional<T> elozoEvi(const BeallitasAllomany<T> &alloman
     if (rekordok.empty())
         return {};
     if constexpr (std::is_same_v<T, CONFIGtype>) {
-        rekordok[0].modterm = 1;
-        rekordok[0].kivakezd = rekordok[0].kivavege = {}; // a period within the old year
+        CONFIGtype &beallitasok = rekordok[0];
+        beallitasok.modterm = 1;
+        if (!UresDatumE(beallitasok.kivavege) && beallitasok.kivavege < Datum(ElozoCegEv().ev + ".12.31"))
+            beallitasok.adomod = Adozas::Altalanos;       // it left the small business tax
+        beallitasok.kivakezd = beallitasok.kivavege = {}; // a period within the old year
     }
     return rekordok[0];
 }
