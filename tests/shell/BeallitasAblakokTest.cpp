@@ -95,6 +95,30 @@ TEST_F(BeallitasAblakok, alapbeallitasok)
     EXPECT_EQ(RekordFile<Byte>(ProgramKonyvtar + "/intbeall.dta").olvas(), 1);
 }
 
+TEST_F(BeallitasAblakok, a_kesobb_kapott_kiva_megnevezi_a_mar_szamfejtett_honapokat)
+{
+    for (const int honap : {6, 7, 8})
+        BJfile.munka(honap).hozzafuz(BJtype{.efjell = honap == 8 ? EFJelleg::Alkalmi : EFJelleg::Nincs});
+    const auto beallit = [](int adozas, const char *kezd) {
+        TAlapBeallForm form;
+        megnyilaskor<TAlapBeallForm>([&](TAlapBeallForm &f) {
+            valaszt(f.CBadomod, adozas);
+            f.EKIVAkezd->beallit(kezd);
+            f.RogzitesGomb->click();
+        });
+        EXPECT_TRUE(form.megnyit());
+    };
+    const QString uzenet = "Ezeknek a hónapoknak a számfejtései még a korábbi adózási mód szerint készültek: %1. "
+                           "Kérem, törölje és készítse el őket újra!";
+    valaszok.var(uzenet.arg("július"));
+    beallit(Adozas::Kiva, "2018.07.01");
+    beallit(Adozas::Kiva, "2018.07.01"); // told once
+    valaszok.var(uzenet.arg("június"));
+    beallit(Adozas::Kiva, "2018.06.01");
+    valaszok.var(uzenet.arg("június, július"));
+    beallit(Adozas::Altalanos, "2018.06.01");
+}
+
 TEST_F(BeallitasAblakok, az_adozo_adatai)
 {
     TABEVtForm form;
