@@ -310,7 +310,7 @@ TEST_F(M30ExportTest, az_egyeni_vallalkozo_a_sajat_neven_munkaltato)
         m.vez_nev1 = "Őry ";
         m.ker_nev1 = "Pál";
     });
-    egyetlenSzamfejtes(12, 12, {jogcim("1141", 100'000)});
+    egyetlenSzamfejtes(12, 12, {jogcim("1149", 10), jogcim("2016", 1)});
     valaszok.var(siker);
     EXPECT_TRUE(ekhoLap().startsWith("2737=Őry Pál "));
     EXPECT_TRUE(tartalom("I18M300001.IMP").contains("\r\n1778=Őry Pál\r\n"));
