@@ -8,6 +8,7 @@
 #include "platform/Kerdes.h"
 #include "reports/SzabadsagAllitas.h"
 #include "rules/Keresesek.h"
+#include "rules/KivasHonapok.h"
 #include "rules/KozpontiTablak.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
@@ -504,8 +505,10 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     });
 
     // Or the next change of the settings would store the old ones again.
+    const KivasHonapok elotte;
     CONFIGrek = CONFIGfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    elotte.valtozasJelzese();
     return atvett;
 }
 

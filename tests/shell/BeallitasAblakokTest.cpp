@@ -191,7 +191,15 @@ TEST_F(BeallitasAblakok, adatok_frissitese)
         kep(f, "TAutoFrisForm");
         f.MegseGomb->click();
     });
-    form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.");
+    EXPECT_TRUE(form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra."));
+    megnyilaskor<TAutoFrisForm>([&](TAutoFrisForm &f) {
+        valaszok.igen("Ezzel az opcióval törölheti és újraépítheti a céges alap jogcímlistát. Ezt szeretné?")
+            .var("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
+        f.CBujlista->click();
+        f.RendbenGomb->click();
+        f.MegseGomb->click();
+    });
+    EXPECT_FALSE(form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.")) << "it was broken off";
 
     form.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     EXPECT_TRUE(form.isVisible() && form.RBmindet->isChecked());

@@ -339,6 +339,13 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     // A later program has corrected an item that wage tables already hold.
     BERTABLAfile.munka().hozzafuz(tablak.javitottJogcimek);
     ProgramDatum = "2018.07.01";
+    const QString bertabla = BERTABLAfile.ut();
+    MegnyitasAblakok ablakok;
+    ablakok.adatFrissites = [&](const QString &) { // what comes behind it cannot be written
+        return QFile::rename(bertabla, bertabla + ".regi") && QDir().mkdir(bertabla);
+    };
+    EXPECT_THROW(Megnyitas(ablakok), Hiba);
+    ASSERT_TRUE(QDir().rmdir(bertabla) && QFile::rename(bertabla + ".regi", bertabla));
     Megnyitas({});
     EXPECT_TRUE(nevek(BERTABLAfile.munka()).join('\n').contains("(2018-tól nincs)"));
 }

@@ -1,10 +1,7 @@
 #include "shell/ablak/TAlapBeallForm.h"
 #include "platform/ablak/Nyomtato.h"
-#include "rules/Szabalyok.h"
-#include "store/Datumok.h"
+#include "rules/KivasHonapok.h"
 #include "store/nyomtatas/Nyomtatas.h"
-
-#include <bitset>
 
 namespace
 {
@@ -14,30 +11,6 @@ const QString PDF_NYOMTATO = CONFIGtype().pdfnyomt;
 void pirosHaNincsValasztva(QLabel *cimke, const ValasztoBox *lista)
 {
     cimke->setStyleSheet(lista->currentIndex() == 0 ? FIGYELMEZTETO : QString());
-}
-
-using Honapok = std::bitset<13>; // by their number
-
-Honapok kivasHonapok()
-{
-    Honapok honapok;
-    for (int honap = 1; honap <= 12; ++honap)
-        honapok[honap] = KivasCeg(honap);
-    return honapok;
-}
-
-// A decision on the small business tax may arrive when payrolls of its months are already stored.
-void kivaValtozasJelzese(const Honapok &valtozott)
-{
-    QStringList honapok;
-    for (int honap = 1; honap <= 12; ++honap)
-        if (valtozott[honap] && QFile::exists(BJfile.ut(honap)) &&
-            std::ranges::any_of(BJfile.munka(honap).rekordok(),
-                                [](const BJtype &fej) { return fej.efjell == EFJelleg::Nincs; }))
-            honapok += HonapNev(honap);
-    if (!honapok.isEmpty())
-        uzenet("Ezeknek a hónapoknak a számfejtései még a korábbi adózási mód szerint készültek: " +
-               honapok.join(", ") + ". Kérem, törölje és készítse el őket újra!");
 }
 } // namespace
 
@@ -128,11 +101,11 @@ void TAlapBeallForm::rogzit()
     m_beall.pdfvarakozik = std::min(m_beall.pdfvarakozik, 5);
     m_beall.rogzitett = 1;
     tarol(CONFIGfile.munka(), m_beall, m_nyitottBeall);
-    const auto kivasak = kivasHonapok();
+    const KivasHonapok elotte;
     CONFIGrek = m_beall;
+    elotte.valtozasJelzese();
     tarol(NYCONFfile.munka(), m_nyomtato, m_nyitottNyomtato);
     NYCONFrek = m_nyomtato;
     INTBEALLfile.munka().ertekIras(CBintFriss->isChecked());
-    kivaValtozasJelzese(kivasak ^ kivasHonapok());
     accept();
 }
