@@ -129,7 +129,7 @@ double nemRendszeresek(Lapozo &lapok, const Igazolando &kie)
     for (const auto *honapok : {&kie.elozoHonapok(), &kie.adatok->honapok})
         for (const HonapAdatok &honap : *honapok)
             for (const JRtype &tetel : kie.tetelek(honap)) {
-                if (tetel.sz_ert == 0 || !nemRendszeres(tetel))
+                if (tetel.sz_ert == 0 || tetel.EGBalap == 0 || !nemRendszeres(tetel))
                     continue;
                 const auto &jogviszonyok = honap.elozoEvi ? kie.jogviszonyok().elozoEvi : kie.jogviszonyok().idei;
                 const JVtype &jv = *std::ranges::find(jogviszonyok, tetel.jvssz, &JVtype::jvssz);

@@ -1,10 +1,12 @@
 #include "exchange/BankExport.h"
 
 #include "payslips/HaviUtalasok.h"
+#include "payslips/Utalasok.h"
 #include "platform/CsereFajl.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
+#include "store/CegBeallitasok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Szamok.h"
 
@@ -17,7 +19,8 @@ struct Atutalas {
     QString kozlemeny;
 };
 
-constexpr int OSSZEG_JEGYEI = 10; // in the record of a transfer
+constexpr int OSSZEG_JEGYEI = 10;    // in the record of a transfer
+constexpr std::size_t DOBOZBAN = 15; // employees: more would not fit a screen
 
 // Banks know the Hungarian letters; those of other languages go without their accents. A line end within a text would
 // begin a record.
@@ -64,6 +67,8 @@ Megbizo megbizo()
     if (m.adoszam.size() < 8 || m.szamla.isEmpty())
         throw Elutasitas("Az átutaláshoz kell a cég adószáma és bankszámlaszáma. Kérem, adja meg az \"ÁNYK (ABEVjava) "
                          "beállítások\" menüpontban!");
+    if (!AdoszamElfogadva(8))
+        throw Elutasitas(QString()); // whoever has said no knows why there is no file
     return m;
 }
 
@@ -81,13 +86,37 @@ QByteArray fajl(const Megbizo &m, const BankExportValasztas &v, const QString &k
     return sorok + "03" + szam(double(atutalasok.size()), 6) + szam(osszeg, 16) + sorvege;
 }
 
+BerjegyzekValogatas haviak(const BankExportValasztas &valasztas)
+{
+    return {.honap = valasztas.honap, .kilepettis = valasztas.kilepettis};
+}
+
 std::vector<DUtype> haviBerek(const HaviUtalasok &utalasok, const BankExportValasztas &valasztas)
 {
     std::vector<DUtype> mind;
-    const BerjegyzekValogatas valogatas{.honap = valasztas.honap, .kilepettis = valasztas.kilepettis};
     for (const BJtype &fej : haladva(utalasok.honap.fejek()))
-        std::ranges::copy(utalasok.lakossagi(fej, valogatas), std::back_inserter(mind));
+        std::ranges::copy(utalasok.lakossagi(fej, haviak(valasztas)), std::back_inserter(mind));
     return mind;
+}
+
+// Who gets nothing because his accounts begin later, as a line of a message.
+QString kesobbiSzamlasok(const BankExportValasztas &valasztas)
+{
+    if (valasztas.heti || !valasztas.lakossagi)
+        return {};
+    const HaviUtalasok utalasok(valasztas.honap);
+    std::map<Integer, QString> kik;
+    for (const BJtype &fej : utalasok.honap.fejek())
+        if (KesobbiSzamlara(fej, utalasok.honap, utalasok.torzs) &&
+            haviak(valasztas).megfelel(fej, *utalasok.torzs.jogviszonyok.elso(fej), {}))
+            kik.try_emplace(fej.ssz, utalasok.dolgozoNeve(fej.ssz));
+    if (kik.empty())
+        return {};
+    QStringList nevek;
+    for (const QString &nev : kik | std::views::values | std::views::take(DOBOZBAN))
+        nevek += nev;
+    const QString tobbiek = kik.size() > DOBOZBAN ? QString(" és még %1 dolgozó").arg(kik.size() - DOBOZBAN) : "";
+    return "\nKimarad a fájlból, mert a bankszámlája csak később érvényes: " + nevek.join(", ") + tobbiek;
 }
 
 // Each to the first account that is valid in its month.
@@ -140,7 +169,6 @@ QString osszegFt(double osszeg)
 
 void kimaradtak(const std::vector<Atutalas> &mind)
 {
-    constexpr std::size_t DOBOZBAN = 15; // more would not fit a screen
     for (std::size_t i = 0; i < mind.size(); i += DOBOZBAN) {
         QString szoveg = "Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív, "
                          "legfeljebb 10 jegyű összegük:";
@@ -163,8 +191,9 @@ void exportal(const QString &ut, const BankExportValasztas &valasztas, const std
     });
     kimaradtak({hianyosak, atutalasok.end()});
     atutalasok.erase(hianyosak, atutalasok.end());
+    const QString kesobbiek = kesobbiSzamlasok(valasztas);
     if (atutalasok.empty())
-        throw Elutasitas("Nincs mit átutalni, ezért nem készült átutalási fájl.");
+        throw Elutasitas("Nincs mit átutalni, ezért nem készült átutalási fájl." + kesobbiek);
 
     double osszeg = 0;
     for (const Atutalas &a : atutalasok)
@@ -174,7 +203,8 @@ void exportal(const QString &ut, const BankExportValasztas &valasztas, const std
     kesz.write(fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
     HNiras("Bank export: " + mi);
     kesz.helyere();
-    uzenet("Elkészült az átutalási fájl: " + mi + "\n" + QDir::toNativeSeparators(ut) + megjegyzes);
+    uzenet("Elkészült az átutalási fájl: " + kozlemeny + ", " + mi + "\n" + QDir::toNativeSeparators(ut) + kesobbiek +
+           megjegyzes);
 }
 } // namespace
 

@@ -1,6 +1,8 @@
 #include "maintenance/HaviEllenorzes.h"
 
+#include "masterdata/Letiltasok.h"
 #include "payroll/SzamfejtesSor.h"
+#include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
@@ -94,6 +96,8 @@ private:
                 szazalek += szamla.szaz;
         if (szazalek > 100)
             hiba(fej, m_ho + " a bankszámlákra több mint 100% az utalás");
+        if (KesobbiSzamlara(fej, honap, m_torzs))
+            hiba(fej, m_ho + " a bankszámlája csak később érvényes, ezért nincs utalása");
         std::vector<MSZHtype> munkaszamok;
         std::ranges::copy(honap.munkaszamok(fej), std::back_inserter(munkaszamok));
         if (!MegosztasTeljes(munkaszamok, fej.ssz, fej.jvssz))
@@ -119,7 +123,7 @@ private:
     const TorzsAdatok m_torzs;
     const Tabla<NYPtype> m_nyugdijpenztarak{NYPfile};
     const Tabla<EGPtype> m_egeszsegpenztarak{EGPfile};
-    const Tabla<TKtype> m_letiltasok{TKfile};
+    const Tabla<TKtype> m_letiltasok = TorolteketIs(); // what was paid off may be deleted
     std::set<std::pair<Integer, Integer>> m_munkakorNelkul;
     QString m_ho;
 };

@@ -6,7 +6,7 @@
 
 std::vector<JogviszonySor> Munkaidokeretesek()
 {
-    std::vector<JogviszonySor> sorok = BerszamfejtesLista(EvMaiNapja().mid(5, 2).toInt());
+    std::vector<JogviszonySor> sorok = BerszamfejtesLista(MaiHonap());
     std::erase_if(sorok, [](const JogviszonySor &s) { return s.munkakor.bermod != Bermod::MunkaidoKeret; });
     return sorok;
 }

@@ -146,7 +146,7 @@ KivettNapok KivettSzabadsag(const JVtype &jogviszony, std::span<const HonapAdato
 JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> &jogviszonyok)
 {
     const auto ovei = jogviszonyok[dolgozo.ssz];
-    const Idoszak ma(MaiDatum);
+    const Idoszak ma(EvMaiNapja());
     const auto futo = std::find_if(ovei.rbegin(), ovei.rend(), [&](const JVtype *jv) {
         return !(jv->jelleg >= Jelleg::AMkonyves && jv->jelleg <= Jelleg::BerbeadasTeteles) &&
                ma.erinti(jv->belep, jv->kilep);

@@ -32,11 +32,15 @@ void cafeteriaAlap(Szamolas &sz, JRtype &t)
     if (!j.hatar)
         return;
     const SzemelySzamfejtesei tobbi = j.idoszak == Juttatas::Eves ? sz.tobbiEves() : sz.tobbiHavi();
-    const auto ez = [&](const ShortString<8> &kod) { return &JuttatasSora(kod) == &j; };
-    const double hatar = sz.torveny.*j.hatar, eddig = tobbi.tetelek(ez);
-    const double felhasznalt = std::min(
-        tobbi.tetelenkent([&](const JRtype &m) -> double { return ez(m.kod) ? m.sz_ert - m.hatarfelett : 0.0; }),
-        hatar);
+    const auto juttatott = [&](const JRtype &m) -> double { return &JuttatasSora(m.kod) == &j ? m.sz_ert : 0.0; };
+    const auto hatarig = [&](const JRtype &m) { return juttatott(m) != 0 ? m.sz_ert - m.hatarfelett : 0; };
+    const double hatar = sz.torveny.*j.hatar;
+    double eddig = tobbi.tetelenkent(juttatott), felhasznalt = tobbi.tetelenkent(hatarig);
+    for (auto elozo = sz.tetelek.begin(); &*elozo != &t; ++elozo) { // several lines of a payroll share it, too
+        eddig += juttatott(*elozo);
+        felhasznalt += hatarig(*elozo);
+    }
+    felhasznalt = std::min(felhasznalt, hatar);
     const bool kedvezmenyes = j.ado == Juttatas::Hatarig;
     const double ajanlat = j.ado == Juttatas::HatarFelett && ertek > 0
                                ? hatar - felhasznalt
@@ -130,7 +134,7 @@ void SZJAszamitas2017(Szamolas &sz)
     BJtype &f = sz.fej;
     const Byte mire = sz.jogviszony.csalkedv;
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
-    const double adobol = tobbi.osszeg(&BJtype::csalkedv), elsoHazastol = tobbi.osszeg(&BJtype::EHkedv);
+    const double elsoHazastol = tobbi.osszeg(&BJtype::EHkedv);
     f.CSKbeirt = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
     double csaladi = f.CSKbeirt - tobbi.osszeg([&](const BJtype &m) { return felhasznaltCsaladi(m, sz.torveny); });
     double elsoHazas = elsoHazasKedvezmeny(sz.jogviszony, sz.honap) - elsoHazastol;
@@ -142,11 +146,16 @@ void SZJAszamitas2017(Szamolas &sz)
         f.CSKbeirt = csaladi = elsoHazas = 0;
     if (mire == CsalKedv::Letiltva)
         uzenet("Figyelmeztetés\nEbben a jogviszonyban tiltotta a családi kedvezmény figyelembevételét!");
-    f.EHkedv = KeretResze(elsoHazas, f.adoalap, tobbi.osszeg(&BJtype::adoalap), elsoHazastol);
+    // An allowance is shared by the relationships in which it may be used.
+    const SzemelySzamfejtesei hazaskent =
+        sz.tobbiHavi([&](const JVtype &jv) { return elsoHazasKedvezmeny(jv, sz.honap) != 0; });
+    f.EHkedv = KeretResze(elsoHazas, f.adoalap, hazaskent.osszeg(&BJtype::adoalap), hazaskent.osszeg(&BJtype::EHkedv));
     elsoHazasTetel(sz);
     if (mire != CsalKedv::Letiltva) {
-        const double tobbiAlap = tobbi.osszeg([](const BJtype &masik) { return masik.adoalap - masik.EHkedv; });
-        f.csalkedv = KeretResze(csaladi, f.adoalap - f.EHkedv, tobbiAlap, adobol);
+        const SzemelySzamfejtesei csaladosan =
+            sz.tobbiHavi([](const JVtype &jv) { return jv.csalkedv != CsalKedv::Letiltva; });
+        const auto alapja = [](const BJtype &fej) { return fej.adoalap - fej.EHkedv; };
+        f.csalkedv = KeretResze(csaladi, alapja(f), csaladosan.osszeg(alapja), csaladosan.osszeg(&BJtype::csalkedv));
     }
     if (mire == CsalKedv::AdoEsJarulek)
         f.csalkedvjar_a = csaladi - f.csalkedv;

@@ -1,6 +1,7 @@
 #include "payroll/Egyszerusitett.h"
 #include "payroll/Szamolas.h"
 #include "rules/Jovedelmek.h"
+#include "rules/Juttatasok.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
 
@@ -192,11 +193,15 @@ void vallalkozoiAlapok(Szamolas &sz)
     const bool normal = f.modszer == Modszer::Normal, vanAlapja = f.anyugdd != 0 || f.aegbiztd != 0 || f.TBalap != 0;
     if (!normal && (!vanAlapja || tobbi.napok(&HMItype::naptarinap) == 0)) // the normal payroll will see to it
         return;
-    // What the others' pay alone comes to; they may have been raised above it.
+    // What the others' pay alone comes to; they may have been raised above it. What counts as wage of their benefits
+    // stands beside both.
     const auto tobbiJovedelme = [&](Double JRtype::*szazalek) {
         return tobbi.tetelenkent(
             [=](const JRtype &t) { return t.noveli && t.mibol == Mibol::Brutto ? alapResze(t, t.*szazalek) : 0; });
     };
+    const double juttatasbol = tobbi.tetelenkent([](const JRtype &t) -> double {
+        return JuttatasSora(t.kod).ado == Juttatas::BerHatarFelett ? t.hatarfelett : 0.0;
+    });
     const Torveny &torveny = sz.torveny;
     const double egbiztSzorzo = torveny.VallalkozoiEgbiztAlap / 100;
     double alap = torveny.Minimalber;
@@ -225,7 +230,8 @@ void vallalkozoiAlapok(Szamolas &sz)
           Also{&BJtype::aegbiztd, &JRtype::EGBalap, egbiztSzorzo, "egbizt."},
           Also{&BJtype::TBalap, &JRtype::TBalap, torveny.VallalkozoiSzochoAlap / 100, "szoc.hozzájár."}}) {
         const double also = EgeszreKerekites(sz.haviNapok(tobbi) * a.szorzo * alap / 30);
-        const double tobbiAlapja = tobbi.osszeg(a.mezo), megemelve = tobbiAlapja - tobbiJovedelme(a.szazalek);
+        const double tobbiAlapja = tobbi.osszeg(a.mezo) - juttatasbol;
+        const double megemelve = tobbiAlapja - tobbiJovedelme(a.szazalek);
         f.*a.mezo -= megemelve;
         if (f.*a.mezo + tobbiAlapja < also &&
             (csendben || megemelve > 0 ||

@@ -224,7 +224,7 @@ std::vector<Jovedelem> jovedelmek(const Havi &havi)
 {
     std::vector<Jovedelem> tetelek;
     for (int i = 0; i < JOVEDELMEK.size(); ++i)
-        if (havi.jovedelmek[i] != 0)
+        if (Kerekites(0, havi.jovedelmek[i]) != 0)
             tetelek.push_back({JOVEDELMEK[i], havi.jovedelmek[i]});
     return tetelek;
 }

@@ -14,7 +14,7 @@ void HetiElszamoloLapok(Nyomtatas &ny, std::span<const JVtype> jogviszonyok, con
 
 // The payments of a period by date, with the accounts to which they were transferred; landscape.
 struct HetiNyilvantartoValasztas {
-    Datum kezd = MaiDatum.left(8) + "01";
-    Datum vege = MaiDatum.left(8) + NullaToltes(HonapNapjai(MaiHonap()), 2);
+    Datum kezd = NapSzoveg(MaiHonap(), 1);
+    Datum vege = HonapVege(MaiHonap());
 };
 void HetiNyilvantarto(Nyomtatas &ny, const HetiNyilvantartoValasztas &idoszak);

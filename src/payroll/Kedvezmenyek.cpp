@@ -60,6 +60,32 @@ double startHatar(const Szamolas &sz)
     return 0;
 }
 
+// What the card's relationship leaves this payroll of the month's base, before the days are taken off on which the card
+// was not in force. So is `eddig`, what the others have had.
+struct KartyaResz {
+    double alap;       // within the gross,
+    double lejaroAlap; // and within the base of the tax
+};
+KartyaResz kartyaResze(const Szamolas &sz, const SzemelySzamfejtesei &tobbi, double eddig)
+{
+    const BJtype &f = sz.fej;
+    // The limit is cut by the relationship's days, the pay is not.
+    const HMItype honap = eddig == 0 && sz.munkaido.naptarinap != 0 ? sz.munkaido : sz.jogviszonyMunkaideje();
+    const double hatar = honap.kiesonap == 0
+                             ? startHatar(sz)
+                             : Hanyados(startHatar(sz), honap.naptarinap) * (honap.naptarinap - honap.kiesonap);
+    const auto kimarad = [](const BJtype &fej) {
+        return CONFIGrek.bsz44 == Betegszabadsag44::Kimarad ? double(fej.betegsz) : 0;
+    };
+    const double legfeljebb = std::max(hatar - kimarad(f) - tobbi.osszeg(kimarad), 0.0);
+    const double maradt = eddig == 0 ? legfeljebb : Kerekites(0, legfeljebb - eddig);
+    const auto resze = [&](const auto &fizetes) {
+        return KeretResze(maradt, fizetes(f), tobbi.osszeg(fizetes), eddig);
+    };
+    return {resze([&](const BJtype &fej) { return std::min<double>(fej.TBalap, fej.brutto) - kimarad(fej); }),
+            resze([&](const BJtype &fej) { return fej.TBalap - kimarad(fej); })};
+}
+
 // The first period of a START card: a year, or nine months for graduates.
 QString elsoIdoszakVege(const Szamolas &sz)
 {
@@ -106,10 +132,8 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         f.szjakem += t.sz_ert;
     }
     if (f.csalkedv != 0) {
-        JRtype uj = SajatTetel(sz, "6200", "Családi SZJA kedvezmény");
-        uj.mibol = Mibol::Adoalap;
-        uj.sz_alap = f.csalkedv;
-        uj.sz_ert = Kerekites(0, f.csalkedv * sz.torveny.Szja / 100);
+        JRtype uj = CsaladiSZJAkedvezmenyTetel(f, sz.torveny);
+        Belyegez(uj);
         sz.tetelek.emplace_back(uj, false);
     }
 }
@@ -117,26 +141,30 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
 void CsaladiJarKedv2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
-    const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) || TarsasVallalkozoE(sz.jogviszony);
     const Torveny &torveny = sz.torveny;
-    double alap = f.csalkedvjar_a;
-    f.csalkedvjar_o = Kerekites(0, alap * torveny.Szja / 100);
-    if (const double felso = Kerekites(0, f.brutto * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
-        tulajdonos && f.brutto >= 0 && f.csalkedvjar_a + f.csalkedv > f.brutto && felso < f.csalkedvjar_o) {
-        alap = f.brutto;
-        f.csalkedvjar_o = felso;
-    }
+    const auto tulajdonos = [](const JVtype &jv) { return EgyeniVallalkozoE(jv) || TarsasVallalkozoE(jv); };
+    const bool sajatCege = tulajdonos(sz.jogviszony);
+    const auto jaruleka = [](const BJtype &fej) { return fej.nyugdd + fej.egbiztd; };
+    const auto viselheti = [&](const BJtype &fej) {
+        return sajatCege ? JovedelemJaruleka(fej.brutto, torveny) : jaruleka(fej);
+    };
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi(
+        [&](const JVtype &jv) { return jv.csalkedv == CsalKedv::AdoEsJarulek && tulajdonos(jv) == sajatCege; });
+    const double eddig = tobbi.osszeg(&BJtype::csalkedvjar_t);
+    const double maradt = Kerekites(0, f.csalkedvjar_a * torveny.Szja / 100);
+    const double befizetett = std::max(jaruleka(f) + tobbi.osszeg(jaruleka), 0.0);
+    f.csalkedvjar_o = sajatCege && f.brutto >= 0 ? std::min(maradt, viselheti(f)) : maradt;
+    f.csalkedvjar_t = KeretResze(std::min(maradt, befizetett - eddig), viselheti(f), tobbi.osszeg(viselheti), eddig);
     if (FejlesztoiMod())
         uzenet("csalkedv=" + SzamFormazas(12, 2, f.csalkedv) + " csalkedvjar_a=" +
                SzamFormazas(12, 2, f.csalkedvjar_a) + " (elvi) csalkedvjar_o=" + SzamFormazas(12, 2, f.csalkedvjar_o) +
-               " beírt alap=" + SzamFormazas(12, 2, alap));
-    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
-    f.csalkedvjar_t = KeretResze(f.csalkedvjar_o, f.nyugdd + f.egbiztd,
-                                 tobbi.osszeg([](const BJtype &masik) { return masik.nyugdd + masik.egbiztd; }),
-                                 tobbi.osszeg(&BJtype::csalkedvjar_t));
+               " beírt alap=" + SzamFormazas(12, 2, f.csalkedvjar_o < maradt ? f.brutto : f.csalkedvjar_a));
 
-    double maradek = f.csalkedvjar_t;
-    const auto egbizt = [](const BJtype &fej) { return fej.egbiztd - fej.cskj_tegb; };
+    // By the contributions of this payroll, unless it gives or takes back what the others have had.
+    const bool magaban = f.csalkedvjar_t >= 0 && f.csalkedvjar_t <= jaruleka(f);
+    const auto eddigi = [&](auto mennyi) { return magaban ? 0 : tobbi.osszeg(mennyi); };
+    double maradek = f.csalkedvjar_t + eddigi(&BJtype::csalkedvjar_t);
+    double egbizt = f.egbiztd + eddigi(&BJtype::egbiztd);
     for (const JarulekKedvezmeny &k :
          {JarulekKedvezmeny{"6301", "Családi járulék kedvezmény term.beni.egbizt", Mibol::TermeszetbeniEgbizt,
                             &BJtype::aegbiztd, torveny.TermeszetbeniEgbizt, &BJtype::cskj_tegb},
@@ -144,20 +172,18 @@ void CsaladiJarKedv2017(Szamolas &sz)
                             &BJtype::aegbiztd, torveny.PenzbeliEgbizt, &BJtype::cskj_pegb},
           JarulekKedvezmeny{"6303", "Családi járulék kedvezmény nyugdíjjárulék", Mibol::Nyugdijjarulek,
                             &BJtype::anyugdd, torveny.Nyugdijjarulek, &BJtype::cskj_nyj}}) {
-        if (k.mibol != Mibol::Nyugdijjarulek && egbizt(f) + (f.egbiztd < 0 ? tobbi.osszeg(egbizt) : 0) <= 0)
-            continue;
+        const auto jarulek = [&](const BJtype &fej) { return Kerekites(0, fej.*k.alap * k.szaz / 100); };
+        const double ebbol = k.mibol == Mibol::Nyugdijjarulek ? maradek // so that the three come to the whole
+                             : egbizt > 0                     ? std::min(jarulek(f) + eddigi(jarulek), maradek)
+                                                              : 0;
+        maradek -= ebbol;
+        egbizt -= ebbol;
         JRtype uj = SajatTetel(sz, k.kod, k.nev);
         uj.mibol = k.mibol;
         uj.sz_alap = f.*k.alap;
-        const auto jarulek = [&](const BJtype &fej) { return Kerekites(0, fej.*k.alap * k.szaz / 100); };
-        const double ebbol = KeretResze(std::numeric_limits<double>::infinity(), jarulek(f), tobbi.osszeg(jarulek),
-                                        tobbi.osszeg(k.hova));
-        uj.sz_ert = std::clamp(ebbol, std::min(maradek, 0.0), std::max(maradek, 0.0));
-        if (uj.sz_ert == 0)
-            continue;
-        sz.tetelek.emplace_back(uj, false);
-        f.*k.hova = uj.sz_ert;
-        maradek -= uj.sz_ert;
+        uj.sz_ert = f.*k.hova = ebbol - eddigi(k.hova);
+        if (uj.sz_ert != 0)
+            sz.tetelek.emplace_back(uj, false);
     }
 }
 
@@ -180,29 +206,16 @@ void STARTalapSzamitas2013(Szamolas &sz)
 
     const QString tol = std::max<QString>(NapSzoveg(sz.honap, 1), jv.belep);
     const QString ig = UresDatumE(jv.kilep) ? utolsoNap : std::min<QString>(utolsoNap, jv.kilep);
-    // The limit is cut by the days, the pay is not.
-    const double hatar = startHatar(sz);
-    double lejaroAlap =
-        std::min<double>(m.kiesonap == 0 ? hatar : Hanyados(hatar, m.naptarinap) * sz.szamitoNapok(), f.TBalap);
+    const int fedettNapok = napok(std::max<QString>(tol, jv.spkezd), std::min<QString>(ig, jv.spvege));
+    const double fedett = Hanyados(fedettNapok, napok(tol, ig));
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(f.jvssz);
-    if (const double eddig = tobbi.osszeg(startAlap); eddig != 0) {
-        const HMItype honap = sz.jogviszonyMunkaideje();
-        const int fedettNapok = napok(std::max<QString>(tol, jv.spkezd), std::min<QString>(ig, jv.spvege));
-        const double fedett = Hanyados(fedettNapok, napok(tol, ig));
-        const double havi = Hanyados(hatar, honap.naptarinap) * (honap.naptarinap - honap.kiesonap) * fedett;
-        const double maradt = Hanyados(std::max(Kerekites(0, havi - eddig), 0.0), fedett);
-        lejaroAlap = KeretResze(maradt, lejaroAlap, tobbi.osszeg(&BJtype::TBalap), Hanyados(eddig, fedett));
-        if (f.TBalap < 0) { // taken back from where it was given
-            for (const auto resz : START_ALAPOK)
-                f.*resz = EgeszreKerekites(lejaroAlap * fedett * tobbi.osszeg(resz) / eddig);
-            return;
-        }
+    const double adott = tobbi.osszeg(startAlap);
+    auto [alap, lejaroAlap] = kartyaResze(sz, tobbi, Hanyados(adott, fedett));
+    if (f.TBalap < 0) { // taken back from where it was given
+        for (const auto resz : START_ALAPOK)
+            f.*resz = EgeszreKerekites(alap * fedett * Hanyados(tobbi.osszeg(resz), adott));
+        return;
     }
-    lejaroAlap = std::max(lejaroAlap, 0.0);
-    double alap = std::min<double>(lejaroAlap, f.brutto);
-    if (betegNelkul)
-        alap -= f.betegsz;
-    alap = std::max(alap, 0.0);
     if (m.kiesonap != 0 || kerni || betegNelkul) {
         alap = alapBekeres("Havi REHAB alap",
                            "REHAB alap megerősítése (" + QString::number(sz.szamitoNapok()) + " napra)", alap);

@@ -35,11 +35,8 @@ double EvesMaximum(Szamolas &sz, const JRtype &t)
 {
     if (t.emax == 0)
         return t.sz_ert;
-    double eddig = 0;
-    for (int honap = 1; honap <= 12; ++honap)
-        for (const JRtype &tarolt : sz.elozmenyek.honap(honap).tetelek(sz.jogviszony))
-            if (tarolt.kod == t.kod)
-                eddig += tarolt.sz_ert;
+    const double eddig =
+        sz.tobbiEves().jogviszonyban(sz.fej.jvssz).tetelek([&](const ShortString<8> &kod) { return kod == t.kod; });
     const double maradt = std::max(t.emax - eddig, 0.0);
     if (t.sz_ert <= maradt)
         return t.sz_ert;

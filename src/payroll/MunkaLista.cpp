@@ -5,7 +5,6 @@
 #include "rules/JogcimValtozasok.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
-#include "rules/SzemelySzamfejtesei.h"
 #include "rules/UjRekordok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -89,9 +88,8 @@ SzamfejtesAlap SzamfejtesAdatok::alap(int honap, Integer modszer, const DOLGtype
     for (const JVMtype *masik : m_munkakorok.index()[dolgozo.ssz])
         uj.munkakorok.push_back(*masik);
     letiltasok(uj);
-    for (const JVtype &masik : m_jogviszonyok(dolgozo))
-        if (masik.jelleg == jogviszony.jelleg)
-            uj.hasonloJogviszonyok.push_back(masik.jvssz);
+    uj.haviLenyomat = TobbiSzamfejtes({&this->honap(uj)}, uj).lenyomat();
+    std::ranges::copy(m_jogviszonyok(dolgozo), std::back_inserter(uj.jogviszonyok));
     std::ranges::copy(m_bertabla(munkakor), std::back_inserter(uj.bertabla));
     uj.hetiEloleg = HetiEloleg(m_hetiberek(jogviszony), honap);
     uj.tetelek = JRmunkaFeltolt(uj);
@@ -110,7 +108,7 @@ void SzamfejtesAdatok::letiltasok(SzamfejtesAlap &alap) const
     if (alap.letiltasok.empty())
         return;
     atvesz(m_bontasok, alap.bontasok, mind);
-    const BJtype *sajat = ujraSzamfejtett(alap);
+    const BJtype *sajat = UjraSzamfejtett(honap(alap), alap);
     const auto masike = [&](const auto &r) { return !sajat || !Osszetartoznak(r, *sajat); };
     atvesz(honap(alap).fejek, alap.haviLetiltasok.fejek, masike);
     atvesz(honap(alap).levonasok, alap.haviLetiltasok.levonasok, masike);
@@ -123,11 +121,6 @@ const HonapAdatok &SzamfejtesAdatok::honap(const SzamfejtesAlap &alap) const
     if (!m_honap || m_honap->honap != alap.honap)
         m_honap.emplace(alap.honap);
     return *m_honap;
-}
-
-const BJtype *SzamfejtesAdatok::ujraSzamfejtett(const SzamfejtesAlap &alap) const
-{
-    return UjraSzamfejtett(honap(alap).fejek(), alap.munkakor, alap.modszer);
 }
 
 void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFile<JRtype> &fajl,
@@ -214,10 +207,9 @@ void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<Mun
     const auto maradt = [&](const JRtype &minta, double ft) {
         const auto [hol, uj] = fizetve.try_emplace(minta.kod);
         if (uj)
-            hol->second = SzemelySzamfejtesei({&honap(alap)}, alap.dolgozo.ssz, ujraSzamfejtett(alap))
-                              .tetelenkent([&](const JRtype &t) -> double {
-                                  return t.kod == minta.kod && rogzitettOsszegE(t) ? t.sz_ert : 0.0;
-                              });
+            hol->second = TobbiSzamfejtes({&honap(alap)}, alap).tetelenkent([&](const JRtype &t) -> double {
+                return t.kod == minta.kod && rogzitettOsszegE(t) ? t.sz_ert : 0.0;
+            });
         const double ebbol = std::max(std::min(hol->second, ft), 0.0);
         hol->second -= ebbol;
         return ft - ebbol;

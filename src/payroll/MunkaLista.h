@@ -14,9 +14,7 @@ public:
     void letiltasok(SzamfejtesAlap &alap) const;
 
 private:
-    // The month to which a payroll belongs, and the stored payroll of which it takes the place
-    const HonapAdatok &honap(const SzamfejtesAlap &alap) const;
-    const BJtype *ujraSzamfejtett(const SzamfejtesAlap &alap) const;
+    const HonapAdatok &honap(const SzamfejtesAlap &alap) const; // to which a payroll belongs
     std::deque<MunkaTetel> JRmunkaFeltolt(const SzamfejtesAlap &alap) const;
     void penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const;
     std::deque<MunkaTetel> haviTetelek(const SzamfejtesAlap &alap) const; // of the job's wage

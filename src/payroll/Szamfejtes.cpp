@@ -63,22 +63,25 @@ Integer Szamolas::elozoEviSsz() const
     return 0;
 }
 
-SzemelySzamfejtesei Szamolas::tobbi(int elsoHonap) const
+SzemelySzamfejtesei Szamolas::tobbiEves()
 {
     std::vector<const HonapAdatok *> honapok;
-    for (int h = elsoHonap; h <= honap; ++h)
+    for (int h = 1; h <= 12; ++h)
         honapok.push_back(&elozmenyek.honap(h));
-    return {honapok, fej.ssz, UjraSzamfejtett(honapok.back()->fejek(), munkakor, fej.modszer)};
+    if (evesLenyomatok.empty())
+        for (const HonapAdatok *h : honapok)
+            evesLenyomatok.push_back(TobbiSzamfejtes({h}, alap).lenyomat());
+    return TobbiSzamfejtes(honapok, alap);
 }
 
-SzemelySzamfejtesei Szamolas::tobbiHavi() const
+SzemelySzamfejtesei Szamolas::tobbiHavi(const std::function<bool(const JVtype &)> &melyek) const
 {
-    return tobbi(honap);
-}
-
-SzemelySzamfejtesei Szamolas::tobbiEves() const
-{
-    return tobbi(1);
+    return tobbiHavi().jogviszonyokban([&](Integer jvssz) {
+        if (jvssz == jogviszony.jvssz)
+            return melyek(jogviszony);
+        return std::ranges::any_of(alap.jogviszonyok,
+                                   [&](const JVtype &masik) { return masik.jvssz == jvssz && melyek(masik); });
+    });
 }
 
 int Szamolas::munkanapok() const
@@ -89,20 +92,18 @@ int Szamolas::munkanapok() const
 HMItype Szamolas::jogviszonyMunkaideje() const
 {
     const bool sajat = munkaido.naptarinap != 0;
-    const auto ismeri = [](const HMItype &m, int hely) {
-        return m.napok[hely].kod != 0 && m.napok[hely].kod != NapKod::NemAlkalmazott;
-    };
     HMItype egesz = sajat ? munkaido : HaviAlapNaptar(honap);
-    for (int i = 1; i <= egesz.napok.size(); ++i) {
-        HMItype::Nap &nap = egesz.napok[i];
-        if (nap.nap == 0 || (sajat && ismeri(munkaido, i)))
-            continue;
-        const bool alkalmazott = Idoszak(NapSzoveg(honap, nap.nap)).erinti(jogviszony.belep, jogviszony.kilep);
-        nap.kod = alkalmazott ? NapKod::Ledolgozott : NapKod::NemAlkalmazott;
-        for (const HMItype &masik : elozmenyek.honap(honap).munkaidok(jogviszony))
-            if ((!sajat || masik.JVMssz != munkakor.JVMssz) && ismeri(masik, i))
-                nap.kod = masik.napok[i].kod;
-    }
+    if (!sajat)
+        for (HMItype::Nap &nap : egesz.napok)
+            nap.kod = NapKod::NemAlkalmazott;
+    for (const HMItype &masik : elozmenyek.honap(honap).munkaidok(jogviszony))
+        if (!sajat || masik.JVMssz != munkakor.JVMssz)
+            MunkaidoHozzaadas(egesz, masik);
+    // What no working time knows yet, the dates tell.
+    for (HMItype::Nap &nap : egesz.napok)
+        if (nap.nap != 0 && Egyike(nap.kod, {0, NapKod::NemAlkalmazott}) &&
+            Idoszak(NapSzoveg(honap, nap.nap)).erinti(jogviszony.belep, jogviszony.kilep))
+            nap.kod = NapKod::Ledolgozott;
     NapTipusSzamlalas(egesz);
     return egesz;
 }
@@ -130,8 +131,7 @@ bool Szamolas::egyidejuE(Integer jvssz) const
 
 SzemelySzamfejtesei Szamolas::hasonloHavi() const
 {
-    return tobbiHavi().jogviszonyokban(
-        [&](Integer jvssz) { return jvssz == fej.jvssz || std::ranges::count(alap.hasonloJogviszonyok, jvssz) != 0; });
+    return tobbiHavi([&](const JVtype &masik) { return masik.jelleg == jogviszony.jelleg; });
 }
 
 int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const
@@ -227,7 +227,7 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
     if (ber)
         startKedvezmeny(sz);
     BruttobolVonandok(sz);
-    if (sz.fej.csalkedvjar_a > 0)
+    if (sz.jogviszony.csalkedv == CsalKedv::AdoEsJarulek)
         CsaladiJarKedv2017(sz);
     JogcimbolSzamol2018(sz, false);
     NettohozAdandok(sz);

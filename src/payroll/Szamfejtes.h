@@ -31,10 +31,11 @@ struct SzamfejtesAlap {
     std::vector<TKtype> letiltasok;  // garnishment orders of the employee,
     std::vector<TKBtype> bontasok;   // and their parts
     HaviLetiltasok haviLetiltasok;
-    std::vector<Integer> hasonloJogviszonyok; // the employee's relationships of the same kind
-    double hetiEloleg = 0;                    // weekly advances of the month that no payroll has withdrawn yet
-    std::vector<JRtype> bertabla;             // the job's own wage table
+    std::vector<JVtype> jogviszonyok; // all that the employee has
+    double hetiEloleg = 0;            // weekly advances of the month that no payroll has withdrawn yet
+    std::vector<JRtype> bertabla;     // the job's own wage table
     std::deque<MunkaTetel> tetelek;
+    QByteArray haviLenyomat; // of the person's other payrolls in this month
 
     bool bertablabol() const { return modszer <= Modszer::Egyedi; }
     // Paid apart from the month's wage, but owing what it owes.
@@ -45,8 +46,9 @@ struct Szamfejtes {
     BJtype fej;
     std::deque<MunkaTetel> tetelek; // their addresses stay when lines are added
     HMItype munkaido;
-    std::vector<TKMtype> levonasok; // what the garnishment orders take,
-    std::vector<TKBtype> bontasok;  // and how it is divided
+    std::vector<TKMtype> levonasok;         // what the garnishment orders take,
+    std::vector<TKBtype> bontasok;          // and how it is divided
+    std::vector<QByteArray> evesLenyomatok; // of the person's other payrolls in each month, if it looked at the year
 };
 
 struct TavolletiDij;

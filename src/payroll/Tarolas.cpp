@@ -47,6 +47,20 @@ void rogzitoBelyege(BJtype &fej)
     fej.PRver = verzioBelyeg();
 }
 
+// What the month or the year gives once was divided by what the person's other payrolls had used then.
+void tobbiekEllenorzese(const SzamfejtesAlap &alap, const Szamfejtes &sz, Elozmenyek &elozmenyek)
+{
+    elozmenyek.frissit();
+    const auto valtozott = [&](int honap, const QByteArray &lenyomat) {
+        return TobbiSzamfejtes({&elozmenyek.honap(honap)}, alap).lenyomat() != lenyomat;
+    };
+    bool kozben = !alap.haviLenyomat.isEmpty() && valtozott(alap.honap, alap.haviLenyomat);
+    for (std::size_t i = 0; i < sz.evesLenyomatok.size(); ++i)
+        kozben = kozben || valtozott(int(i) + 1, sz.evesLenyomatok[i]);
+    if (kozben)
+        throw Elutasitas("A számfejtés óta megváltoztak a dolgozó további számfejtései. Kérem, számfejtse újra!");
+}
+
 void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
 {
     rogzitoBelyege(fej);
@@ -147,23 +161,29 @@ bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor)
     return NormalE(fej) && Osszetartoznak(fej, munkakor);
 }
 
-const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor)
+const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)
 {
-    const auto hol = std::ranges::find_if(fejek, [&](const BJtype &f) { return NormalSzamfejteseE(f, munkakor); });
-    return hol == fejek.end() ? nullptr : &*hol;
+    return alap.modszer == Modszer::Normal && honap.honap == alap.honap
+               ? NormalSzamfejtes(honap.fejek(alap.jogviszony), alap.munkakor)
+               : nullptr;
 }
 
-const BJtype *UjraSzamfejtett(std::span<const BJtype> fejek, const JVMtype &munkakor, Integer modszer)
+SzemelySzamfejtesei TobbiSzamfejtes(const std::vector<const HonapAdatok *> &honapok, const SzamfejtesAlap &alap)
 {
-    return modszer == Modszer::Normal ? NormalSzamfejtes(fejek, munkakor) : nullptr;
+    const BJtype *kiveve = nullptr;
+    for (const HonapAdatok *honap : honapok)
+        if (const BJtype *ujra = UjraSzamfejtett(*honap, alap))
+            kiveve = ujra;
+    return {honapok, alap.dolgozo.ssz, kiveve};
 }
 
-void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
+void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes, Elozmenyek &elozmenyek)
 {
     Szamfejtes uj = szamfejtes;
     osszegek(uj);
     egyuttIr(HelyMappa(Hely::Ceg), [&] {
         NemToroltekEllenorzes(JVMfile, alap.munkakor);
+        tobbiekEllenorzese(alap, uj, elozmenyek);
         fejTarolasa(alap, uj.fej);
         tetelekTarolasa(alap, uj);
         elolegekElszamolasa(alap, uj);

@@ -1,5 +1,6 @@
 #pragma once
 #include "payroll/Szamfejtes.h"
+#include "rules/SzemelySzamfejtesei.h"
 
 // A payroll is stored with all that follows from it: its header and items, the weekly advances it withdraws, the
 // working time it uses, and what the garnishment orders get. Deleting it undoes the same. Both happen whole or not at
@@ -7,12 +8,25 @@
 
 // The month's normal payroll of a job, of which there is at most one; null when there is none.
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor);
-const BJtype *NormalSzamfejtes(std::span<const BJtype> fejek, const JVMtype &munkakor);
-// The stored payroll that a new one of this kind takes the place of, and which it must not count beside itself.
-const BJtype *UjraSzamfejtett(std::span<const BJtype> fejek, const JVMtype &munkakor, Integer modszer);
+template <class Fejek> const BJtype *NormalSzamfejtes(Fejek &&fejek, const JVMtype &munkakor)
+{
+    for (const BJtype &fej : fejek)
+        if (NormalSzamfejteseE(fej, munkakor))
+            return &fej;
+    return nullptr;
+}
+// The stored payroll that a new one takes the place of, and which it must not count beside itself;
+const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap);
+// and all others that the person has in these months.
+SzemelySzamfejtesei TobbiSzamfejtes(const std::vector<const HonapAdatok *> &honapok, const SzamfejtesAlap &alap);
 
 // The payroll gets its serial number and the stamp of who saved it. Simplified employment has no items.
-void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes);
+void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes, Elozmenyek &elozmenyek);
+inline void SzamfejtesTarolasa(const SzamfejtesAlap &alap, Szamfejtes &szamfejtes)
+{
+    Elozmenyek elozmenyek;
+    SzamfejtesTarolasa(alap, szamfejtes, elozmenyek);
+}
 
 // Writes a stored header again, from which nothing else follows than before. `ellenoriz` gets it as it is stored now,
 // and throws when it must not be written over.

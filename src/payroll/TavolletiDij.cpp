@@ -26,7 +26,7 @@ bool UgyeletiDijJogcimE(const JRtype &t)
 void tetelSzamitas(TAVHOtype &ho, const JRtype &t, int bermod, bool elozoEvi)
 {
     const bool alapber = MunkaberE(t.kod);
-    if (bermod > OraEsTelj)
+    if (bermod > OraEsTelj || t.sz_ert == 0) // a line that was left out has a multiplier, too
         return;
     if (bermod == TeljBer ? alapber : TeljPotlekJogcimE(t))
         ho.teljpotlek += t.sz_ert;

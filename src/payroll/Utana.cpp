@@ -192,12 +192,14 @@ void SzochobolVonandokOsszegyujtese(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     int db = 0;
+    bool kartyara = f.RehabKedvAlap != 0;
     for (const MunkaTetel &t : sz.tetelek)
         if (t.mibol == Mibol::Szocho && SzamolandoE(t)) {
             f.EgyebSzochoKedv += t.sz_ert;
             ++db;
-        }
-    if (db > 1)
+        } else if (StartKedvezmenyE(t.kod) && t.sz_ert != 0)
+            kartyara = true;
+    if (db > 1 || (kartyara && f.EgyebSzochoKedv != 0))
         uzenet("A szociális hozzájárulási adó kedvezmények együttesen nem vehetők igénybe! Javítsa a beállítást!");
     if (std::abs(f.EgyebSzochoKedv) > std::abs(f.szocado)) {
         uzenet("Súlyos hiba! Több adókedvezmény van elszámolva, mint a szocadó összege! Keresse meg a hiba forrását!");

@@ -100,7 +100,7 @@ Munkaido::Munkaido(BerlapIro &iro)
     for (const JRtype &tetel : m_lap.tetelek)
         if (tetel.kod.kezdodik("1101", "1181")) {
             m_alapber = tetel.erteke;
-            if (m_lap.munkakor.bermod == Bermod::Oradijas)
+            if (m_lap.munkakor.bermod == Bermod::Oradijas && tetel.sz_ert != 0)
                 m_ledolgozott = tetel.szorzo;
         }
     const bool tavollet = m.fizszab + m.fiztavol + m.betegszab != 0, unnep = m.fizunnep != 0;

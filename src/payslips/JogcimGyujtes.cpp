@@ -132,8 +132,7 @@ void Gyujto::fejek()
                  {"EFKT    ", "Egyszerűsített foglalkoztatás közteher", egyszerusitett ? fej.kozteher : 0, ktghely},
                  {"CAFSZJA ", "Cafeteria SZJA", fej.CafjSZJA, ktghely},
                  {"CAFEHO  ", "Cafeteria EHO", fej.CafjSZJA != 0 ? fej.CafjEHO10 + fej.CafjEHO27 : 0, ktghely},
-                 {"4103    ", "Szakképzési hozzájárulás", fej.Szakk, ktghely},
-                 {"REHABKED", "Rehab. kedvezmény", RehabKedvezmeny(fej, TorvenyEkkor(m_honap.honap)), ktghely}})
+                 {"4103    ", "Szakképzési hozzájárulás", fej.Szakk, ktghely}})
             hozzaad(fej, tetel);
     }
 }
@@ -148,6 +147,7 @@ double Gyujto::utalas(const BJtype &fej) const
 void Gyujto::szochoKedvezmenyek(const BJtype &fej)
 {
     SzochoMaradek szocho(fej, TorvenyEkkor(m_honap.honap));
+    hozzaad(fej, {"REHABKED", "Rehab. kedvezmény", szocho.rehab, m_dolgozoKoltseghelye.value(fej.ssz)});
     for (bool (*melyek)(const ShortString<8> &) : {StartKedvezmenyE, SzochoKedvezmenyE})
         for (const JRtype &t : m_honap.tetelek(fej))
             if (melyek(t.kod))

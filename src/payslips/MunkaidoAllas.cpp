@@ -29,19 +29,6 @@ double keretbeSzamito(HMItype munkaido, double napiora)
     return orak;
 }
 
-// The days of all jobs that the relationship had in an earlier month.
-HMItype osszesMunkakor(const HonapAdatok &honap, const JVtype &jogviszony)
-{
-    HMItype havi;
-    for (const HMItype &m : honap.munkaidok(jogviszony))
-        for (int i = 1; i <= havi.napok.size(); ++i)
-            if (havi.napok[i].kod == 0 || m.napok[i].kod != NapKod::NemAlkalmazott) {
-                havi.napok[i] = m.napok[i];
-                havi.orak[i] = m.orak[i];
-            }
-    return havi;
-}
-
 void keretAllasa(MunkaidoAllas &allas, const Berlap &lap)
 {
     const auto szamol = [&](const HMItype &munkaido, int honap) {
@@ -53,7 +40,7 @@ void keretAllasa(MunkaidoAllas &allas, const Berlap &lap)
     szamol(lap.munkaido, lap.honap);
     for (const HonapAdatok &honap : lap.torzs->honapok)
         if (honap.honap >= lap.munkakor.mkkezd && honap.honap < lap.honap)
-            szamol(osszesMunkakor(honap, lap.jogviszony), honap.honap);
+            szamol(KozosMunkaido(honap.munkaidok(lap.jogviszony)), honap.honap);
 }
 } // namespace
 

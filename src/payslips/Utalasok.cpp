@@ -84,3 +84,18 @@ std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtyp
         utalasok.push_back({*szamlak[i].rekord, ezzel[i] - eddig[i]});
     return utalasok;
 }
+
+bool KesobbiSzamlara(const BJtype &fej, const HonapAdatok &honap, const TorzsAdatok &torzs)
+{
+    const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
+    if (!jogviszony || jogviszony->banktilt || Kifizetendo(fej) <= 0)
+        return false;
+    const Idoszak ho(honap.honap);
+    bool kesobb = false;
+    for (const DBtype &szamla : torzs.bankszamlak(fej)) {
+        if (ho.erinti(szamla.kezd, szamla.vege))
+            return false;
+        kesobb = kesobb || szamla.kezd.szoveg() > HonapVege(honap.honap);
+    }
+    return kesobb;
+}

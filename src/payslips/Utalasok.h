@@ -28,6 +28,10 @@ struct Utalas {
 std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtype &jogviszony, const HonapAdatok &honap,
                              const TorzsAdatok &torzs);
 
+// Whether a payroll is paid in cash only because each account of the employee begins later than its month, as it does
+// when it was entered at the time of the payment.
+bool KesobbiSzamlara(const BJtype &fej, const HonapAdatok &honap, const TorzsAdatok &torzs);
+
 // Sets off what was taken back against the other amounts, the last ones first: nobody can be paid less than nothing.
 // Their sum stays.
 template <class Osszegek> void Beszamitas(Osszegek &&osszegek)

@@ -10,7 +10,18 @@
 
 namespace
 {
-enum Oszlop { CsaladiAlap, CsaladiKedvezmeny, Adoalap, SZJA, KulonAlap, KulonSZJA, Fogyatekos, Levont, OszlopokSzama };
+enum Oszlop {
+    CsaladiAlap,
+    CsaladiKedvezmeny,
+    Adoalap,
+    SZJA,
+    KulonAlap,
+    KulonSZJA,
+    Fogyatekos,
+    Levont,
+    ElsoHazas, // from here on not printed
+    OszlopokSzama
+};
 using Oszlopok = Osszegek<OszlopokSzama>;
 using EvHonaponkent = Tomb1<Oszlopok, 12>;
 using EvesAdatok = QHash<std::pair<Integer, Integer>, EvHonaponkent>; // by employee and relationship
@@ -23,10 +34,12 @@ EvesAdatok evesAdatok()
             if (SzemelyiKedvezmenyE(t.kod))
                 adatok[{t.ssz, t.jvssz}][honap.honap][Fogyatekos] += t.sz_ert;
         const Torveny &torveny = TorvenyEkkor(honap.honap);
-        for (const BJtype &b : honap.fejek())
-            adatok[{b.ssz, b.jvssz}][honap.honap] +=
-                {b.csalkedv,     CsaladiSZJAkedvezmeny(b, torveny), b.adoalap, b.szjam, b.kifizal, b.szjak, 0,
-                 FizetettSZJA(b)};
+        for (const BJtype &b : honap.fejek()) {
+            Oszlopok &ho = adatok[{b.ssz, b.jvssz}][honap.honap];
+            ho += {b.csalkedv,     CsaladiSZJAkedvezmeny(b, torveny), b.adoalap, b.szjam, b.kifizal, b.szjak, 0,
+                   FizetettSZJA(b)};
+            ho[ElsoHazas] += b.EHkedv;
+        }
     }
     return adatok;
 }
@@ -34,7 +47,7 @@ EvesAdatok evesAdatok()
 // The tax as it follows from the year's bases.
 struct SzamoltAdo {
     SzamoltAdo(const Oszlopok &ev, const Torveny &torveny)
-        : szja(Kerekites(0, (ev[Adoalap] - ev[CsaladiAlap]) * torveny.Szja / 100)),
+        : alap(ev[Adoalap] - ev[ElsoHazas]), szja(Kerekites(0, (alap - ev[CsaladiAlap]) * torveny.Szja / 100)),
           kulonSzja(Kerekites(0, ev[KulonAlap] * torveny.Szja / 100)),
           kedvezmeny(std::min(ev[Fogyatekos], std::max(szja, 0.0))), hianyHatar(torveny.AdohianyHatar)
     {
@@ -47,7 +60,7 @@ struct SzamoltAdo {
         return Kerekites(0, hiany) == 0 ? "" : hiany < 0 ? "+" : hiany > hianyHatar ? "-!!!" : "-";
     }
 
-    double szja, kulonSzja, kedvezmeny, hianyHatar;
+    double alap, szja, kulonSzja, kedvezmeny, hianyHatar;
 };
 
 // Those who count for the family allowance, and their family allowances.
@@ -66,7 +79,7 @@ QString cellak(const Oszlopok &osszegek, Oszlop elso = CsaladiAlap)
 {
     static constexpr int SZELESSEGEK[] = {12, 7, 12, 12, 11, 8, 7, 12};
     QString sor;
-    for (std::size_t i = elso; i < osszegek.size(); ++i)
+    for (std::size_t i = elso; i < std::size(SZELESSEGEK); ++i)
         sor += ' ' + SzamFormazas(SZELESSEGEK[i], 0, osszegek[i]);
     return sor;
 }
@@ -113,7 +126,7 @@ void AdokesKedvezmenyek(Nyomtatas &ny, bool reszletes)
                   FixSzelesseg(DolgozoNeve(*dolgozo), 27) + ' ' + BalraToltes(eltartott, 5) + ' ' +
                   SzamFormazas(12, 0, csaladiPotlek) + cellak(ev) + ' ' + szamolt.jel(ev[Levont]));
         lapok.sor(' ' + JobbraToltes("        ( számolt SZJA ", 75) +
-                  cellak({0, 0, ev[Adoalap], szamolt.szja, ev[KulonAlap], szamolt.kulonSzja, szamolt.kedvezmeny,
+                  cellak({0, 0, szamolt.alap, szamolt.szja, ev[KulonAlap], szamolt.kulonSzja, szamolt.kedvezmeny,
                           szamolt.osszesen()},
                          Adoalap) +
                   ')' + vekony);

@@ -1,6 +1,7 @@
 #include "reports/FoglalkoztatasTabla.h"
 
 #include "reports/DolgozoKereses.h"
+#include "reports/HaviTetelek.h"
 #include "reports/JelentesHonapjai.h"
 #include "reports/OsszevontHonap.h"
 #include "rules/Keresesek.h"
@@ -68,7 +69,7 @@ Bruttok bruttok(const HMItype &m, const BJtype &fej)
 
 Potlekok potlekok(const JRtype &t)
 {
-    const double orak = EgeszreKerekites(t.szorzo);
+    const double orak = EgeszreKerekites(Mennyiseg(t));
     const auto ha = [&](const auto &...kodok) { return t.kod.kezdodik(kodok...) ? orak : 0; };
     return {ha("1102"), ha("1103"), ha("1191"), ha("11041", "1192"), ha("11043"), ha("11042"), ha("11049")};
 }
@@ -103,7 +104,7 @@ void hozzaad(JogviszonyokAdatai &jogviszonyok, const HonapAdatok &honap, const O
             continue;
         a->potlekok += potlekok(t);
         if (MunkaberE(t.kod))
-            a->oraberesOrak += EgeszreKerekites(t.szorzo);
+            a->oraberesOrak += EgeszreKerekites(Mennyiseg(t));
     }
 }
 

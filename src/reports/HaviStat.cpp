@@ -98,7 +98,7 @@ private:
     QString beszamit(const MunkakorHonap &m, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
     {
         const StatKategoria kategoria = StatKategoriaMeghatarozas(jogviszony, munkakor);
-        const Keresetek k = HaviKeresetek(honap, m, {.ertekNelkuliTulora = fajta == Egyenertekes});
+        const Keresetek k = HaviKeresetek(honap, m, {});
         osszegek(k, kategoria, dolgozo);
         tabla.tulora += k.tulora;
         if (m.munkaido)

@@ -72,14 +72,6 @@ Sor startKedvezmeny(const JRtype &t, const Torveny &torveny)
                                                : StartEgyeb;
 }
 
-// At most by the daily hours of the job, whichever allowance it is.
-Par szakkepzesiKedvezmeny(const JRtype &t, const JVMtype &munkakor, const Torveny &torveny)
-{
-    const double felso = std::max(OrakSzerint(torveny.SzochoKedvezmenyHatar, munkakor, HosszuMunkaido::Aranyosan), 0.0);
-    const double alap = std::clamp<double>(t.sz_alap, -felso, felso); // negative where it is taken back
-    return {alap, Kerekites(3, torveny.SzakkSzazalek * alap / 100)};
-}
-
 void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &torveny)
 {
     // A pay item may belong to several rows.
@@ -90,8 +82,10 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     const auto &kod = t.kod;
     const Par mindketto{t.sz_alap, t.sz_ert}, osszeg{0, t.sz_ert};
     sor(EgyebSzochoKedvezmeny, {t.sz_alap, 0}, SzochoKedvezmenyE(kod));
-    if (SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van)
-        s[SzakkepzesiKedvezmeny].hozzaad(szakkepzesiKedvezmeny(t, munkakor, torveny));
+    if (SzochoKedvezmenySora(kod).szakkepzesi == SzochoKedvezmeny::Van) {
+        const double alap = SzakkepzesiKedvezmenyAlap(t, munkakor, HosszuMunkaido::Aranyosan, torveny);
+        s[SzakkepzesiKedvezmeny].hozzaad({alap, Kerekites(3, torveny.SzakkSzazalek * alap / 100)});
+    }
     sor(Felszolgaloi, mindketto, kod.kezdodik("214"));
     sor(Korkedvezmenyes, mindketto, kod.kezdodik("4104"));
     sor(EuSzolgaltatasi, osszeg, EuSzolgJarulekE(kod));
@@ -103,7 +97,7 @@ void tetel(Sorok &s, const JRtype &t, const JVMtype &munkakor, const Torveny &to
     sor(Penzbeli, mindketto, kod.kezdodik("3112"));
     sor(PenzbeliKedvezmeny, osszeg, kod.kezdodik("6302"));
     sor(Munkaeropiaci, mindketto, kod.kezdodik("3113"));
-    sor(Kulonadozo, mindketto, kod.kezdodik("6102", "6103", "6104", "6105"));
+    sor(Kulonadozo, mindketto, kod.kezdodik("6102", "6103", "6104", "6105", "6108"));
     sor(ElozoEvi, osszeg, kod.kezdodik("9202"));
     sor(ElozoEvi, {0, -t.sz_ert}, kod.kezdodik("6299"));
     sor(LevontEHO, mindketto, kod.kezdodik("5111", "5112", "5114", "5115", "5118"));

@@ -36,6 +36,15 @@ double haviKedvezmeny(int fajta, double hetiora, const Torveny &torveny)
     return fajta == GYED_ELSO_IDOSZAK ? osszegek[fajta] : Kerekites(0, osszegek[fajta] * hetiora / TELJES_HETIORA);
 }
 
+void munkakorAdatai(KIVAtype &sor, int rovat, const JVMtype &munkakor)
+{
+    sor.statusz[rovat] = JogviszonyJellegek.value(sor.jelleg);
+    if (munkakor.mido == Mido::Teljes || munkakor.mido == Mido::Resz)
+        sor.munkaido[rovat] = Munkaidok[munkakor.mido];
+    sor.hora[rovat] = munkakor.hetiora;
+    sor.kedvtip[rovat] = munkakor.kivakedv;
+}
+
 KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor,
                       std::span<const Idoszak> rovatok)
 {
@@ -51,15 +60,9 @@ KIVAtype munkakorSora(const DOLGtype &dolgozo, const JVtype &jogviszony, const J
     sor.ervvege = UresDatumE(munkakor.ervvege) ? jogviszony.kilep : munkakor.ervvege;
     if (sor.ervvege.ures())
         sor.ervvege = UresDatum;
-    for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho) {
-        if (!rovatok[std::size_t(ho - 1)].erinti(sor.ervkezd, sor.ervvege))
-            continue;
-        sor.statusz[ho] = JogviszonyJellegek.value(jogviszony.jelleg);
-        if (munkakor.mido == Mido::Teljes || munkakor.mido == Mido::Resz)
-            sor.munkaido[ho] = Munkaidok[munkakor.mido];
-        sor.hora[ho] = munkakor.hetiora;
-        sor.kedvtip[ho] = munkakor.kivakedv;
-    }
+    for (int ho = 1; ho <= KIVAtype::IDOSZAK; ++ho)
+        if (rovatok[std::size_t(ho - 1)].erinti(sor.ervkezd, sor.ervvege))
+            munkakorAdatai(sor, ho, munkakor);
     return sor;
 }
 
@@ -126,8 +129,21 @@ int kiesoNapok(std::span<const KIVAtype> jogviszony, const HonapAdatok &honap, c
     return munkaido.kiesonap - int(std::ranges::count_if(munkaido.napok, megsemKieso));
 }
 
-// The base of a partner is at least the minimum for the days that were not lost. It holds once for the relationship,
-// also when its job changes within the month: the last job takes what is missing.
+// What the payrolls of the relationship have taken for its base; nothing without a normal one that has any.
+std::optional<double> szamfejtettAlap(std::span<const KIVAtype> jogviszony, const HonapAdatok &honap)
+{
+    double alap = 0;
+    bool normal = false;
+    for (const KIVAtype &sor : jogviszony)
+        for (const BJtype &fej : honap.fejek(sor)) {
+            alap += fej.TBalap;
+            normal = normal || (fej.modszer == Modszer::Normal && fej.TBalap != 0);
+        }
+    return normal ? std::optional(alap) : std::nullopt;
+}
+
+// The base of a partner is at least the minimum for the days that were not lost, which no payroll has found lower. It
+// holds once for the relationship, also when its job changes within the month: the last job takes what is missing.
 void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const OsszevontHonap &osszevont)
 {
     const int ho = honap.honap;
@@ -146,7 +162,8 @@ void minimumAlap(std::span<KIVAtype> jogviszony, const HonapAdatok &honap, const
     const Torveny &torveny = TorvenyEkkor(ho);
     const double havi =
         utolso->vegzigeny == VegzettsegIgeny::NemKell ? torveny.Minimalber : torveny.GarantaltBerminimum;
-    const double minimum = (havi - havi / 30 * kieso) * (torveny.VallalkozoiSzochoAlap / 100);
+    const double torvenyes = (havi - havi / 30 * kieso) * (torveny.VallalkozoiSzochoAlap / 100);
+    const double minimum = std::min(torvenyes, szamfejtettAlap(jogviszony, honap).value_or(torvenyes));
     if (alap < minimum)
         utolso->alap[ho] += Kerekites(0, minimum) - alap;
 }
@@ -212,15 +229,13 @@ bool azonosJogviszony(const KIVAtype &a, const KIVAtype &b)
     return azonosDolgozo(a, b) && a.jvssz == b.jvssz;
 }
 
-void idoszakhoz(KIVAtype &sor, int ho)
+// With the data of the job, also when he was paid after it had ended.
+void idoszakhoz(KIVAtype &sor, int ho, const JVMtype &munkakor)
 {
     constexpr int MIND = KIVAtype::IDOSZAK;
     if (sor.statusz[ho].ures() && sor.alap[ho] == 0)
         return;
-    sor.statusz[MIND] = sor.statusz[ho];
-    sor.munkaido[MIND] = sor.munkaido[ho];
-    sor.hora[MIND] = sor.hora[ho];
-    sor.kedvtip[MIND] = sor.kedvtip[ho];
+    munkakorAdatai(sor, MIND, munkakor);
     sor.kiesonap[MIND] += sor.kiesonap[ho];
     for (auto osszeg : {&KIVAtype::brutto, &KIVAtype::nemalap, &KIVAtype::alap, &KIVAtype::kedv})
         (sor.*osszeg)[MIND] += (sor.*osszeg)[ho];
@@ -270,10 +285,9 @@ HonapTartomany KIVAhonapok(int idoszak)
     else if (idoszak >= KIVA_NEGYEDEV)
         honapok = {3 * (idoszak - KIVA_NEGYEDEV) + 1, 3 * (idoszak - KIVA_NEGYEDEV) + 3};
 
-    const QString kezd = CONFIGrek.kivakezd.szoveg().left(7), vege = CONFIGrek.kivavege.szoveg().left(7);
-    while (honapok.tol <= 12 && HonapSzoveg(honapok.tol) < kezd)
+    while (honapok.tol <= honapok.ig && !KivasCeg(honapok.tol))
         ++honapok.tol;
-    while (honapok.ig >= 1 && !UresDatumE(CONFIGrek.kivavege) && HonapSzoveg(honapok.ig) > vege)
+    while (honapok.tol <= honapok.ig && !KivasCeg(honapok.ig))
         --honapok.ig;
     return honapok;
 }
@@ -294,7 +308,7 @@ std::vector<KIVAtype> KIVAfeltoltes(const HonapTartomany &honapok)
         });
         csoportonkent(sorok, azonosDolgozo, [&](std::span<KIVAtype> dolgozo) { kedvezmeny(dolgozo, ho); });
         for (KIVAtype &sor : sorok)
-            idoszakhoz(sor, ho);
+            idoszakhoz(sor, ho, *torzs.munkakorok.elso(sor));
     }
     const Idoszak idoszak(HonapSzoveg(honapok.tol), HonapSzoveg(honapok.ig));
     std::erase_if(sorok, [&](const KIVAtype &sor) {

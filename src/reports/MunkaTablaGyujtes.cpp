@@ -3,6 +3,7 @@
 #include "payroll/Egyszerusitett.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
+#include "reports/HaviTetelek.h"
 #include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
@@ -139,7 +140,7 @@ void munkaido(JVTtype &sor, int ho, const HMItype &m, Double tavoldij)
 void tetel(JVTtype &sor, int ho, const JRtype &t)
 {
     if (Jogcim1191E(t.kod))
-        hozzaad(sor.tulora, ho, t.szorzo);
+        hozzaad(sor.tulora, ho, Mennyiseg(t));
     if (Jogcim9999E(t.kod))
         hozzaad(sor.szocktsg, ho, t.sz_ert);
     if (Jogcim1143E(t.kod))

@@ -1,4 +1,5 @@
 #include "reports/MunkakorHonap.h"
+#include "reports/HaviTetelek.h"
 #include "rules/Szabalyok.h"
 #include "store/Szamok.h"
 
@@ -55,8 +56,8 @@ Keresetek HaviKeresetek(const HonapAdatok &honap, const MunkakorHonap &munkakor,
                 k.jutalom += t.sz_ert;
             if (JuttatasE(t.kod))
                 k.egyeb += t.sz_ert;
-            if (TulmunkaE(t.kod) && (t.sz_ert != 0 || szabaly.ertekNelkuliTulora))
-                k.tulora += EgeszreKerekites(t.szorzo);
+            if (TulmunkaE(t.kod))
+                k.tulora += EgeszreKerekites(Mennyiseg(t));
         }
     }
     return k;

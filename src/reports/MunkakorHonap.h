@@ -16,7 +16,6 @@ std::vector<MunkakorHonap> MunkakorHonapok(const HonapAdatok &honap);
 struct KeresetSzabaly {
     bool betegellatasNelkul = true;   // sick-leave pay and sick pay are none,
     bool gyermekellatasNelkul = true; // nor are child-care benefits
-    bool ertekNelkuliTulora = false;  // overtime counts although nothing was paid for it
     bool tetelek = true;              // else the headers alone are read
 };
 

@@ -1,6 +1,7 @@
 #include "reports/OraTabla.h"
 #include "payroll/Munkaido.h"
 #include "reports/EvesTabla.h"
+#include "reports/HaviTetelek.h"
 #include "rules/Jogcimcsoportok.h"
 
 namespace
@@ -14,8 +15,8 @@ EvesOsszegek havi(const HonapAdatok &honap, const JVtype &jogviszony)
         for (const HMItype &munkaido : honap.munkaidok(fej))
             o[Ora] += LedolgozottOrak(munkaido);
         for (const JRtype &tetel : honap.tetelek(fej))
-            if (TulmunkaE(tetel.kod) && tetel.sz_ert != 0)
-                o[Tulora] += tetel.szorzo;
+            if (TulmunkaE(tetel.kod))
+                o[Tulora] += Mennyiseg(tetel);
     }
     return o;
 }

@@ -14,6 +14,7 @@ OsszevontHonap::OsszevontHonap(const HonapAdatok &honap, const DolgozoIndex<JVMt
             m_munkanapok.push_back({Idoszak(NapSzoveg(honap.honap, nap.nap)), nap.kod == NapKod::Unnep});
         nap.kod = NapKod::NemAlkalmazott;
     }
+    NapTipusSzamlalas(m_naptar);
 }
 
 bool OsszevontHonap::szamfejtett(const JVtype &jogviszony) const
@@ -28,17 +29,12 @@ HMItype OsszevontHonap::munkaido(const JVtype &jogviszony, bool csakSzamfejtett)
         if (csakSzamfejtett && m.hanyadik == 0)
             continue;
         const JVMtype *munkakor = m_munkakorok.elso(m);
-        for (int i = 1; i <= havi.napok.size(); ++i) {
-            const HMItype::Nap nap = m.napok[i];
-            if (havi.napok[i].nap == 0 || nap.kod == NapKod::NemAlkalmazott)
-                continue;
-            havi.napok[i].kod = nap.kod;
-            havi.orak[i] = m.orak[i];
-            if (munkakor && nap.nap != 0 && nap.kod != 0 && m.orak[i].ora == 0)
-                havi.orak[i].ora = munkakor->napiora;
-        }
+        HMItype orakkal = m;
+        for (int i = 1; munkakor && i <= m.napok.size(); ++i)
+            if (m.napok[i].nap != 0 && !Egyike(m.napok[i].kod, {0, NapKod::NemAlkalmazott}) && m.orak[i].ora == 0)
+                orakkal.orak[i].ora = munkakor->napiora;
+        MunkaidoHozzaadas(havi, orakkal);
     }
-    NapTipusSzamlalas(havi);
     return havi;
 }
 

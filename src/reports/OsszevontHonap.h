@@ -11,9 +11,8 @@ public:
 
     // Whether a payroll was saved with a working time
     bool szamfejtett(const JVtype &jogviszony) const;
-    // The kinds and hours of the days, counted by kind. A later record goes before an earlier one, except where it says
-    // that nobody was employed; so are the days that no record covers. A day without hours has the daily hours of the
-    // job.
+    // The kinds and hours of the days, counted by kind. On days that no record covers nobody was employed. A day
+    // without hours has the daily hours of the job.
     HMItype munkaido(const JVtype &jogviszony, bool csakSzamfejtett = false) const;
     // The hours that belong to a counter of the working time.
     Double orak(const JVtype &jogviszony, const HMItype &munkaido, Integer HMItype::*szamlalo) const;

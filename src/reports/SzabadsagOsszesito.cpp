@@ -26,7 +26,7 @@ std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany
         for (std::size_t i = 0; i < napok.size(); ++i) {
             napok[i].kivett += KivettSzabadsag(jogviszonyok[i], {&honap, 1}, torzs.munkakorok).napok;
             for (const JRtype &tetel : megvaltasok(jogviszonyok[i]))
-                napok[i].megvaltott += int(EgeszreKerekites(tetel.szorzo));
+                napok[i].megvaltott += int(EgeszreKerekites(Mennyiseg(tetel)));
         }
     }
     return napok;

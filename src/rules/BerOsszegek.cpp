@@ -4,9 +4,31 @@
 #include "store/RegiRekordok.h"
 #include "store/Szamok.h"
 
+double JovedelemJaruleka(double brutto, const Torveny &torveny)
+{
+    return Kerekites(0, brutto * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
+}
+
 double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny)
 {
     return Kerekites(0, fej.csalkedv * torveny.Szja / 100);
+}
+
+JRtype CsaladiSZJAkedvezmenyTetel(const BJtype &fej, const Torveny &torveny)
+{
+    JRtype t;
+    t.ssz = fej.ssz;
+    t.jvssz = fej.jvssz;
+    t.JVMssz = fej.JVMssz;
+    t.hanyadik = fej.hanyadik;
+    t.alapjc = true;
+    t.kod = "6200    ";
+    t.nev = JobbraToltes("Családi SZJA kedvezmény", 50);
+    t.mibol = Mibol::Adoalap;
+    t.szamol = Szamitas::Allando;
+    t.sz_alap = fej.csalkedv;
+    t.sz_ert = CsaladiSZJAkedvezmeny(fej, torveny);
+    return t;
 }
 
 std::vector<JRtype> HianyzoCsaladiKedvezmenyek(const HonapAdatok &honap)
@@ -14,17 +36,8 @@ std::vector<JRtype> HianyzoCsaladiKedvezmenyek(const HonapAdatok &honap)
     std::vector<JRtype> hianyzok;
     for (const BJtype &fej : honap.fejek()) {
         const auto csaladi = [](const JRtype &t) { return t.kod == "6200    "; };
-        if (fej.csalkedv == 0 || std::ranges::any_of(honap.tetelek(fej), csaladi))
-            continue;
-        JRtype &t = hianyzok.emplace_back();
-        t.ssz = fej.ssz;
-        t.jvssz = fej.jvssz;
-        t.JVMssz = fej.JVMssz;
-        t.hanyadik = fej.hanyadik;
-        t.kod = "6200    ";
-        t.nev = "Családi SZJA kedvezmény";
-        t.sz_alap = fej.csalkedv;
-        t.sz_ert = CsaladiSZJAkedvezmeny(fej, TorvenyEkkor(honap.honap));
+        if (fej.csalkedv != 0 && std::ranges::none_of(honap.tetelek(fej), csaladi))
+            hianyzok.push_back(CsaladiSZJAkedvezmenyTetel(fej, TorvenyEkkor(honap.honap)));
     }
     return hianyzok;
 }

@@ -61,9 +61,13 @@ inline double Kifizetendo(const BJtype &f)
     return Jarandosag(f) - Levonasok(f);
 }
 
-// What the family allowance of a payroll takes off the income tax.
+// The contributions of what partners and sole proprietors take as income: their family allowance is set off against
+// these, not against those of the minimum bases.
+double JovedelemJaruleka(double brutto, const Torveny &torveny);
+// What the family allowance of a payroll takes off the income tax, and the pay item of it.
 double CsaladiSZJAkedvezmeny(const BJtype &fej, const Torveny &torveny);
-// Payrolls of premiums and rewards have no pay item of it. Lists of the month's items take these in addition.
+JRtype CsaladiSZJAkedvezmenyTetel(const BJtype &fej, const Torveny &torveny);
+// Payrolls of premiums and rewards have none. Lists of the month's items take these in addition.
 std::vector<JRtype> HianyzoCsaladiKedvezmenyek(const HonapAdatok &honap);
 
 // Net earnings of a relationship in that month, as certificates state them.

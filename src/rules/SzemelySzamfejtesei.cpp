@@ -1,5 +1,7 @@
 #include "rules/SzemelySzamfejtesei.h"
 
+#include <QCryptographicHash>
+
 SzemelySzamfejtesei::SzemelySzamfejtesei(const std::vector<const HonapAdatok *> &honapok, Integer ssz,
                                          const BJtype *kiveve)
 {
@@ -16,6 +18,25 @@ int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const
         if (const HMItype *munkaido = sz.honap->munkaidok.elso(*sz.fej))
             napok += munkaido->*melyek;
     return napok;
+}
+
+QByteArray SzemelySzamfejtesei::lenyomat() const
+{
+    QCryptographicHash lenyomat(QCryptographicHash::Sha1);
+    const auto osszegek = [&](const auto &rekord, const auto &mezok) {
+        for (const auto mezo : mezok) {
+            const double osszeg = rekord.*mezo;
+            lenyomat.addData({reinterpret_cast<const char *>(&osszeg), sizeof osszeg});
+        }
+    };
+    for (const Szamfejtett &sz : m_szamfejtesek) {
+        osszegek(*sz.fej, BJ_OSSZEGEK);
+        for (const JRtype &t : sz.honap->tetelek(*sz.fej)) {
+            lenyomat.addData(t.kod.szoveg().toLatin1());
+            osszegek(t, JR_OSSZEGEK);
+        }
+    }
+    return lenyomat.result();
 }
 
 double KeretResze(double maradt, double alap, double tobbiAlap, double felhasznalt)

@@ -44,6 +44,8 @@ public:
     }
     // and a number of days of their working times. Only normal payrolls have one.
     int napok(Integer HMItype::*melyek) const;
+    // Another one as soon as an amount of them has changed. Who saved them, and whether the month is closed, is none.
+    QByteArray lenyomat() const;
 
 private:
     struct Szamfejtett {
@@ -53,7 +55,11 @@ private:
     std::vector<Szamfejtett> m_szamfejtesek;
 };
 
-// What a payroll gets of an amount that the month or the year gives once, and no more than there is to set it against:
-// `alap` of this payroll and `tobbiAlap` of the others, which have used `felhasznalt` and left `maradt`. Where pay is
-// taken back, the result is below 0 when the others have used more than the sum still allows.
+// What the month or the year gives once is worked out on the sum of the payrolls that share it, as for a single one. A
+// payroll gets that, less what the others have had: `felhasznalt`, which has left `maradt`. `alap` is what this payroll
+// has to set an allowance against, and `tobbiAlap` what the others had. It gets neither less than 0 nor more than it
+// has, unless pay is taken back. An allowance of 300 a month:
+//   wage 200           min(300, 200) = 200, less 0      200
+//   bonus 150          min(300, 350) = 300, less 200    100
+//   the bonus, -150    min(300, 200) = 200, less 300   -100
 double KeretResze(double maradt, double alap, double tobbiAlap, double felhasznalt);

@@ -6,8 +6,7 @@
 
 // An allowance of the social contribution tax.
 struct SzochoKedvezmeny {
-    // How much of the tax it lets off. Of public employment it is half, too, but the payroll limits the amount alone,
-    // and the tax return leaves out what lies beside the base unless that exceeds the limit.
+    // How much of the tax it lets off. Of public employment it is half, too, but the payroll limits the amount alone.
     enum Mertek { Ismeretlen, Teljes, Fele, Kozfoglalkoztatott };
     // Whether it lowers the vocational training contribution, too. Those of researchers do it by the whole limit in the
     // yearly table and the tax return, and are missing in the table of contributions and taxes. The one of doctoral

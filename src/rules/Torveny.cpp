@@ -191,7 +191,7 @@ const Torveny &TorvenyEkkor(int honap, const QString &ev)
 
 const Torveny &MaiTorveny()
 {
-    return TorvenyEkkor(EvMaiNapja().mid(5, 2).toInt());
+    return TorvenyEkkor(MaiHonap());
 }
 
 std::optional<double> TorvenyiErtek(const QString &keplet, const QString &ev, int honap)

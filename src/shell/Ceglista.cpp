@@ -1,7 +1,27 @@
 #include "shell/Ceglista.h"
 #include "store/HasznalatiNaplo.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/Szovegek.h"
+
+namespace
+{
+bool mappaja(const VORTYtype &ceg, const QString &konyvtar)
+{
+    return ceg.konyvt.szoveg().trimmed().compare(konyvtar.trimmed(), Qt::CaseInsensitive) == 0;
+}
+
+// The years in the company's folder, the last one first.
+std::vector<CegEv> evei(const VORTYtype &ceg)
+{
+    const QString konyvtar = ceg.konyvt.szoveg().trimmed();
+    std::vector<CegEv> evek;
+    for (const QString &ev : QDir(HelyMappa(Hely::Ceg, {.ceg = konyvtar}))
+                                 .entryList(QDir::Dirs | QDir::NoDotAndDotDot, QDir::Name | QDir::Reversed))
+        evek.push_back({konyvtar, ev});
+    return evek;
+}
+} // namespace
 
 QStringList CegAllapotok()
 {
@@ -11,9 +31,7 @@ QStringList CegAllapotok()
 std::optional<qsizetype> KonyvtarKereses(const QString &konyvtar)
 {
     const auto cegek = CEGfile.munka().rekordok();
-    const auto ceg = std::find_if(cegek.begin(), cegek.end(), [&](const VORTYtype &c) {
-        return c.konyvt.szoveg().trimmed().compare(konyvtar.trimmed(), Qt::CaseInsensitive) == 0;
-    });
+    const auto ceg = std::find_if(cegek.begin(), cegek.end(), [&](const VORTYtype &c) { return mappaja(c, konyvtar); });
     return ceg == cegek.end() ? std::nullopt : std::optional<qsizetype>(ceg - cegek.begin());
 }
 
@@ -30,6 +48,29 @@ QString KonyvtarAjanlas(const QString &adoszam, int allapot)
     static const QString JELEK = "E VF"; // a working company's folder begins with the number's own first digit
     const QString torzsszam = QString(adoszam).remove(' ').left(8);
     return allapot == 1 ? torzsszam : JELEK.mid(allapot, 1) + torzsszam.mid(1);
+}
+
+QString MappaMasikCege(const VORTYtype &uj)
+{
+    const auto torzsszam = [](const QString &adoszam) { return CsakSzamjegyek(adoszam).left(8); };
+    const auto masik = [&](const QString &adoszam) {
+        return !torzsszam(adoszam).isEmpty() && torzsszam(adoszam) != torzsszam(uj.adosz);
+    };
+    const auto toroltek = CEGfile.toroltek().rekordok();
+    const auto torolt =
+        std::find_if(toroltek.rbegin(), toroltek.rend(), [&](const VORTYtype &c) { return mappaja(c, uj.konyvt); });
+    if (torolt != toroltek.rend() && masik(torolt->adosz))
+        return torolt->nev.szoveg().trimmed() + " (" + torolt->adosz + ")";
+    for (const CegEv &ev : evei(uj))
+        if (const auto adozo = ABEVCONFfile.munka(ev).ertek(); adozo && !torzsszam(adozo->adoszam).isEmpty())
+            return masik(adozo->adoszam) ? adozo->cegnev.szoveg().trimmed() + " (" + adozo->adoszam + ")" : QString();
+    return {};
+}
+
+bool CegValtoztathato(const VORTYtype &ceg)
+{
+    return KezeloJogosult(KezeloAzonosito, ceg.cegkod, CegHozzaferes) ||
+           std::ranges::none_of(evei(ceg), [](const CegEv &ev) { return QFileInfo(DOLGfile.ut({}, ev)).size() > 0; });
 }
 
 void CegFelvetel(VORTYtype uj)

@@ -1,4 +1,5 @@
 #include "store/CegBeallitasok.h"
+#include "platform/Kerdes.h"
 #include "store/Katalogus.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
@@ -22,4 +23,12 @@ void CegBeallitasokBeolvasasa()
     const auto cegek = CEGfile.munka().rekordok();
     if (const auto ceg = RekordFile<VORTYtype>::megkeres(cegek, -1, CEGrek))
         CEGrek = cegek[std::size_t(*ceg)];
+}
+
+bool AdoszamElfogadva(int jegyek)
+{
+    const QString innen = CsakSzamjegyek(ABEVCONFfile.munka().olvas().adoszam), ceg = CsakSzamjegyek(CEGrek.adosz);
+    return innen.isEmpty() || ceg.isEmpty() || innen.left(jegyek) == ceg.left(jegyek) ||
+           kockazatosKerdes("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (" + innen +
+                            ") eltér a cég adószámától (" + ceg + ")! Biztosan ezzel készüljön?");
 }

@@ -111,19 +111,19 @@ int NapokSzama(const QString &tol, const QString &ig)
     return darab;
 }
 
+QString EvMaiNapja()
+{
+    return std::clamp(MaiDatum, EvElsoNapja(), EvUtolsoNapja());
+}
+
 int MaiHonap()
 {
-    return MaiDatum.mid(5, 2).toInt();
+    return EvMaiNapja().mid(5, 2).toInt();
 }
 
 int ElozoHonap()
 {
-    return std::max(MaiHonap() - 1, 1);
-}
-
-QString EvMaiNapja()
-{
-    return std::clamp(MaiDatum, EvElsoNapja(), EvUtolsoNapja());
+    return MaiDatum > EvUtolsoNapja() ? 12 : std::max(MaiHonap() - 1, 1);
 }
 
 Idoszak::Idoszak(const QString &tol, const QString &ig)

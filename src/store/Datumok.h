@@ -31,7 +31,7 @@ QString HonapNevNagy(int honap);              // "Január", as lists and heading
 QStringList HonapLista(const QString &nincs); // to choose from; the first line, 0, means none
 QString NapNev(int nap);                      // 1 is Monday, 0 and 7 are Sunday
 
-// The month of the working date and the one before it, which reports are mostly made for; January stands for itself.
+// The month of EvMaiNapja() and the last one that is over then, which reports are mostly made for; at least January.
 int MaiHonap();
 int ElozoHonap();
 

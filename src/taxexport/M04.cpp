@@ -63,7 +63,7 @@ void elsoHazas(MezoSorok &mezok, const JogviszonyHonap &j)
     for (const JVtype &masik : j.szemely.jogviszonyok)
         if (TetelOsszeg(Hozzatartozok(j.szemely.tetelek, masik), &JRtype::sz_alap, "6304") != 0)
             jv = masik;
-    mezok.ir(24542, jv.ehosszeg);
+    mezok.ir(24542, std::max<double>(jv.ehosszeg, alap)); // it may have ended since
     mezok.ir(24210, alap);
     mezok.ir(24255, jv.ehfajta == ElsoHazasKedv::Megosztva ? "2" : "1");
     mezok.ir(24257, jv.EHtarsazon);

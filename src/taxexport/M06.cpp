@@ -23,7 +23,7 @@ void M06(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     double alap = 0, szocho = 0, tanuloke = 0;
     const DolgozoIndex<JRtype> tetelek(szemely.tetelek);
     for (const BJtype &fej : szemely.fejek)
-        if (SzochoLapja(szemely, fej) == SzochoLap::M06) {
+        if (fej.szocado != 0 && SzochoLapja(szemely, fej) == SzochoLap::M06) {
             const double ado = FizetendoSzocho(fej, tetelek, szemely.torveny()); // no other sheet states its allowances
             alap += fej.TBalap;
             szocho += ado;

@@ -1,4 +1,5 @@
 #include "platform/Kerdes.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
@@ -64,11 +65,9 @@ struct Lap {
     }
     void azonosito(int elsoMezo) const { JogviszonyMezok(mezok, elsoMezo, j.lap, j.idoszak(), j.azon()); }
     double nyugdijjarulek(double alap) const { return alap * j.szemely.torveny().Nyugdijjarulek / 100; }
-    bool jarulekbolIs() const { return csaladiKedvezmenyes(j.jogviszony); }
-    bool csaladiKedvezmenyes(const JVtype &jogviszony) const // of the contributions
+    bool jarulekbolIs() const // the family allowance, whatever the relationship says now
     {
-        return jogviszony.csalkedv == CsalKedv::AdoEsJarulek &&
-               std::ranges::any_of(Hozzatartozok(j.szemely.tetelek, jogviszony), csaladiJarulekkedvezmenyE);
+        return std::ranges::any_of(Hozzatartozok(j.szemely.tetelek, j.jogviszony), csaladiJarulekkedvezmenyE);
     }
 };
 
@@ -77,8 +76,9 @@ void nyugdij(const Lap &lap)
     const BJtype &fej = lap.fej;
     // By the kind of pension; rehabilitation (4) and disability benefits (5) are none here.
     const bool nyugdijas = lap.j.jogviszony.azon.kezdodik("1", "2", "3", "6", "7", "8", "9", "A");
-    const bool alapbol = fej.anyugdd != 0 && (nyugdijas || lap.j.jogviszony.jelleg != Jelleg::Megbizas);
-    if (!alapbol && fej.nyugdd == 0 && !lap.biztositas(NYUGDIJAS_TAG) && (nyugdijas || !lap.biztositas(MELLEK_TAG)))
+    // A base from which nothing was deducted is none: small commissions, and who is insured abroad
+    if (fej.nyugdd == 0 && fej.MNYP == 0 && !lap.biztositas(NYUGDIJAS_TAG) &&
+        (nyugdijas || !lap.biztositas(MELLEK_TAG)))
         return;
     // Premium has a field of its own (20597), its contribution has not.
     lap.ir(nyugdijas ? 20598 : 20596, fej.anyugdd - lap.osszeg("1153"));
@@ -164,9 +164,7 @@ void csaladiKedvezmeny(MezoSorok &mezok, const SzemelyHonap &szemely)
     mezok.irEgyszer(24178, jarulekra);
     if (tag)
         mezok.irEgyszer(24179, tagoke);
-    // Entrepreneurs use it on the contributions of their income, not on those of the minimum bases.
-    const double felso = Kerekites(0, vallalkozoke * (torveny.Nyugdijjarulek + torveny.egbizt()) / 100);
-    mezok.irEgyszer(24180, alkalmazott ? jarulekra : std::min(jarulekra, felso));
+    mezok.irEgyszer(24180, alkalmazott ? jarulekra : std::min(jarulekra, JovedelemJaruleka(vallalkozoke, torveny)));
 }
 
 // Child-care benefit, for graduates apart. A company that pays social insurance benefits itself reports more of it;
@@ -178,10 +176,7 @@ void gyermekgondozasi(const Lap &lap, double dij, double diplomas)
     if (CONFIGrek.kifizetohely && (van || CONFIGrek.lap0901)) {
         lap.azonosito(24157);
         lap.ir(24163, CONFIGrek.kifmod == 1 ? "1" : CONFIGrek.kifmod == 2 ? "2" : "X");
-        lap.mezok.irEgyszer(24188, igenNem(lap.jarulekbolIs() ||
-                                           std::ranges::any_of(lap.j.szemely.jogviszonyok, [&](const JVtype &masik) {
-                                               return lap.csaladiKedvezmenyes(masik);
-                                           })));
+        lap.mezok.irEgyszer(24188, igenNem(std::ranges::any_of(lap.j.szemely.tetelek, csaladiJarulekkedvezmenyE)));
         if (lap.jarulekbolIs() && !van)
             for (const int mezo : {24205, 24204, 24194})
                 lap.ir(mezo, 0);

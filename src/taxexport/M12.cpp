@@ -1,6 +1,6 @@
 #include "platform/Kerdes.h"
 #include "rules/BerOsszegek.h"
-#include "rules/Naptar.h"
+#include "rules/Szabalyok.h"
 #include "rules/SzochoKedvezmenyek.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"
@@ -34,66 +34,101 @@ void fejMezok(MezoSorok &mezok, int lap, const BJtype &fej)
     mezok.ir(23772, lap, fej.szocado);
 }
 
-void osszegek(MezoSorok &mezok, int lap, const JRtype &tetel, const BJtype &fej, const JVMtype &munkakor,
-              const Torveny &torveny)
-{
-    const SzochoKedvezmeny k = kedvezmeny(tetel);
-    const bool betegNelkul = CONFIGrek.bsz44 == Betegszabadsag44::Kimarad;
-    const double betegsz = betegNelkul ? std::max<double>(fej.betegsz, 0) : 0;
-    const double hatar = SzochoKedvezmenyAlapHatar(k, munkakor, torveny);
-    const double szamitott = std::max(std::min(tetel.sz_alap, fej.TBalap - betegsz), 0.0);
-    const double alap = std::min(szamitott, hatar);
-    const bool kimarad = betegNelkul && fej.szocado != 0 && fej.betegsz != 0;
-    const bool marad = k.mertek == SzochoKedvezmeny::Kozfoglalkoztatott
-                           ? szamitott > hatar || kimarad
-                           : k.mertek != SzochoKedvezmeny::Ismeretlen && alap < fej.TBalap;
+// An allowance of a job: what the month's payrolls have stored of it, added up
+struct JogcimKedvezmeny {
+    SzochoKedvezmeny fajta;
+    JVMtype munkakor;
+    JRtype tetel; // with the last payroll's number
+    BJtype fej;
 
-    const auto ir = [&](int mezo, double osszeg) { mezok.irHaVan(mezo, lap, Kerekites(0, osszeg)); };
-    mezok.ir(24014, lap, k.fajta);
-    if (k.mertek == SzochoKedvezmeny::Teljes) {
-        ir(24015, alap);
-        ir(24016, tetel.sz_ert);
-    } else if (k.mertek != SzochoKedvezmeny::Ismeretlen) {
-        ir(24017, alap);
-        ir(24018, tetel.sz_ert);
-        ir(24026, SzochoAdo(alap, torveny) / 2);
+    void hozzaad(const JRtype &masik, const BJtype &masikFej, const Torveny &torveny)
+    {
+        const double hatar = SzochoKedvezmenyAlapHatar(fajta, munkakor, torveny), alap = masikFej.TBalap;
+        tetel.sz_alap += std::min(std::clamp<double>(masik.sz_alap, std::min(alap, 0.0), std::max(alap, 0.0)), hatar);
+        tetel.sz_ert += masik.sz_ert;
+        tetel.hanyadik = masik.hanyadik;
+        BJosszeadas(fej, masikFej);
     }
-    mezok.ir(24032, lap, marad ? Kerekites(0, SzochoAdo(fej.TBalap - alap, torveny)) : 0.0);
+};
+
+std::vector<JogcimKedvezmeny> jogcimKedvezmenyek(const JogviszonyHonap &j)
+{
+    std::vector<JogcimKedvezmeny> mind;
+    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
+        if (SzochoLapja(j.szemely, fej) != SzochoLap::M12)
+            continue;
+        for (const JRtype &t : SzochoKedvezmenyek(j.szemely, fej)) {
+            auto hol = std::ranges::find_if(mind, [&](const JogcimKedvezmeny &k) {
+                return k.tetel.kod == t.kod && k.tetel.JVMssz == t.JVMssz && k.tetel.hanyadik != t.hanyadik;
+            });
+            if (hol == mind.end()) {
+                hol = mind.insert(mind.end(), {kedvezmeny(t), munkakore(t, j), {}, {}});
+                hol->tetel.kod = t.kod;
+                hol->tetel.JVMssz = t.JVMssz;
+            }
+            hol->hozzaad(t, fej, j.szemely.torveny());
+        }
+    }
+    return mind;
 }
 
-void rehabKartya(MezoSorok &mezok, int lap, const JogviszonyHonap &j, const BJtype &fej)
+void jogcimKedvezmeny(MezoSorok &mezok, int lap, const JogviszonyHonap &j, const JogcimKedvezmeny &k)
 {
+    const Idotartam idoszak = Idotartam{k.munkakor.ervkezd, k.munkakor.ervvege}.ezenBelul(j.idoszak());
+    JogviszonyMezok(mezok, 22494, lap, idoszak, j.azon());
+    idoszakMezok(mezok, lap, idoszak);
+    fejMezok(mezok, lap, k.fej);
+
+    const Torveny &torveny = j.szemely.torveny();
+    const double alap = k.tetel.sz_alap;
+    const bool ismert = k.fajta.mertek != SzochoKedvezmeny::Ismeretlen;
+    const auto ir = [&](int mezo, double osszeg) { mezok.irHaVan(mezo, lap, Kerekites(0, osszeg)); };
+    mezok.ir(24014, lap, k.fajta.fajta);
+    if (k.fajta.mertek == SzochoKedvezmeny::Teljes) {
+        ir(24015, alap);
+        ir(24016, k.tetel.sz_ert);
+    } else if (ismert) {
+        ir(24017, alap);
+        ir(24018, k.tetel.sz_ert);
+        ir(24026, SzochoAdo(alap, torveny) / 2);
+    }
+    mezok.ir(24032, lap, ismert ? Kerekites(0, SzochoAdo(k.fej.TBalap - alap, torveny)) : 0.0);
+}
+
+// The payrolls of a REHAB card stand together, as they share its limit.
+void rehabKartya(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
+{
+    const Torveny &torveny = j.szemely.torveny();
+    BJtype ossz;
+    double kedvezmeny = 0, fizetendo = 0;
+    bool van = false;
+    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony))
+        if (SzochoLapja(j.szemely, fej) == SzochoLap::M12 && SzochoKedvezmenyek(j.szemely, fej).empty()) {
+            van = true;
+            BJosszeadas(ossz, fej);
+            kedvezmeny += RehabKedvezmeny(fej, torveny);
+            fizetendo += SzochoMaradek(fej, torveny).osszeg;
+        }
+    if (!van)
+        return;
+    MezoSorok &mezok = bevallas.mezok;
+    int &lap = bevallas.kedvezmenyLapok;
+    lap = std::max(lap + 1, j.lap);
     const Idotartam idoszak = j.idoszak();
-    const double kedvezmeny = RehabKedvezmeny(fej, j.szemely.torveny());
     JogviszonyMezok(mezok, 22494, lap, idoszak, j.azon());
     idoszakMezok(mezok, lap, idoszak);
     mezok.ir(24014, lap, "03");
-    fejMezok(mezok, lap, fej);
-    mezok.ir(24015, lap, fej.RehabKedvAlap);
+    fejMezok(mezok, lap, ossz);
+    mezok.ir(24015, lap, ossz.RehabKedvAlap);
     mezok.ir(24016, lap, kedvezmeny);
-    mezok.ir(24032, lap, std::max(fej.szocado - kedvezmeny, 0.0));
+    mezok.ir(24032, lap, fizetendo);
 }
 } // namespace
 
 void M12(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
 {
-    MezoSorok &mezok = bevallas.mezok;
-    int &lap = bevallas.kedvezmenyLapok; // each allowance takes one, whichever relationship it is
-    for (const BJtype &fej : Hozzatartozok(j.szemely.fejek, j.jogviszony)) {
-        if (SzochoLapja(j.szemely, fej) != SzochoLap::M12)
-            continue;
-        auto kedvezmenyek = SzochoKedvezmenyek(j.szemely, fej);
-        for (const JRtype &tetel : kedvezmenyek) {
-            const JVMtype munkakor = munkakore(tetel, j);
-            const Idotartam idoszak = Idotartam{munkakor.ervkezd, munkakor.ervvege}.ezenBelul(j.idoszak());
-            JogviszonyMezok(mezok, 22494, ++lap, idoszak, j.azon());
-            idoszakMezok(mezok, lap, idoszak);
-            fejMezok(mezok, lap, fej);
-            osszegek(mezok, lap, tetel, fej, munkakor, j.szemely.torveny());
-        }
-        if (kedvezmenyek.empty()) {
-            lap = std::max(lap + 1, j.lap);
-            rehabKartya(mezok, lap, j, fej);
-        }
-    }
+    // Each allowance takes a sheet, whichever relationship it is.
+    for (const JogcimKedvezmeny &k : jogcimKedvezmenyek(j))
+        jogcimKedvezmeny(bevallas.mezok, ++bevallas.kedvezmenyLapok, j, k);
+    rehabKartya(bevallas, j);
 }

@@ -30,22 +30,30 @@ void AzonositoMezok(MezoSorok &mezok, int elsoMezo, int lap, const QString &azon
 
 SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej)
 {
-    const auto kulonLapos = [&](const BJtype &f) {
-        return f.RehabKedvAlap != 0 || !SzochoKedvezmenyek(szemely, f).empty();
-    };
+    const auto kulonLapos = [&](const BJtype &f) { return !SzochoKedvezmenyek(szemely, f).empty(); };
     if (KivasCeg(szemely.honap) || std::ranges::find(szemely.exportalt, fej.jvssz) == szemely.exportalt.end())
         return SzochoLap::M06;
-    if (kulonLapos(fej))
+    if (kulonLapos(fej) || fej.RehabKedvAlap != 0)
         return SzochoLap::M12;
-    const bool start = std::ranges::any_of(szemely.fejek, [&](const BJtype &f) {
-        return f.jvssz == fej.jvssz && f.ST1alap + f.ST2alap != 0 && !kulonLapos(f);
-    });
-    return start ? SzochoLap::M11 : SzochoLap::M06; // START cards have one sheet for the whole relationship
+    // Cards have one sheet for the whole relationship.
+    const auto kartyas = [&](auto... alapok) {
+        return std::ranges::any_of(szemely.fejek, [&](const BJtype &f) {
+            return f.jvssz == fej.jvssz && ((f.*alapok != 0) || ...) && !kulonLapos(f);
+        });
+    };
+    return kartyas(&BJtype::ST1alap, &BJtype::ST2alap) ? SzochoLap::M11
+           : kartyas(&BJtype::RehabKedvAlap)           ? SzochoLap::M12
+                                                       : SzochoLap::M06;
 }
 
 double CsaladiKedvezmeny(const SzemelyHonap &szemely)
 {
-    return szemely.csalad.empty() ? 0 : HaviCsaladiKedvezmeny(szemely.csalad.front(), szemely.honap);
+    double beirt = 0;
+    for (const BJtype &fej : szemely.fejek)
+        beirt = std::max<double>(beirt, fej.CSKbeirt);
+    if (beirt != 0 || szemely.csalad.empty())
+        return beirt;
+    return HaviCsaladiKedvezmeny(szemely.csalad.front(), szemely.honap);
 }
 
 std::span<const SzemelyLap> SzemelyLapok()

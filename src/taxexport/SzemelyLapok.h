@@ -82,7 +82,7 @@ template <class K> auto SzochoKedvezmenyek(const SzemelyHonap &szemely, const K 
 enum class SzochoLap { M06, M11, M12 };
 SzochoLap SzochoLapja(const SzemelyHonap &szemely, const BJtype &fej);
 
-// The month's family allowance by the employee's family data, whatever there is to use it on.
+// The month's family allowance, whatever there is to use it on: as its payrolls knew it, else by the family data.
 double CsaladiKedvezmeny(const SzemelyHonap &szemely);
 
 // The return of one employee as it is being written.

@@ -319,7 +319,7 @@ TEST_F(KilepoIratokTest, jovedelem_igazolas)
     HMIfile.munka(1).hozzafuz(m);
     szamfejtes(1, 12, 1, fej(300'000.4));
     szamfejtes(2, 12, 1, fej(100'000));
-    JRfile.munka(2).hozzafuz(nemRendszeres(10'000, 0));
+    JRfile.munka(2).hozzafuz(nemRendszeres(10'000, 0)); // no part of the base
     BJtype jarulekNelkul = fej(400'000);
     jarulekNelkul.egbiztd = 0;
     jarulekNelkul.kifizdat = "2018.06.30";
@@ -379,10 +379,9 @@ TEST_F(KilepoIratokTest, jovedelem_igazolas)
     Kifizetés időpontja Figyelembe vehető időszak Kifizetés jogcíme               Összeg [Ft]
     ─────────────────────────────────────────────────────────────────────────────────────────
     2018.02.08           2017.12.01 - 2017.12.31  Jutalom                              50'000
-    2018.02.08           2018.02.01 - 2018.02.28  Jutalom                              10'000
     2018.06.30           2018.06.01 - 2018.06.15  Jutalom                             100'000
     ─────────────────────────────────────────────────────────────────────────────────────────
-    A kifizetett nem rendszeres jövedelmek összege:                                   160'000
+    A kifizetett nem rendszeres jövedelmek összege:                                   150'000
 
     A jogviszony megszűnésekor érvényes szerződés szerinti havi jövedelem:        250'000 Ft
 
@@ -401,7 +400,7 @@ TEST_F(KilepoIratokTest, jovedelem_igazolas)
     for (int honap : {2, 3})
         HMIfile.munka(honap).hozzafuz(m);
     for (int i = 0; i < 30; ++i) {
-        JRfile.munka(2).hozzafuz(nemRendszeres(1, 0));
+        JRfile.munka(2).hozzafuz(nemRendszeres(1, 100));
         Igazolando uj(d, jv);
         const QString hosszu = kinyomtatva([&](Nyomtatas &ny) { JovedelemIgazolas(ny, uj); });
         EXPECT_FALSE(hosszu.contains("2017.12"));

@@ -1,6 +1,7 @@
 #include "exchange/BankExport.h"
 #include "../payslips/UtalasProba.h"
 #include "AblakTeszt.h"
+#include "Enter.h"
 #include "exchange/ablak/TBankExpForm.h"
 #include "exchange/ablak/TBankListaForm.h"
 #include "payslips/MitHovaUtaljak.h"
@@ -46,6 +47,7 @@ protected:
                      mi);
     }
 
+    static inline const QString JANUAR = "2018. január havi munkabér, ";
     static inline const QString GYERMEK = "Gyermek Anna, 7'000 Ft (44/2018 Varga Péter)";
 };
 } // namespace
@@ -53,7 +55,7 @@ protected:
 TEST_F(BankExportTest, a_kozos_formaban_irja_a_honapot)
 {
     kimarad(GYERMEK);
-    elkeszult("5 tétel, 255'500 Ft");
+    elkeszult(JANUAR + "5 tétel, 255'500 Ft");
     BankExport({.honap = 1, .terheles = "2018.02.09", .sorszam = 2, .jogcim = "ABC"});
 
     const QString ures(35, ' ');
@@ -104,7 +106,8 @@ TEST_F(BankExportTest, annyit_utal_amennyit_a_lista)
             ++db;
         }
         EXPECT_EQ(db, kilepettis ? 7 : 6);
-        elkeszult(QString("%1 tétel, ").arg(db) + SzamFormazasElval(0, '\'', osszeg) + " Ft");
+        elkeszult(QString("2018. február havi munkabér, %1 tétel, ").arg(db) + SzamFormazasElval(0, '\'', osszeg) +
+                  " Ft");
         BankExport({.honap = 2, .kilepettis = kilepettis});
     }
 }
@@ -113,7 +116,7 @@ TEST_F(BankExportTest, regi_fajl_nem_marad_ha_az_uj_nem_keszul_el)
 {
     const BankExportValasztas valasztas{.honap = 1, .letiltasok = false};
     const auto keszul = [&] {
-        elkeszult("3 tétel, 232'500 Ft");
+        elkeszult(JANUAR + "3 tétel, 232'500 Ft");
         BankExport(valasztas);
         EXPECT_TRUE(QFile::exists(ut()));
     };
@@ -135,12 +138,54 @@ TEST_F(BankExportTest, regi_fajl_nem_marad_ha_az_uj_nem_keszul_el)
     }
 }
 
+TEST_F(BankExportTest, masik_ceg_szamlajat_csak_igenre_terheli)
+{
+    const BankExportValasztas valasztas{.honap = 1, .letiltasok = false};
+    CEGrek.adosz = "12345678-1-07"; // the company itself, before its way of paying taxes changed
+    elkeszult(JANUAR + "3 tétel, 232'500 Ft");
+    BankExport(valasztas);
+    CEGrek.adosz = "87654321-2-07";
+    {
+        const Enter enter;
+        EXPECT_THROW(BankExport(valasztas), Elutasitas);
+        EXPECT_FALSE(QFile::exists(ut())) << "neither the old nor a new one";
+    }
+    valaszok.igen("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (12345678218) eltér a cég "
+                  "adószámától (87654321207)! Biztosan ezzel készüljön?");
+    elkeszult(JANUAR + "3 tétel, 232'500 Ft");
+    BankExport(valasztas);
+}
+
+TEST_F(BankExportTest, megnevezi_akinek_a_szamlaja_kesobb_kezdodik)
+{
+    const BankExportValasztas valasztas{.honap = 1, .letiltasok = false};
+    const QString kesobb = "\nKimarad a fájlból, mert a bankszámlája csak később érvényes: ";
+    DBfile.munka().valtoztat(2, [](DBtype &b) { b.kezd = "2018.02.05"; }); // entered when January's wages were paid
+    elkeszult(JANUAR + "2 tétel, 172'500 Ft", kesobb + "Kiss Éva");
+    BankExport(valasztas);
+    DBfile.munka().valtoztat(0, [](DBtype &b) { b.kezd = "2018.02.05"; });
+    elkeszult(JANUAR + "1 tétel, 100'000 Ft", kesobb + "Kiss Éva"); // the first employee has another account
+    BankExport(valasztas);
+    DBfile.munka().valtoztat(1, [](DBtype &b) { b.kezd = "2018.02.01"; });
+    try {
+        BankExport(valasztas);
+        FAIL();
+    } catch (const Elutasitas &hiba) {
+        EXPECT_EQ(hiba.uzenet(),
+                  "Nincs mit átutalni, ezért nem készült átutalási fájl." + kesobb + "Szűcs Ágnes, Kiss Éva");
+    }
+    JVfile.munka().valtoztat(2, [](JVtype &jv) { jv.banktilt = true; }); // wants cash
+    DBfile.munka().valtoztat(0, [](DBtype &b) { b.kezd = "2018.01.31"; });
+    elkeszult(JANUAR + "1 tétel, 103'500 Ft");
+    BankExport(valasztas);
+}
+
 TEST_F(BankExportTest, minden_tetel_elfer_a_rekordjaban)
 {
     DOLGfile.munka().valtoztat(0, [](DOLGtype &d) { d.ker_nev1 = "Ágnes\r\n02"; });
     BJfile.munka(1).valtoztat(2, [](BJtype &fej) { fej.kifizj = 1e10; });
     kimarad("Kiss Éva, 10'000'000'000 Ft (2018. január havi munkabér)");
-    elkeszult("2 tétel, 172'500 Ft");
+    elkeszult(JANUAR + "2 tétel, 172'500 Ft");
     BankExport({.honap = 1, .letiltasok = false});
     EXPECT_EQ(osszegek(), "103500 69000");
     EXPECT_EQ(tartalom().split('\n')[1].mid(74, 16), CP852re("Szűcs Ágnes  02 "));
@@ -165,7 +210,7 @@ TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
     DBfile.munka().valtoztat(0, [](DBtype &b) { b.vege = "2018.01.31"; });
     DBfile.munka().valtoztat(2, [](DBtype &b) { b.szla = "10000000-00000003-        "; });
     kimarad("Varga Péter, 20'000 Ft (Heti bér 2018.02.09)");
-    elkeszult("2 tétel, 40'000 Ft");
+    elkeszult("Heti bér 2018.02.09, 2 tétel, 40'000 Ft");
     BankExport({.heti = true, .datum = "2018.02.09"});
     EXPECT_EQ(osszegek(), "30000 10000");
     const QList<QByteArray> sorok = tartalom().split('\n');
@@ -173,7 +218,7 @@ TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
     EXPECT_EQ(sorok[2].mid(26, 24), "1000000000000003        ");
 
     JVfile.munka().valtoztat(2, [](JVtype &jv) { jv.banktilt = true; });
-    elkeszult("1 tétel, 31'000 Ft");
+    elkeszult("Heti bér 2018.02.16, 1 tétel, 31'000 Ft");
     BankExport({.heti = true, .datum = "2018.02.16"});
     EXPECT_EQ(BerUtalasok({.heti = true, .datum = "2018.02.09"}).size(), 2u);
 }
@@ -197,8 +242,9 @@ TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
             gomb(Qt::Key_Down);
             gomb(Qt::Key_Down);
             gomb(Qt::Key_Space);
-            elkeszult("1 tétel, 69'000 Ft", "\nA letiltások nincsenek benne. Miután ezt a fájlt elküldte, készítsen "
-                                            "nekik másikat!");
+            elkeszult("2018. február havi munkabér, 1 tétel, 69'000 Ft",
+                      "\nA letiltások nincsenek benne. Miután ezt a fájlt elküldte, készítsen "
+                      "nekik másikat!");
             lista.FajlGomb->click();
             EXPECT_FALSE(lista.isVisible());
         });

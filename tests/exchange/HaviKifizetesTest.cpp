@@ -182,8 +182,9 @@ protected:
     }
     void bankfajl(const BankExportValasztas &valasztas, const char *mi)
     {
-        valaszok.var(QString("Elkészült az átutalási fájl: %1\n").arg(mi) +
-                     QDir::toNativeSeparators(HelyMappa(Hely::Ceg) + "/b_export.txt"));
+        valaszok.var(
+            QString("Elkészült az átutalási fájl: 2018. %1 havi munkabér, %2\n").arg(HonapNev(valasztas.honap), mi) +
+            QDir::toNativeSeparators(HelyMappa(Hely::Ceg) + "/b_export.txt"));
         BankExport(valasztas);
     }
 

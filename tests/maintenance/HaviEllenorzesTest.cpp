@@ -73,6 +73,8 @@ struct HaviEllenorzes : CegProba {
 TEST_F(HaviEllenorzes, minden_hiba)
 {
     EXPECT_EQ(hibak({2, 2}), QStringList());
+    TKfile.munka().torolMind([](const TKtype &) { return true; }); // paid off
+    EXPECT_EQ(hibak({2, 2}), QStringList());
 
     dolgozo(2, "Nagy", "Pál");
     dolgozo(2, "Kiss", "Éva");
@@ -119,6 +121,20 @@ TEST_F(HaviEllenorzes, minden_hiba)
     JVfile.munka().valtoztat(1, [](JVtype &r) { r.kilep = "2018.02.28"; });
     EXPECT_EQ(hibak({3, 3}), QStringList({mind[1], mind.last()}));
     EXPECT_FALSE(QFile::exists(BJfile.ut(3)));
+}
+
+TEST_F(HaviEllenorzes, kesobb_kezdodo_bankszamla)
+{
+    const auto kezdete = [](const char *datum) {
+        for (int i : {0, 1})
+            DBfile.munka().valtoztat(i, [&](DBtype &b) { b.kezd = datum; });
+        return hibak({2, 2});
+    };
+    EXPECT_EQ(kezdete("2018.03.05"), QStringList()); // nothing is paid
+    BJfile.munka(2).valtoztat(0, [](BJtype &fej) { fej.brutto = 200'000; });
+    EXPECT_EQ(kezdete("2018.03.05"),
+              QStringList("1 1 Kovács Anna 2018.02 a bankszámlája csak később érvényes, ezért nincs utalása"));
+    EXPECT_EQ(kezdete("2018.02.28"), QStringList());
 }
 
 TEST_F(HaviEllenorzes, munkaidok_javitasa)

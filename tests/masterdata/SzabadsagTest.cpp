@@ -152,6 +152,8 @@ TEST(Szabadsag, melyik_jogviszony_szamit)
     EXPECT_EQ(melyik({fo, kilepett, egyszerusitett}), 1);
     EXPECT_EQ(melyik({egyszerusitett, kilepett}), 2);
     EXPECT_EQ(melyik({}), 0);
+    MaiDatum = "2019.01.08"; // December is worked on
+    EXPECT_EQ(melyik({jogviszony("2018.01.01", "2018.12.31", 4), kilepett}), 4);
 }
 
 TEST(Szabadsag, csaladi_kedvezmeny)

@@ -160,6 +160,16 @@ TEST_F(HetiElszamolasTest, nyugdijasnak_nincs_penzbeli_jaruleka)
     EXPECT_TRUE(szoveg.contains(" Eg.bizt pénzbeli:      0 ") && szoveg.contains(" Eg.bizt termbeni: 14'000\n"));
 }
 
+// The wage is divided by the days, which leaves fractions of a forint.
+TEST_F(HetiElszamolasTest, ures_jovedelemnek_nincs_sora)
+{
+    szamfejtes(dolgozo(1, "Kovács", "Béla"));
+    JVMfile.munka().valtoztat(0, [](JVMtype &m) { m.bermod = Bermod::HaviDijas; });
+    BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.ledolgoz = 198'000.3; });
+    const QString szoveg = lap({3, ""});
+    EXPECT_TRUE(szoveg.contains("Ledolgozott jöv.:    198'000") && !szoveg.contains("-0"));
+}
+
 TEST_F(HetiElszamolasTest, ures_honapnak_nincs_fejlece)
 {
     EXPECT_TRUE(lap({2, ""}).startsWith("␆\n␁Összesítő adatok␂\n"));

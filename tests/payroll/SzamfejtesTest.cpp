@@ -88,10 +88,10 @@ public:
     int ledolgozottNapok(int) override { return napok; }
 };
 
-void gyerekek(int hany, double egyenkent)
+void gyerekek(int hany, double egyenkent, Integer ssz = 7)
 {
     CSALSZABtype csalad;
-    csalad.ssz = 7;
+    csalad.ssz = ssz;
     for (int i = 1; i <= hany; ++i) {
         csalad.eltart[i] = 1;
         csalad.mert[i] = egyenkent;
@@ -1126,10 +1126,20 @@ TEST_F(TobbSzamfejtes, visszavett_jutalom)
     struct Eset {
         const char *nev;
         void (*adatok)(TobbSzamfejtes &);
+        const char *kod = "1101";
+        double ber = 184'000;
+    };
+    const auto tag = [](TobbSzamfejtes &t) {
+        t.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+        t.jogviszony.csalkedv = CsalKedv::AdoEsJarulek;
     };
     const Eset esetek[] = {
         {"harom gyerek", [](TobbSzamfejtes &) {}},
         {"harom gyerek, jarulekbol is", [](TobbSzamfejtes &t) { t.jogviszony.csalkedv = CsalKedv::AdoEsJarulek; }},
+        {"kis berrel", [](TobbSzamfejtes &t) { t.jogviszony.csalkedv = CsalKedv::AdoEsJarulek; }, "1101", 138'000},
+        {"tag", tag, "1201", 180'500},
+        {"tag, a minimum alatt", tag, "1201", 90'000},
+        {"tag, jovedelem nelkul", tag, "1201", 0},
         {"elso hazas",
          [](TobbSzamfejtes &t) {
              t.jogviszony.ehfajta = 1;
@@ -1140,7 +1150,7 @@ TEST_F(TobbSzamfejtes, visszavett_jutalom)
         {"REHAB", [](TobbSzamfejtes &t) { t.jogviszony.jvfajt = FoglMod::Rehab; }},
         {"allaskereso", [](TobbSzamfejtes &t) { t.ber("4408", 19.5); }},
     };
-    valaszok.igenek = {"Kezeljem a családi kedvezményt"};
+    valaszok.igenek = {"Kezeljem a családi kedvezményt", "A vállalkozó"};
     jogviszony.spkezd = "2018.02.01";
     jogviszony.spvege = "2020.01.31";
     const JVtype alap = jogviszony;
@@ -1148,16 +1158,10 @@ TEST_F(TobbSzamfejtes, visszavett_jutalom)
     for (const Eset &eset : esetek) {
         SCOPED_TRACE(eset.nev);
         jogviszony = alap;
-        felvesz(++ssz);
-        CSALSZABtype csalad;
-        csalad.ssz = ssz;
-        for (int i = 1; i <= 3; ++i) {
-            csalad.eltart[i] = 1;
-            csalad.mert[i] = 220'000;
-        }
-        CSALSZABfile.munka().hozzafuz(csalad);
         eset.adatok(*this);
-        ber("1101", 184'000);
+        felvesz(++ssz);
+        gyerekek(3, 220'000, ssz);
+        ber(eset.kod, eset.ber);
         const Berlap ber = rogzit(9);
         const BJtype berFej = utolso;
         const Berlap jutalom = rogzit(9, Modszer::Jutalom, 244'000);
@@ -1166,6 +1170,74 @@ TEST_F(TobbSzamfejtes, visszavett_jutalom)
         torol(9, berFej);
         EXPECT_EQ(elteresek(rogzit(9), ber), QStringList());
     }
+}
+
+// The contributions of a partner's income carry the family allowance, also where the first payroll was raised to the
+// minimum bases: 231 000 less 1.5 % are 227 535.
+TEST_F(TobbSzamfejtes, tag_ket_reszletben_a_minimum_alatt)
+{
+    jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+    jogviszony.csalkedv = CsalKedv::AdoEsJarulek;
+    valaszok.igenek = {"Kezeljem a családi kedvezményt", "A vállalkozó"};
+    for (const bool elobbAJutalom : {false, true}) {
+        const Integer ssz = elobbAJutalom ? 102 : 101;
+        felvesz(ssz);
+        gyerekek(3, 220'000, ssz);
+        ber("1201", 93'000);
+        const Berlap elso = elobbAJutalom ? rogzit(9, Modszer::Jutalom, 138'000) : rogzit(9);
+        const Berlap masodik = elobbAJutalom ? rogzit(9) : rogzit(9, Modszer::Jutalom, 138'000);
+        Berlap egyben = egyutt({elso, masodik});
+        EXPECT_EQ(egyben["kifizetendo"], 227'535) << elobbAJutalom;
+        EXPECT_EQ(egyben["csalkedvjar_t"], 39'270);
+        EXPECT_EQ(egyben["6301"] + egyben["6302"] + egyben["6303"], 39'270);
+    }
+}
+
+// What a relationship without the family allowance earns carries none of it: no tax was withheld, none is given back.
+TEST_F(TobbSzamfejtes, visszavett_ber_letiltott_jogviszony_mellett)
+{
+    gyerekek(3, 220'000);
+    felvesz(7);
+    ber("1101", 138'000);
+    rogzit(9);
+    jogviszony.jvssz = munkakor.jvssz = 2;
+    jogviszony.csalkedv = CsalKedv::Letiltva;
+    felvesz(7);
+    ber("1101", 300'000);
+    EXPECT_EQ(rogzit(9)["szjam"], 45'000);
+    jogviszony.jvssz = munkakor.jvssz = 1;
+    jogviszony.csalkedv = CsalKedv::CsakAdo;
+    const Berlap vissza = rogzit(9, Modszer::Jutalom, -50'000);
+    EXPECT_EQ(vissza.at("szjam"), 0);
+    EXPECT_EQ(vissza.at("csalkedv"), -50'000);
+}
+
+TEST_F(TobbSzamfejtes, juttatasok_kerete_egy_szamfejtesben_es_kesobbi_honapban)
+{
+    felvesz(7);
+    ber("1101", 300'000);
+    ber("8507", 30'000); // of life insurance 41 400 are free
+    ber("8507", 30'000);
+    EXPECT_EQ(rogzit(3)["CafAlap"], 18'600);
+
+    felvesz(8);
+    ber("1101", 300'000);
+    ber("85031", 225'000); // the year's limit
+    EXPECT_EQ(rogzit(2)["CafKedvA"], 225'000);
+    EXPECT_EQ(rogzit(1)["CafKedvA"], 0);
+}
+
+// What counts as wage of a partner's benefit is no raise to the minimum base that his next income would use up.
+TEST_F(TobbSzamfejtes, tag_juttatasa_a_hatar_felett)
+{
+    jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+    felvesz(7);
+    ber("1201", 300'000);
+    ber("8511", 80'000); // 50 000 are free
+    EXPECT_EQ(rogzit(9)["TBalap"], 330'000);
+    const Berlap jutalom = rogzit(9, Modszer::Jutalom, 100'000);
+    for (const char *alap : {"TBalap", "anyugdd", "aegbiztd"})
+        EXPECT_EQ(jutalom.at(alap), 100'000) << alap;
 }
 
 TEST_F(TobbSzamfejtes, juttatasok_kerete)
@@ -1213,6 +1285,28 @@ TEST_F(TobbSzamfejtes, start_kartya_hatara)
     EXPECT_EQ(rogzit(3)["ST1alap"], 45'161);
     EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 17'162);
     EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 0);
+
+    // A bonus knows when the relationship began: 276 000 for 16 of 31 days are 142 452.
+    jogviszony.spkezd = jogviszony.belep = munkakor.ervkezd = "2018.01.16";
+    felvesz(9);
+    ber("1101", 163'636);
+    EXPECT_EQ(Kerekites(0, rogzit(1, Modszer::Premium, 200'000)["ST1alap"]), 142'452);
+    EXPECT_EQ(rogzit(1, 0, 0, {{1, 15, NapKod::NemAlkalmazott}})["ST1alap"], 0);
+}
+
+// Sick leave that stays out of the base was none of it before, either: pay that is taken back lowers it in full.
+TEST_F(TobbSzamfejtes, start_kartya_betegszabadsaggal)
+{
+    CONFIGrek.bsz44 = Betegszabadsag44::Kimarad;
+    jogviszony.jvfajt = FoglMod::StartKetszeres;
+    jogviszony.spkezd = "2018.02.01";
+    jogviszony.spvege = "2020.01.31";
+    felvesz(7);
+    ber("1101", 185'000);
+    Berlap havi = rogzit(9, 0, 0, {{3, 7, NapKod::Betegszabadsag}});
+    EXPECT_GT(havi["betegsz"], 0);
+    EXPECT_EQ(havi["ST1alap"], havi["brutto"] - havi["betegsz"]);
+    EXPECT_EQ(rogzit(9, Modszer::Jutalom, -30'000)["ST1alap"], -30'000);
 }
 
 // An allowance by the hours of the job: 4 hours a day, then 8.

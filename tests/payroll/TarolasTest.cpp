@@ -73,6 +73,13 @@ public:
         Szamfejtes sz = szamfejtes;
         SzamfejtesTarolasa(alap, sz);
     }
+    // After another payroll of the employee
+    void elokeszitUjra()
+    {
+        const SzamfejtesAlap uj = SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3));
+        alap.letiltasok = uj.letiltasok;
+        alap.haviLenyomat = uj.haviLenyomat;
+    }
     void torol(bool munkaidotIs = false) const { SzamfejtesTorlese(3, jogviszony, fej(), munkaidotIs); }
     static BJtype fej() { return BJfile.munka(3).olvas(); }
     // Everything that payrolls write, without the clock.
@@ -218,7 +225,7 @@ TEST_F(TarolasProba, kulon_kifizetes_nem_nyul_a_munkaidohoz)
     szamfejtes.fej.modszer = 3;
     tarol();
     EXPECT_EQ(HMIfile.munka(3).olvas(1).hanyadik, 0);
-    alap.letiltasok = SzamfejtesAdatok().alap(3, 0, dolgozo, jogviszony, munkakor, munkaido(3)).letiltasok;
+    elokeszitUjra();
     alap.hetiEloleg = 0;
     szamfejtes.fej.modszer = 0;
     tarol();
@@ -369,6 +376,20 @@ TEST_F(TarolasProba, megolt_es_teli_lemezu_munkaallomas)
     EXPECT_EQ(minden(), utana);
 }
 
+// What the month gives once was divided by the payrolls that were there.
+TEST_F(TarolasProba, kozben_keszult_a_dolgozo_masik_szamfejtese)
+{
+    szamfejtes.fej.modszer = Modszer::Jutalom;
+    szamfejtes.levonasok.clear();
+    szamfejtes.tetelek.clear();
+    tarol();
+    elutasitja("számfejtse újra", [&] { tarol(); });
+    elokeszitUjra();
+    BJfile.munka(3).valtoztatElso([](const BJtype &) { return true; }, [](BJtype &f) { f.zdatum = "2018.04.10"; });
+    tarol(); // closing the month changes no amount
+    EXPECT_EQ(BJfile.munka(3).rekordok().size(), 2u);
+}
+
 TEST_F(TarolasProba, ket_munkaallomas_egyszerre)
 {
     szamfejtes.fej.modszer = 1;
@@ -377,12 +398,16 @@ TEST_F(TarolasProba, ket_munkaallomas_egyszerre)
     std::vector<pid_t> irok;
     for (int i = 0; i < 4; ++i)
         if (irok.push_back(::fork()); irok.back() == 0) {
-            try {
-                tarol();
-            } catch (const std::exception &) {
-                ::_exit(1);
-            }
-            ::_exit(0);
+            for (int proba = 0; proba < 100; ++proba)
+                try {
+                    elokeszitUjra();
+                    tarol();
+                    ::_exit(0);
+                } catch (const Elutasitas &) { // another one was quicker
+                } catch (const std::exception &) {
+                    break;
+                }
+            ::_exit(1);
         }
     for (const pid_t iro : irok) {
         int allapot = 0;

@@ -63,6 +63,7 @@ TEST_F(BerlapMunkaidoProba, IsToldInHoursWithTheHolidaysApart)
     alapber.kod = "1101    ";
     alapber.erteke = 1500;
     alapber.szorzo = 150.5;
+    alapber.sz_ert = 225'750;
     sz.tetelek.push_back(alapber);
     EXPECT_EQ(nyomtat({{5, 5, NapKod::FizetesNelkuli}}), R"(
           Munkaidő adatok (órában)

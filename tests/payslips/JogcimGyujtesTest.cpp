@@ -23,6 +23,7 @@ protected:
         fej.betegsz = 20'000;
         fej.CafjEHO10 = 500;
         fej.RehabKedvAlap = 10'003; // 1950.6
+        fej.szocado = 23'400;
         szamfejtes(HO, 1, 1, fej, {{"1101", 200'000}, {"1101", 5'000}, {"6200", 9'000}, {"2121", 0.001}});
         BJtype egyszerusitett;
         egyszerusitett.efjell = 1;
@@ -82,6 +83,12 @@ TEST_F(JogcimGyujtesTest, AllowancesTakeNoMoreThanTheTax)
     fej.szocado = 35'198;
     szamfejtes(HO, 3, 1, fej, {{"4408", 19'500}, {"4414", 19'500}});
     EXPECT_EQ(gyujtve({.irsz = "80"}), "4408 19500, 4414 15698");
+    dolgozo(4);
+    jogviszony(4, 1, "9000");
+    fej.szocado = 0; // the company pays the small business tax
+    fej.RehabKedvAlap = 276'000;
+    szamfejtes(HO, 4, 1, fej);
+    EXPECT_EQ(gyujtve({.irsz = "90"}), "");
 }
 
 TEST_F(JogcimGyujtesTest, DividesByJobNumber)

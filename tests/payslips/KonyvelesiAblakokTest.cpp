@@ -68,6 +68,9 @@ TEST_F(KonyvelesiAblakokTest, WagesByJobNumber)
     MaiDatum = "2018.01.10";
     megnyilaskor<THonapValForm>([](THonapValForm &f) { EXPECT_EQ(f.CBHonap->currentText(), "Válasszon hónapot!"); });
     ablak<THonapValForm>().nyomtat(MSZmegosztas);
+    MaiDatum = "2019.01.10";
+    megnyilaskor<THonapValForm>([](THonapValForm &f) { EXPECT_EQ(f.CBHonap->currentText(), "December (2018)"); });
+    ablak<THonapValForm>().nyomtat(MSZmegosztas);
 }
 
 TEST_F(KonyvelesiAblakokTest, OneItemIsChosenFromTheList)

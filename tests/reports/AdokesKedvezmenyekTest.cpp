@@ -26,9 +26,9 @@ protected:
 
 TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
 {
-    for (Integer ssz : {7, 3, 4, 5, 6, 10, 8})
+    for (Integer ssz : {7, 3, 4, 5, 6, 10, 11, 8})
         dolgozo(ssz, ssz == 7 ? "Szűcs" : "Kovács");
-    for (Integer ssz : {7, 99, 3, 4, 5, 6, 10}) // 99 has no employee
+    for (Integer ssz : {7, 99, 3, 4, 5, 6, 10, 11}) // 99 has no employee
         jogviszony(ssz);
     jogviszony(8, 1, {}, {}, 48);
 
@@ -51,6 +51,9 @@ TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
     csaladi = ado(100'000, -15'000); // taken back was more than the allowance leaves
     csaladi.csalkedv = 200'000;
     szamfejtes(2, 10, 1, csaladi);
+    BJtype elsoHazas = ado(200'000, 30'000, 0, 0, 5'000);
+    elsoHazas.EHkedv = 33'335;
+    szamfejtes(2, 11, 1, elsoHazas);
 
     EXPECT_EQ(tabla(false).section('\n', 3),
               R"(␆                                           Személyi jövedelemadó és adókedvezmények ellenőrző táblája
@@ -70,6 +73,8 @@ TEST_F(AdokesKedvezmenyekTest, EnoughWasDeducted)
          ( számolt SZJA                                                           100'000       15'000           0        0       0       15'000)
    10  1 Kovács Béla                     0            0      200'000  30'000      100'000      -15'000           0        0       0      -15'000
          ( számolt SZJA                                                           100'000      -15'000           0        0       0      -15'000)
+   11  1 Kovács Béla                     0            0            0       0      200'000       30'000           0        0       0       25'000
+         ( számolt SZJA                                                           166'665       25'000           0        0       0       25'000)
   ───────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────────
 ␇␌)");
 }

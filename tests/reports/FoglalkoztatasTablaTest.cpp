@@ -27,13 +27,14 @@ protected:
         m.hanyadik = hanyadik;
         HMIfile.munka(honap).hozzafuz(m);
     }
-    static void tetel(int honap, Integer ssz, const char *kod, double szorzo)
+    static void tetel(int honap, Integer ssz, const char *kod, double szorzo, double sz_ert = 1'000)
     {
         JRtype t;
         t.ssz = ssz;
         t.jvssz = 1;
         t.kod = kod;
         t.szorzo = szorzo;
+        t.sz_ert = sz_ert;
         JRfile.munka(honap).hozzafuz(t);
     }
     static QString tabla(TFTform::Tabla melyik, const FoglalkoztatasValasztas &valasztas)
@@ -81,6 +82,7 @@ TEST_F(FoglalkoztatasTablaTest, napok_orak_es_bruttok)
                                                                                           {"11042", 7},
                                                                                           {"11049", 9}})
         tetel(1, 3, kod, orak);
+    tetel(1, 3, "1102", 1, 0); // left out of the payroll
     HMItype februar;
     februar.munkanap = februar.ledolgnap = 20;
     munkaido(2, 3, februar, 0); // no payroll yet
@@ -91,7 +93,8 @@ TEST_F(FoglalkoztatasTablaTest, napok_orak_es_bruttok)
     kevesnap.ledolgnap = 2;
     munkaido(1, 12, kevesnap, 1);
     tetel(1, 12, "1101", 49); // more than two days have
-    tetel(2, 12, "1101", 8);  // in a month without working time
+    tetel(1, 12, "1101", 1, 0);
+    tetel(2, 12, "1101", 8); // in a month without working time
 
     EXPECT_EQ(tabla(KiesoIdoTabla, {{1, 2}}), R"(Dátum: 2018.01.01       Kieső idő tábla       Oldal:  1
 

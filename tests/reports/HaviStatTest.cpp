@@ -150,7 +150,7 @@ TEST_F(HaviStatTest, egyenertekes)
     EXPECT_EQ(sor(lap, "debb munkaidőben"), "0,3│0│0│30'000│");                  // 31 * 0.25 / 31
     EXPECT_EQ(sor(lap, "      - ebből külföldi"), "0,2│80'000│0│0│");
     EXPECT_EQ(sor(lap, "      - ebből 25 év"), "1,0││││");
-    EXPECT_EQ(sor(lap, " Teljesített túlórák"), "9.0óra│"); // 6 and 3
+    EXPECT_EQ(sor(lap, " Teljesített túlórák"), "6.0óra│"); // the others were not paid
 }
 
 TEST_F(HaviStatTest, valasztasok)

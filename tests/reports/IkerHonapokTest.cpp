@@ -10,6 +10,8 @@
 #include "taxexport/ExportProba.h"
 #include "taxexport/HaviBevallas.h"
 
+#include <random>
+
 // A wage with a bonus comes to the same in every month, whether both stand in one payroll or in several, and in
 // whatever order those were made: for the employee, the employer, the bank, the payees of garnishments and the tax
 // authority.
@@ -29,14 +31,16 @@ protected:
     }
 
     struct Szemely {
-        const char *ki, *jutalom = "1154";
+        QString ki;
+        const char *jutalom = "1154";
         DOLGtype dolgozo = {};
         JVtype jogviszony = {};
         JVMtype munkakor = {};
     };
     // An employee who gets this wage and the bonus. What is special is set before it is stored.
     void szemely(
-        const char *ki, const char *kod, double osszeg, const std::function<void(Szemely &)> &adatok = [](Szemely &) {})
+        const QString &ki, const char *kod, double osszeg,
+        const std::function<void(Szemely &)> &adatok = [](Szemely &) {})
     {
         std::tie(dolgozo, jogviszony, munkakor) = m_alap;
         dolgozo.ssz = Integer(szemelyek.size()) + 1;
@@ -174,6 +178,117 @@ protected:
     }
 
     std::vector<Szemely> szemelyek;
+    // Pays all of them in each way, a month each.
+    void egyforma()
+    {
+        const struct {
+            const char *mi;
+            std::function<void(int honap, const Szemely &kie)> fizetes;
+        } HONAPOK[] = {
+            {"egy számfejtésben", [&](int h, const Szemely &kie) { fizet(h, kie, Modszer::Normal, Egyben); }},
+            {"egyedi számfejtésben",
+             [&](int h, const Szemely &kie) {
+                 fizet(h, kie, Modszer::Normal, Ber);
+                 fizet(h, kie, Modszer::Egyedi, Jutalom);
+             }},
+            {"jutalomként",
+             [&](int h, const Szemely &kie) {
+                 fizet(h, kie, Modszer::Normal, Ber);
+                 jutalom(h, kie);
+             }},
+            {"előbb a jutalom",
+             [&](int h, const Szemely &kie) {
+                 jutalom(h, kie);
+                 fizet(h, kie, Modszer::Normal, Ber);
+             }},
+            {"a bér újra",
+             [&](int h, const Szemely &kie) {
+                 fizet(h, kie, Modszer::Normal, Ber);
+                 jutalom(h, kie);
+                 torol(h, kie, Modszer::Normal);
+                 fizet(h, kie, Modszer::Normal, Ber);
+             }},
+            {"visszavett és újra kifizetett jutalom",
+             [&](int h, const Szemely &kie) {
+                 fizet(h, kie, Modszer::Normal, Ber);
+                 jutalom(h, kie, 1.5 * JUTALOM);
+                 jutalom(h, kie, -0.5 * JUTALOM);
+             }},
+        };
+        std::vector<Osszegek> elso;
+        int honap = 0;
+        for (const auto &[mi, fizetes] : HONAPOK) {
+            ++honap;
+            for (std::size_t i = 0; i < szemelyek.size(); ++i) {
+                fizetes(honap, szemelyek[i]);
+                const Osszegek o = szemelye(honap, szemelyek[i]);
+                if (honap == 1)
+                    elso.push_back(o);
+                egyezik(elso[i], o, szemelyek[i].ki + ", " + mi);
+            }
+            if (honap == 1)
+                elso.push_back(cege(honap));
+            egyezik(elso.back(), cege(honap), mi);
+        }
+    }
+
+    // People put together at random, of what changes how the amounts of a month are divided
+    void veletlenEmberek(unsigned mag)
+    {
+        std::mt19937 veletlen(mag);
+        const auto valamelyik = [&](int hany) { return int(veletlen() % unsigned(hany)); };
+        struct Fajta {
+            Integer jelleg;
+            const char *kod;
+        };
+        constexpr Fajta FAJTAK[] = {{Jelleg::Munkaviszony, "1101"},
+                                    {Jelleg::Munkaviszony, "1101"},
+                                    {Jelleg::FofoglalkozasuTag, "1201"},
+                                    {Jelleg::EV, "1202"}};
+        for (int i = 0; i < 8; ++i) {
+            const Fajta fajta = FAJTAK[valamelyik(4)];
+            const double osszeg = 60'000 + 10'000 * valamelyik(40);
+            szemely({}, fajta.kod, osszeg, [&](Szemely &uj) {
+                uj.ki = QString("mag %1, jelleg %2, %3 Ft").arg(mag).arg(fajta.jelleg).arg(osszeg);
+                jogviszony.jelleg = fajta.jelleg;
+                if (const int gyerek = valamelyik(4)) {
+                    // Where the tax base uses up the allowance, the order decides what the contributions get of it; the
+                    // sum of tax and contributions stays.
+                    const bool jarulekraIs = gyerek == 3 && osszeg <= 150'000 && valamelyik(2) == 0;
+                    jogviszony.csalkedv = jarulekraIs     ? CsalKedv::AdoEsJarulek
+                                          : valamelyik(3) ? CsalKedv::CsakAdo
+                                                          : CsalKedv::Letiltva;
+                    uj.ki += QString(", %1 gyerek (%2)").arg(gyerek).arg(jogviszony.csalkedv);
+                    CSALSZABtype csalad;
+                    csalad.ssz = dolgozo.ssz;
+                    for (int gy = 1; gy <= gyerek; ++gy) {
+                        csalad.eltart[gy] = 1;
+                        csalad.mert[gy] = gyerek == 3 ? 220'000 : 66'670 * gyerek;
+                    }
+                    CSALSZABfile.munka().hozzafuz(csalad);
+                }
+                if (valamelyik(4) == 0) {
+                    jogviszony.ehfajta = 1;
+                    jogviszony.ehosszeg = 33'335;
+                    jogviszony.EHervdat = "01.01";
+                    uj.ki += ", első házas";
+                }
+                const Integer kartya = valamelyik(FoglMod::Rehab + 1);
+                if (fajta.jelleg == Jelleg::Munkaviszony && kartya != FoglMod::Normal) {
+                    jogviszony.jvfajt = kartya;
+                    jogviszony.spkezd = "2017.08.01";
+                    jogviszony.spvege = "2019.07.31";
+                    uj.ki += ", kártya " + QString::number(kartya);
+                }
+                for (const auto &[kod, ertek] : {std::pair("8507", 60'000), {"8516", 70'000}, {"8505", 9'000}})
+                    if (valamelyik(4) == 0) {
+                        ber(kod, ertek);
+                        uj.ki += QString(", ") + kod;
+                    }
+            });
+        }
+        egyforma();
+    }
 
 private:
     const std::tuple<DOLGtype, JVtype, JVMtype> m_alap{dolgozo, jogviszony, munkakor};
@@ -242,53 +357,16 @@ TEST_F(IkerHonapok, ber_es_jutalom)
         ber("4408", 19.5);
     });
 
-    const struct {
-        const char *mi;
-        std::function<void(int honap, const Szemely &kie)> fizetes;
-    } HONAPOK[] = {
-        {"egy számfejtésben", [&](int h, const Szemely &kie) { fizet(h, kie, Modszer::Normal, Egyben); }},
-        {"egyedi számfejtésben",
-         [&](int h, const Szemely &kie) {
-             fizet(h, kie, Modszer::Normal, Ber);
-             fizet(h, kie, Modszer::Egyedi, Jutalom);
-         }},
-        {"jutalomként",
-         [&](int h, const Szemely &kie) {
-             fizet(h, kie, Modszer::Normal, Ber);
-             jutalom(h, kie);
-         }},
-        {"előbb a jutalom",
-         [&](int h, const Szemely &kie) {
-             jutalom(h, kie);
-             fizet(h, kie, Modszer::Normal, Ber);
-         }},
-        {"a bér újra",
-         [&](int h, const Szemely &kie) {
-             fizet(h, kie, Modszer::Normal, Ber);
-             jutalom(h, kie);
-             torol(h, kie, Modszer::Normal);
-             fizet(h, kie, Modszer::Normal, Ber);
-         }},
-        {"visszavett és újra kifizetett jutalom",
-         [&](int h, const Szemely &kie) {
-             fizet(h, kie, Modszer::Normal, Ber);
-             jutalom(h, kie, 1.5 * JUTALOM);
-             jutalom(h, kie, -0.5 * JUTALOM);
-         }},
-    };
-    std::vector<Osszegek> elso;
-    int honap = 0;
-    for (const auto &[mi, fizetes] : HONAPOK) {
-        ++honap;
-        for (std::size_t i = 0; i < szemelyek.size(); ++i) {
-            fizetes(honap, szemelyek[i]);
-            const Osszegek o = szemelye(honap, szemelyek[i]);
-            if (honap == 1)
-                elso.push_back(o);
-            egyezik(elso[i], o, QString(szemelyek[i].ki) + ", " + mi);
-        }
-        if (honap == 1)
-            elso.push_back(cege(honap));
-        egyezik(elso.back(), cege(honap), mi);
-    }
+    egyforma();
+}
+
+TEST_F(IkerHonapok, veletlen_emberek)
+{
+    veletlenEmberek(1);
+}
+
+TEST_F(IkerHonapok, veletlen_emberek_kivas_cegben)
+{
+    CONFIGrek.adomod = Adozas::Kiva;
+    veletlenEmberek(2);
 }

@@ -62,6 +62,7 @@ TEST_F(JarulekEsAdoTablaTest, EveryRow)
                 {"3112", 9'000, 300'000},
                 {"6302", 300},
                 {"6103", 10'500, 70'000},
+                {"6108", 300, 2'000},
                 {"9202", 4'000},
                 {"6299", 1'500},
                 {"5111", 14'000, 90'000},
@@ -115,11 +116,11 @@ TEST_F(JarulekEsAdoTablaTest, EveryRow)
         Munkaviszonyból származó SZJA                                         300'000       40'000
         Egyéb jogviszonyból származó                                           50'000        7'500
         Kisösszegű kifizetés                                                        0            0
-        Különadózó (osztalék, árfolyamnyereség stb.)                           70'000       10'500
+        Különadózó (osztalék, árfolyamnyereség stb.)                           72'000       10'800
         Cafeteria SZJA                                                        150'000       22'500
         Cégautó adó                                                                 0            0
         Előző évi adókülönbözet                                                              2'500
-␁        Összesen                                                              570'000       80'500␂
+␁        Összesen                                                              572'000       80'800␂
 
 ␁        Egészségügyi hozzájárulás                                           Alap [Ft]     Adó [Ft]␂
         EHO 14%-os, levont (szám.alap:100'000)                                 90'000       14'000

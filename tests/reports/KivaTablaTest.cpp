@@ -56,7 +56,7 @@ TEST_F(KivaTablaTest, idoszakok)
         {17, "2017.07.01", "2019.06.30", 1, 12},
         {13, "2018.04.01", "", 4, 3}, // none
         {17, "2019.01.01", "", 13, 12},
-        {17, "2016.01.01", "2017.12.31", 1, 0},
+        {17, "2016.01.01", "2017.12.31", 13, 12},
     };
     for (const auto &e : esetek) {
         CONFIGrek.kivakezd = e.kezd;
@@ -153,6 +153,31 @@ TEST_F(KivaTablaTest, munkakorvaltas_egy_szamfejtessel)
     EXPECT_EQ(alap(), 139'725); // 27 days of 30
 }
 
+// The payrolls know which minimum was due when they were made, whatever the job says since.
+TEST_F(KivaTablaTest, tag_alapja_a_szamfejtes_szerint)
+{
+    felvesz(1, {.nev = "Tóth Anna", .jelleg = Jelleg::FofoglalkozasuTag}, kedvezmenyes(0, 2)); // by law 203 062.5
+    const struct {
+        double brutto, TBalap;
+        Integer modszer;
+        double alap;
+    } esetek[] = {{160'000, 160'000, Modszer::Normal, 160'000},
+                  {100'000, 155'250, Modszer::Normal, 155'250},
+                  {100'000, 0, Modszer::Normal, 203'063}, // nothing was calculated
+                  {100'000, 100'000, Modszer::Osztalek, 203'063}};
+    int ho = 0;
+    for (const auto &[brutto, TBalap, modszer, alap] : esetek) {
+        BJtype fej = fizetes(brutto, modszer);
+        fej.TBalap = TBalap;
+        szamfejtes(++ho, 1, fej);
+        EXPECT_EQ(KIVAfeltoltes({ho, ho}).front().alap[ho], alap) << ho;
+    }
+    BJtype jutalom = fizetes(50'000, Modszer::Jutalom); // beside the first one
+    jutalom.TBalap = 50'000;
+    szamfejtes(1, 1, jutalom);
+    EXPECT_EQ(KIVAfeltoltes({1, 1}).front().alap[1], 210'000);
+}
+
 // Two relationships of an employee have one allowance together.
 TEST_F(KivaTablaTest, kedvezmeny_a_dolgozoe)
 {
@@ -204,6 +229,12 @@ TEST_F(KivaTablaTest, kilepes_utan_fizetett_es_visszavett)
     EXPECT_EQ(alap(4), -50'000);
     EXPECT_EQ(alap(KIVA_NEGYEDEV), 320'000);
     EXPECT_EQ(alap(KIVA_EV), 270'000);
+    for (const int idoszak : {4, KIVA_EV}) { // the job's data stay
+        const KIVAtype sor = KIVAfeltoltes(KIVAhonapok(idoszak)).front();
+        constexpr int MIND = KIVAtype::IDOSZAK;
+        EXPECT_EQ(sor.statusz[MIND], "Főfoglalkozású munka");
+        EXPECT_EQ(std::pair(double(sor.hora[MIND]), int(sor.kedvtip[MIND])), std::pair(40.0, 1));
+    }
     valaszok.var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: május");
     EXPECT_TRUE(KIVAfeltoltes({5, 5}).empty());
 }

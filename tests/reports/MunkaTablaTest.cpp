@@ -52,7 +52,8 @@ TEST_F(MunkaTablaTest, fizetesek_es_munkaidok)
     februar.tappenz = 1;
     februar.anyugdd = 290'000;
     februar.tavoldij = 12'000;
-    szamfejtes(2, 12, februar, {{"1191    ", 9'000, 0, 5}, {"1153    ", 20'000}, {"9999    ", 7'000}, {"1156    ", 1}},
+    szamfejtes(2, 12, februar,
+               {{"1191    ", 9'000, 0, 5}, {"1191    "}, {"1153    ", 20'000}, {"9999    ", 7'000}, {"1156    ", 1}},
                naptar(2, 5, 9, NapKod::Szabadsag));
     BJtype javitas = fizetes(50'000, 1); // does not pay for the leave again
     javitas.tavoldij = 12'000;

@@ -119,8 +119,9 @@ TEST_F(SzabadsagJelentesekTest, osszesito)
     megvaltas.ssz = megvaltas.jvssz = 1;
     megvaltas.kod = "1156    ";
     megvaltas.szorzo = 2.5;
-    for (Integer hanyadik : {0, 1}) {
+    for (const auto &[hanyadik, sz_ert] : {std::pair(0, 40'000), {1, 40'000}, {1, 0}}) { // not saved; left out
         megvaltas.hanyadik = hanyadik;
+        megvaltas.sz_ert = sz_ert;
         JRfile.munka(3).hozzafuz(megvaltas);
     }
     kilepo.jv.kilep = "2018.04.30";

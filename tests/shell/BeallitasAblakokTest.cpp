@@ -9,6 +9,7 @@
 #include "shell/ablak/TEgyebForm.h"
 #include "shell/ablak/TMasolasForm.h"
 #include "shell/ablak/TSMTPbeallForm.h"
+#include "store/Jogok.h"
 
 namespace
 {
@@ -243,6 +244,12 @@ TEST_F(BeallitasAblakok, masolas_masik_cegbe)
         });
         form.megnyit(mit);
     };
+    JogIras(KezeloAzonosito, 9, CegHozzaferes, false);
+    VORTYtype idegen;
+    idegen.cegkod = 9;
+    CEGfile.munka().hozzafuz(idegen); // is not offered
+    megnyilaskor<TMasolasForm>([](TMasolasForm &f) { EXPECT_EQ(f.Lista->count(), 4); });
+    form.megnyit(KontirozasMasolas);
     masolas(KontirozasMasolas, {0, 1}, {"A másolás megtörtént."});
     masolas([](const auto &ezekbe) { ExportMappaMasolas(ezekbe, "C:\\EXPORT"); }, {0, 1, 2, 3},
             {"A másolás 2 cégbe megtörtént."});

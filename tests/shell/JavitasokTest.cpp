@@ -32,7 +32,7 @@ TEST_F(SzamfejtesProba, a_program_javitasai_elerik_a_korabban_keszult_ceget)
     QStringList szamlak;
     for (const KONTtype &sz : KONTfile.munka().rekordok())
         szamlak += SzokozTorles(sz.jogcim) + ' ' + SzokozTorles(sz.tartozik) + ' ' + SzokozTorles(sz.kovetel);
-    EXPECT_EQ(szamlak, QStringList({"1953 479 471", "1958 551 479", "4104 561 463", "5112 471 463"}));
+    EXPECT_EQ(szamlak, QStringList({"1953 479 471", "1958 551 479", "4104 561 463", "5112 471 463", "9002 471 361"}));
     EXPECT_EQ(KONTfile.munka().olvas(3).nev, BERTABLAfile.munka().olvas(1).nev);
     const auto lista = JOGCfile.munka().rekordok();
     for (const JRtype &uj : tablak.jogcimek)

@@ -1,4 +1,5 @@
 #include "store/Datumok.h"
+#include "ProbaMappa.h"
 #include <gtest/gtest.h>
 
 TEST(Datumok, ervenyesseg)
@@ -62,6 +63,20 @@ TEST(Datumok, idoszakok)
     EXPECT_EQ(honapok({11, 12}), std::vector({11, 12}));
     EXPECT_EQ(honapok({0, 2}), std::vector({1, 2})); // no first month was chosen
     EXPECT_TRUE(honapok({0, 0}).empty() && honapok({5, 3}).empty());
+}
+
+TEST(Datumok, a_honap_amelyen_dolgoznak)
+{
+    const ProbaMappa mappa;
+    const struct {
+        const char *ma;
+        int mai, elozo;
+    } esetek[] = {{"2018.01.31", 1, 1},   {"2018.02.01", 2, 1},   {"2018.12.31", 12, 11},
+                  {"2019.01.08", 12, 12}, {"2019.03.05", 12, 12}, {"2017.12.20", 1, 1}};
+    for (const auto &e : esetek) {
+        MaiDatum = e.ma;
+        EXPECT_EQ(std::pair(MaiHonap(), ElozoHonap()), std::pair(e.mai, e.elozo)) << e.ma;
+    }
 }
 
 TEST(Datumok, egyeb)

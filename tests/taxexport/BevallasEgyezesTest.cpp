@@ -172,7 +172,14 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
     });
     constexpr Integer GYED = 21;
     belep(0, "0-20", [&] { ber("16012", 100'000); }, {{1, 30, GYED}});
-    belep(0, "0-20", havidij(290'000), {{10, 19, NapKod::Tappenz}});
+    belep(0, "0-20",
+          [&] {
+              jogviszony.ehfajta = ElsoHazasKedv::Egyedul;
+              jogviszony.ehosszeg = 33'335;
+              jogviszony.EHervdat = "01.01";
+              ber("1101", 290'000);
+          },
+          {{10, 19, NapKod::Tappenz}});
     belep(0, "0-20",
           [&] {
               munkakor.bermod = 1; // by the hour
@@ -208,6 +215,12 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
         ber("4405", 19.5, [](JRtype &t) { t.hmax = 0; });
     });
     szamfejtes(PREMIUM);
+    belep(0, "0-20",
+          [&] {
+              ber("1101", 140'000);
+              ber("4413", 9.75);
+          },
+          {{3, 7, NapKod::Betegszabadsag}});
     belep(0, "0-20", [&] {
         munkakor.napiora = 6;
         munkakor.hetiora = 30;
@@ -267,11 +280,16 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
         EXPECT_NEAR(bevallott, kell, elteres) << mi;
     }
 
-    // The cards and the like ended, and the relationships were changed before the export.
+    // The cards and the like ended, the family grew, and settings were changed before the export.
     JVfile.munka().atir([](std::vector<JVtype> &jogviszonyok) {
-        for (JVtype &jv : jogviszonyok)
-            jv.jvfajt = 0;
+        for (JVtype &jv : jogviszonyok) {
+            jv.jvfajt = jv.ehfajta = 0;
+            jv.ehosszeg = 0;
+            jv.csalkedv = CsalKedv::Letiltva;
+        }
     });
+    CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &csalad) { csalad.mert[1] = 660'000; });
+    CONFIGrek.bsz44 = Betegszabadsag44::Kimarad;
     Mezok kesobb = mindenkie();
     constexpr int FEJ = 0;
     for (Mezok *m : {&korabban, &kesobb})

@@ -111,9 +111,10 @@ TEST_F(JogviszonyLapokTest, nyugdijjarulek)
     BJtype &f = fej();
     f.anyugdd = 250'000;
     tetel("1153    ", 20'000);
-    EXPECT_EQ(jarulekok(), lapon(1, "20596=230000 24185=25000 20597=20000"));
-    jogviszony.jelleg = 4;
-    EXPECT_EQ(jarulekok(), lapon(1, "20597=20000"));
+    for (const Integer jelleg : {Jelleg::Munkaviszony, Jelleg::Megbizas}) { // insured abroad; a small commission
+        jogviszony.jelleg = jelleg;
+        EXPECT_EQ(jarulekok(), lapon(1, "20597=20000"));
+    }
     f.nyugdd = 25'000;
     EXPECT_EQ(jarulekok(), lapon(1, "20596=230000 24185=25000 20597=20000 24185=25000"));
     szemely.tetelek = {};
@@ -191,7 +192,7 @@ TEST_F(JogviszonyLapokTest, gyermekgondozasi_dij)
     szemely.tetelek = {};
     CONFIGrek.lap0901 = true;
     CONFIGrek.kifmod = 2;
-    jogviszony.csalkedv = 1;
+    jogviszony.csalkedv = CsalKedv::Letiltva; // after the payroll
     tetel("6303    ", 100);
     CSALSZABtype &csalad = szemely.csalad.emplace_back();
     csalad.nev[1] = "Gyermek";

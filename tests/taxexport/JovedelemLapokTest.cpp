@@ -112,7 +112,10 @@ TEST_F(JovedelemLapokTest, kedvezmenyek)
     fej().szjam = 30'000;
     fej(2).szjakem = 5'000;
     tetel("6204    ", 6'900);
-    const QString csaladi = "24543=6000\n22819=4500\n", ado = "22830=25000\n22831=25000\n22834=X\n";
+    const QString ado = "22830=25000\n22831=25000\n22834=X\n";
+    EXPECT_EQ(mezok(M04), "24543=6000\n22819=4500\n" + ado);
+    szemely.fejek[0].CSKbeirt = 5'000; // the family has grown since
+    const QString csaladi = "24543=5000\n22819=4500\n";
     EXPECT_EQ(mezok(M04), csaladi + ado);
 
     // The first marriage belongs to the second relationship.
@@ -124,7 +127,10 @@ TEST_F(JovedelemLapokTest, kedvezmenyek)
     masik.EHtarsNev = "Kiss Éva";
     szemely.jogviszonyok.push_back(masik);
     tetel("6304    ", 2'500, 16'667, 2);
-    EXPECT_EQ(mezok(M04), csaladi + "24542=16667\n24210=16667\n24255=2\n24257=8499999999\n24256=Kiss Éva\n" + ado);
+    const QString elsoHazas = "24210=16667\n24255=2\n24257=8499999999\n24256=Kiss Éva\n";
+    EXPECT_EQ(mezok(M04), csaladi + "24542=16667\n" + elsoHazas + ado);
+    szemely.jogviszonyok[1].ehosszeg = 0; // has ended since
+    EXPECT_EQ(mezok(M04), csaladi + "24542=16667\n" + elsoHazas + ado);
 }
 
 TEST_F(JovedelemLapokTest, csaladi_kedvezmeny_lapjai)
@@ -222,6 +228,7 @@ TEST_F(JovedelemLapokTest, szocialis_hozzajarulasi_ado)
         f.TBalap = alap;
         f.szocado = alap * 0.195;
     }
+    fej(2).TBalap = 286'000; // uninsured: no tax is owed
     EXPECT_EQ(mezok(M06), "23606=123000\n23607=23985\n");
     szemely.jogviszonyok[1].jelleg = 19; // apprentice
     EXPECT_EQ(mezok(M06), "23606=123000\n23607=23985\n24466=585\n");
@@ -243,6 +250,6 @@ TEST_F(JovedelemLapokTest, szocialis_hozzajarulasi_ado)
     szemely.fejek[0].ST1alap = 100'000; // START card: the whole relationship
     EXPECT_EQ(mezok(M06), "23606=3000\n23607=585\n");
     szemely.fejek[0].ST1alap = 0;
-    szemely.fejek[1].RehabKedvAlap = 20'000;
-    EXPECT_EQ(mezok(M06), "23606=103000\n23607=20085\n");
+    szemely.fejek[1].RehabKedvAlap = 20'000; // and so does a REHAB card
+    EXPECT_EQ(mezok(M06), "23606=3000\n23607=585\n");
 }

@@ -111,6 +111,7 @@ TEST_F(KedvezmenyLapokTest, a_honap_torvenye_szerint)
     BJtype &f = fej();
     f.TBalap = 200'000;
     f.anyugdd = 250'000;
+    f.nyugdd = 1;
     tetel("4401    ", 77, 100'000);
     szemely.munkakorok = {munkakor};
     // Half of the tax on 100 000, and all of it; contribution of 250 000
@@ -127,52 +128,82 @@ TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
 {
     const struct {
         const char *kod;
-        double sz_alap, napiora, betegsz;
-        Integer bsz44;
+        double sz_alap, napiora;
         const char *osszegek; // from 24014 on
     } esetek[] = {
         // Of a payroll of 200 000
-        {"4401", 150'000, 8, 0, 0, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
-        {"4401", 150'000, 10, 0, 0, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
-        {"4401", 150'000, 4, 0, 0, "24014=05 24017=50000 24018=77 24026=4875 24032=29250"},
-        {"4401", -5, 8, 0, 0, "24014=05 24018=77 24032=39000"},
-        {"4404", 300'000, 4, 0, 0, "24014=04 24015=200000 24016=77 24032=0"}, // up to 2 * 138000, whatever the hours
-        {"4405", 300'000, 4, 0, 0, "24014=10 24015=100000 24016=77 24032=19500"},
-        {"4410", 200'000, 8, 0, 0, "24014=12 24015=200000 24016=77 24032=0"}, // up to 500'000
-        {"4410", 200'000, 2, 0, 0, "24014=12 24015=125000 24016=77 24032=14625"},
-        {"4416", 150'000, 8, 0, 0, "24014=13 24017=150000 24018=77 24026=14625 24032=9750"}, // up to 200'000
-        // Sick leave lies outside the base only if the company has chosen so
-        {"4407", 90'000, 8, 120'000, 0, "24014=06 24015=90000 24016=77 24032=21450"},
-        {"4407", 90'000, 8, 120'000, 2, "24014=06 24015=80000 24016=77 24032=23400"},
-        {"4407", 90'000, 8, 120'000, 1, "24014=06 24015=90000 24016=77 24032=21450"},
-        {"4407", 90'000, 8, 250'000, 2, "24014=06 24016=77 24032=39000"},
-        // What lies beside the base counts above the limit only, or with sick leave outside the base
-        {"4411", 120'000, 8, 0, 0, "24014=02 24017=105989 24018=77 24026=10334 24032=18332"},
-        {"4412", 150'000, 8, 0, 0, "24014=02 24017=138522 24018=77 24026=13506 24032=11988"}, // limit 138521.5
-        {"4413", 100'000, 8, 10'000, 1, "24014=02 24017=100000 24018=77 24026=9750 24032=0"},
-        {"4413", 100'000, 8, 10'000, 2, "24014=02 24017=100000 24018=77 24026=9750 24032=19500"},
-        {"4499", 100'000, 8, 0, 0, "24014= 24032=0"}, // not known
+        {"4401", 150'000, 8, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4401", 150'000, 10, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4401", 150'000, 4, "24014=05 24017=50000 24018=77 24026=4875 24032=29250"},
+        {"4401", -5, 8, "24014=05 24018=77 24032=39000"},
+        {"4404", 300'000, 4, "24014=04 24015=200000 24016=77 24032=0"}, // up to 2 * 138000, whatever the hours
+        {"4405", 300'000, 4, "24014=10 24015=100000 24016=77 24032=19500"},
+        {"4407", 90'000, 8, "24014=06 24015=90000 24016=77 24032=21450"},
+        {"4410", 200'000, 8, "24014=12 24015=200000 24016=77 24032=0"}, // up to 500'000
+        {"4410", 200'000, 2, "24014=12 24015=125000 24016=77 24032=14625"},
+        {"4416", 150'000, 8, "24014=13 24017=150000 24018=77 24026=14625 24032=9750"}, // up to 200'000
+        {"4411", 120'000, 8, "24014=02 24017=105989 24018=77 24026=10334 24032=18332"},
+        {"4412", 150'000, 8, "24014=02 24017=138522 24018=77 24026=13506 24032=11988"}, // limit 138521.5
+        {"4413", 100'000, 8, "24014=02 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4499", 100'000, 8, "24014= 24032=0"}, // not known
     };
     BJtype &f = fej();
     f.TBalap = 200'000;
     f.szocado = 21'500;
     f.RehabKedvAlap = 1;
+    f.betegsz = 100'000;
     lap = 3;
-    for (const auto &[kod, sz_alap, napiora, betegsz, bsz44, osszegek] : esetek) {
+    for (const auto &[kod, sz_alap, napiora, osszegek] : esetek) {
         szemely.tetelek = {};
         tetel("4401    ", 0);
         tetel(JobbraToltes(kod, 8).toUtf8(), 77, sz_alap);
         munkakor.napiora = napiora;
         munkakor.hetiora = 5 * napiora;
         szemely.munkakorok = {munkakor};
-        f.betegsz = betegsz;
-        CONFIGrek.bsz44 = bsz44;
-        const QString sorok = mezok(M12);
-        EXPECT_EQ(sorok.mid(sorok.indexOf("24014")).remove("[1]").replace('\n', ' ').trimmed(), osszegek) << kod;
-        EXPECT_TRUE(sorok.startsWith(::jogviszony(22494, 1, "20180301", "20180331") +
-                                     "23698[1]=20180301\n23699[1]=20180331\n23771[1]=200000\n23772[1]=21500\n24014"))
-            << qPrintable(sorok);
+        // Whether sick leave counted was settled when the item was stored.
+        for (const Integer bsz44 : {Betegszabadsag44::Beleszamit, Betegszabadsag44::Kimarad}) {
+            CONFIGrek.bsz44 = bsz44;
+            const QString sorok = mezok(M12);
+            EXPECT_EQ(sorok.mid(sorok.indexOf("24014")).remove("[1]").replace('\n', ' ').trimmed(), osszegek) << kod;
+            EXPECT_TRUE(
+                sorok.startsWith(::jogviszony(22494, 1, "20180301", "20180331") +
+                                 "23698[1]=20180301\n23699[1]=20180331\n23771[1]=200000\n23772[1]=21500\n24014"))
+                << qPrintable(sorok);
+        }
     }
+}
+
+// The payrolls of a month stand on one sheet with their sum, also where pay was taken back.
+TEST_F(KedvezmenyLapokTest, tobb_szamfejtes_egy_lapon)
+{
+    szemely.munkakorok = {munkakor};
+    const auto szamfejtes = [&](double alap, double kedvezmenyes, Double BJtype::*hova) {
+        BJtype &f = fej();
+        f.TBalap = alap;
+        f.szocado = 0.195 * alap;
+        if (hova)
+            f.*hova = kedvezmenyes;
+        else
+            tetel("4408    ", 0.195 * kedvezmenyes, kedvezmenyes).hanyadik = f.hanyadik;
+    };
+    const auto osszegek = [&] { return mezok(M12).section("\n23771", 1).remove("[1]").replace('\n', ' ').trimmed(); };
+    // The card's limit of 276 000 leaves 41 000 for the bonus, and nothing for a second one.
+    szamfejtes(235'000, 235'000, &BJtype::RehabKedvAlap);
+    szamfejtes(327'000, 41'000, &BJtype::RehabKedvAlap);
+    szamfejtes(10'000, 0, &BJtype::RehabKedvAlap);
+    EXPECT_EQ(osszegek(), "=572000 23772=111540 24015=276000 24016=53820 24032=57720");
+    szamfejtes(-337'000, -41'000, &BJtype::RehabKedvAlap);
+    EXPECT_EQ(osszegek(), "=235000 23772=45825 24015=235000 24016=45825 24032=0");
+    EXPECT_EQ(mezok(M06), "");
+
+    // Half a job, whose limit is 50 000
+    szemely.fejek = {};
+    szemely.munkakorok[0].napiora = 4;
+    szamfejtes(40'000, 40'000, nullptr);
+    szamfejtes(30'000, 10'000, nullptr);
+    EXPECT_EQ(osszegek(), "=70000 23772=13650 24014=09 24015=50000 24016=9750 24032=3900");
+    szamfejtes(-50'000, -30'000, nullptr);
+    EXPECT_EQ(osszegek(), "=20000 23772=3900 24014=09 24015=20000 24016=3900 24032=0");
 }
 
 TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek_munkakorei)
@@ -233,7 +264,7 @@ TEST_F(KedvezmenyLapokTest, ket_jogviszony_kedvezmenyei)
     for (const QString &sor : kodlaprol(bevallas.mezok.szoveg()).split("\r\n"))
         if (sor.startsWith("24014"))
             fajtak += sor;
-    EXPECT_EQ(fajtak, QStringList({"24014[1]=06", "24014[2]=05", "24014[3]=03", "24014[4]=03"}));
+    EXPECT_EQ(fajtak, QStringList({"24014[1]=06", "24014[2]=05", "24014[3]=03"}));
 }
 
 // Fields without the number of a sheet hold the person's sum, whatever each relationship pays: here a pensioner's and

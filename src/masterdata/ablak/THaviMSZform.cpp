@@ -11,7 +11,7 @@ THaviMSZform::THaviMSZform()
 
 bool THaviMSZform::megnyit()
 {
-    HonapCombo->setCurrentIndex(MaiHonap() == 1 ? 12 : ElozoHonap());
+    HonapCombo->setCurrentIndex(MaiDatum.mid(5, 2) == "01" ? 12 : ElozoHonap());
     return RekordLista::megnyit();
 }
 

@@ -15,7 +15,7 @@ void TBerlapMailForm::betolt()
 {
     {
         const QSignalBlocker csend(CBhonap);
-        CBhonap->setCurrentIndex(MaiHonap() - 1);
+        CBhonap->setCurrentIndex(MaiHonap() == 1 ? 0 : ElozoHonap());
     }
     CBnyelv->setCurrentIndex(0);
     ListaAblak::betolt();

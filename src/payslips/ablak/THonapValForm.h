@@ -3,7 +3,7 @@
 #include "store/nyomtatas/Nyomtatas.h"
 
 struct HonapValasztas {
-    Integer honap = MaiHonap() - 1; // in January none
+    Integer honap = MaiHonap() == 1 ? 0 : ElozoHonap(); // in January none
 };
 
 // Asks for the month of a list that has no other choices.

@@ -285,7 +285,7 @@ void TNormSZform::rogzites()
     if (!kerdes("Rögzíthetem?"))
         return;
     m_valtozott = true;
-    SzamfejtesTarolasa(*m_alap, m_eredmeny);
+    SzamfejtesTarolasa(*m_alap, m_eredmeny, m_elozmenyek);
     m_allapot = Tarolva;
     mutat();
     BezarasGomb->setFocus();

@@ -136,7 +136,7 @@ bool lepesek()
         CEGrek = *ceg; // the log names the company beside what it says of it
         if (!hozzafer(*ceg)) {
             hozzaferesNaplo();
-            uzenet("Sajnos Ön nem fér hozzá ehhez a céghez.");
+            uzenet(NINCS_HOZZAFERES);
             return false;
         }
         if (FejlesztoiMod() || beallitasBe("munkadatum_bekeres"))
@@ -144,9 +144,7 @@ bool lepesek()
         HNiras("Cég kiválasztva: " + ceg->nev.szoveg().trimmed());
         megnyitas(*ceg);
     }
-    // Or whoever works by the keys that he is used to would store January in the year before.
-    vedett([] { (void)TorvenyEkkor(1, MaiDatum.left(4)); });
-    mentesFigyelmeztetes();
+    MunkanapKezdete();
     return true;
 }
 } // namespace
@@ -163,11 +161,18 @@ void Indulas()
         ProgramVege();
 }
 
+void MunkanapKezdete()
+{
+    // Or whoever works by the keys that he is used to would store January in the year before.
+    vedett([] { (void)TorvenyEkkor(1, MaiDatum.left(4)); });
+    mentesFigyelmeztetes();
+}
+
 void Cegvaltas()
 {
     while (const auto ceg = ablak<TVORTY>().belepes()) {
         if (!hozzafer(*ceg))
-            uzenet("Sajnos Ön nem fér hozzá ehhez a céghez.");
+            uzenet(NINCS_HOZZAFERES);
         else if (megnyitas(*ceg)) {
             mentesFigyelmeztetes();
             return;

@@ -4,5 +4,8 @@
 // Whatever cuts it short ends the program.
 void Indulas();
 
+// What the clerk is told when a working day begins.
+void MunkanapKezdete();
+
 void Cegvaltas();
 void MasikKezelo();

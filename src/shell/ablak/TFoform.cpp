@@ -6,6 +6,7 @@
 #include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/Fomenu.h"
+#include "shell/ablak/Indulas.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
@@ -92,6 +93,7 @@ TFoform::TFoform()
     lap->setFocusPolicy(Qt::ClickFocus); // no key presses a button before the user has chosen one
     lap->setFocus();
     lap->installEventFilter(this);
+    startTimer(60'000); // the window can stay the active one all night
 }
 
 QLabel *TFoform::cimke()
@@ -106,7 +108,7 @@ bool TFoform::elokeszites()
     CEGrek = {};
     KezeloAzonosito = 0;
     KezeloNev.clear();
-    MaiDatum = MaiNap();
+    MaiDatum = naptarbol = MaiNap();
     const MunkaMappa mappa = MunkadirBeolvas();
     if (mappa == MunkaMappa::Nincs)
         return false;
@@ -202,6 +204,25 @@ void TFoform::closeEvent(QCloseEvent *esemeny)
         HNiras("Kilépés a programból - " + windowTitle());
         ProgramVege();
     });
+}
+
+bool TFoform::event(QEvent *mi)
+{
+    if (mi->type() == QEvent::WindowActivate || mi->type() == QEvent::Timer)
+        napvaltas();
+    return QMainWindow::event(mi);
+}
+
+void TFoform::napvaltas()
+{
+    const QString ma = MaiNap(), eddig = MaiDatum;
+    if (ma == eddig || eddig != naptarbol || !isActiveWindow() || QApplication::activeModalWidget())
+        return;
+    MaiDatum = naptarbol = ma;
+    if (HetiBerDatum == eddig)
+        HetiBerDatum = ma;
+    Label11->setText(ma);
+    QTimer::singleShot(0, this, [] { vedett(MunkanapKezdete); }); // no window opens while this one is being activated
 }
 
 bool TFoform::eventFilter(QObject *kinek, QEvent *mi)

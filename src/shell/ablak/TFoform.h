@@ -29,12 +29,15 @@ public:
     QGroupBox *GroupBox2 = new QGroupBox;
     QLineEdit *KonyveltCegNev = new QLineEdit;
     QComboBox *Evvalaszto = new QComboBox;
+    QString naptarbol; // the working date that the calendar gave; whoever has typed another one keeps it
 
 protected:
+    bool event(QEvent *mi) override;
     bool eventFilter(QObject *kinek, QEvent *mi) override;
     void closeEvent(QCloseEvent *esemeny) override;
 
 private:
     QLabel *cimke();
     void elrendezes();
+    void napvaltas(); // follows the calendar when the program stays open over midnight
 };

@@ -1,4 +1,5 @@
 #include "shell/ablak/TMasolasForm.h"
+#include "store/Jogok.h"
 #include "store/Katalogus.h"
 
 TMasolasForm::TMasolasForm() : ValogatoLista("Másolás másik cégbe", "Könyvtár Cég neve")
@@ -14,8 +15,11 @@ bool TMasolasForm::megnyit(const Masolas &mit)
 
 std::vector<VORTYtype> TMasolasForm::kinalat()
 {
-    const auto cegek = CEGfile.munka().rekordok();
-    return {cegek.begin(), cegek.end()};
+    std::vector<VORTYtype> cegek;
+    for (const VORTYtype &ceg : CEGfile.munka().rekordok())
+        if (KezeloJogosult(KezeloAzonosito, ceg.cegkod, CegHozzaferes))
+            cegek.push_back(ceg);
+    return cegek;
 }
 
 QString TMasolasForm::sor(const VORTYtype &ceg) const

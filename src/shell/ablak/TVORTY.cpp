@@ -137,6 +137,11 @@ void TVORTY::hozzaad()
         return;
     VORTYtype uj;
     mezokbol(uj);
+    if (const QString masik = MappaMasikCege(uj);
+        !masik.isEmpty() && !kockazatosKerdes("FIGYELEM! Ebben az alkönyvtárban egy másik cég adatai lehetnek, és az "
+                                              "új cég ezekkel nyílna meg: " +
+                                              masik + ". Biztosan ezt szeretné?"))
+        return;
     CegFelvetel(uj);
     listapoz = Lista->count();
     betolt();
@@ -153,6 +158,8 @@ void TVORTY::modosit()
         return;
     }
     const VORTYtype regi = fajl().olvas(*n);
+    if (!CegValtoztathato(regi))
+        throw Elutasitas(NINCS_HOZZAFERES);
     if (AdoszamTeljes(regi.adosz) && !AdoszamTeljes(EADOSZ->teljes())) {
         uzenet(ADOSZAM_KELL);
         return;
@@ -180,8 +187,11 @@ void TVORTY::modosit()
 
 void TVORTY::torol()
 {
-    if (!kivalasztott("Először jelölje ki a listában, melyiket töröljük!") ||
-        !kockazatosKerdes(
+    if (!kivalasztott("Először jelölje ki a listában, melyiket töröljük!"))
+        return;
+    if (!CegValtoztathato(rek))
+        throw Elutasitas(NINCS_HOZZAFERES);
+    if (!kockazatosKerdes(
             "Biztosan törölni szeretné a céget? Ezzel a cég mappája nem törlődik, csak ebben a listában nem fog "
             "megjelenni. A cég adatai is mentésre kerülnek."))
         return;

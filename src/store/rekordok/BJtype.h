@@ -1,96 +1,96 @@
 #pragma once
 #include "store/Sorszam.h"
 
-// A payroll header: the result of one monthly payroll of a job.
+// A payroll header: the result of one monthly payroll of a job, in forints. In brackets the step that sets an amount.
 struct BJtype {
     Integer ssz = 0;
     Integer jvssz = 0;
     Integer JVMssz = 0;
-    Integer hanyadik = 0; // among the relationship's payrolls of the month, from 1; 0 until saved
-    Integer modszer = 0;  // kind of a special payroll; 0 the normal one
-    Double EredetiBrut = 0;
-    Double brutto = 0;
+    Integer hanyadik = 0;   // among the relationship's payrolls of the month, from 1; 0 until saved
+    Integer modszer = 0;    // kind of a special payroll; 0 the normal one
+    Double EredetiBrut = 0; // theoretical gross; no step sets it any more
+    Double brutto = 0;      // gross pay, without what is taxed apart (BruttoJovedelemSzamitas2016, as the next ones)
     Byte szam_mod = 0;
-    Double kifizj = 0; // paid on top of the gross; simplified employment: the base wage
-    Double betegsz = 0;
-    Double tappenz = 0;
-    Double csaltam = 0;
-    Double ledolgoz = 0;
-    Double tavoldij = 0;
-    Double atlagker = 0;
-    Double TBalap = 0;
-    Double szocado = 0;
-    Byte jvfajt = 0;    // of the relationship at that time (FoglMod)
-    Double EFOejsz = 0; // EFO: simplified employment
-    Double EFOtulm = 0;
-    Double jarkiegA = 0;
-    Double EKHOalap = 0;
-    Double anyugdd = 0; // bases of the employee's contributions
-    Double aegbiztd = 0;
-    Double nyugdd = 0; // and what is deducted
-    Double egbiztd = 0;
-    Double MNYP = 0;
-    Double adoalap = 0;
-    Double ktsg_ft = 0;
-    Double rendszeres = 0;
-    Double nem_rendsz = 0;
-    Double kifizal = 0;
-    Double szjam = 0; // income tax deducted
-    Double szjak = 0;
-    Double szjakem = 0; // and its allowances
-    Double szjakek = 0;
-    Double CafjEHO27 = 0;
-    Double MEPJD = 0;
-    Double CafjSZJA = 0;
-    Double CafjEHO10 = 0;
-    Double euszolg = 0;
-    Double nettohoz = 0;
-    Double CafKedvA = 0;
-    Double CafAlap = 0;
-    Double LevEHOalap = 0;
-    Double LevontEHO = 0;
-    Double UtanaEHOalap = 0;
-    Double UtanaEHO = 0;
-    Double Szakk = 0;
-    Double Rehab = 0;
-    Double egyeble = 0;
-    Double ST1alap = 0;
-    Double ST2alap = 0;
-    Double EFOvas = 0;
-    Double csalkedvjar_a = 0; // family contribution allowance: available, part, used
-    Double csalkedvjar_o = 0;
-    Double csalkedvjar_t = 0;
-    Double cskj_tegb = 0; // taken from the contributions in kind, in cash and for pension
-    Double cskj_pegb = 0;
-    Double cskj_nyj = 0;
-    Double csalkedv = 0;
-    Integer efjell = 0;    // simplified employment: index into EgyszerusitettJellegek,
-    ShortString<2> efkezd; // first
-    ShortString<2> efvege; // and last day
-    Double kozteher = 0;
+    Double kifizj = 0;     // income taxed apart, paid on top of the gross; of simplified employment the base wage
+    Double betegsz = 0;    // sick leave pay, a part of the gross
+    Double tappenz = 0;    // sick pay of the health insurance fund
+    Double csaltam = 0;    // child-care benefits
+    Double ledolgoz = 0;   // pay for the time worked, a part of the gross
+    Double tavoldij = 0;   // absence fee of a day
+    Double atlagker = 0;   // average earnings for the calendar days of the month
+    Double TBalap = 0;     // base of the social contribution tax,
+    Double szocado = 0;    // and this tax before its allowances (UtanaFizetendok)
+    Byte jvfajt = 0;       // of the relationship at that time (FoglMod)
+    Double EFOejsz = 0;    // simplified employment (EFO): supplement for the night
+    Double EFOtulm = 0;    // and for overtime
+    Double jarkiegA = 0;   // base on which the employer pays the employee's contributions in his place; no step sets it
+    Double EKHOalap = 0;   // income under the simplified contribution on public burdens
+    Double anyugdd = 0;    // base of the employee's pension contribution
+    Double aegbiztd = 0;   // and of the health insurance contribution; of owners at least their minimum bases
+    Double nyugdd = 0;     // pension contribution before the family allowance (BruttobolVonandok, as the next ones)
+    Double egbiztd = 0;    // health insurance contribution, in kind and in cash, likewise
+    Double MNYP = 0;       // contribution to a private pension fund
+    Double adoalap = 0;    // combined base of the income tax, before the allowances that lower it
+    Double ktsg_ft = 0;    // costs taken off incomes
+    Double rendszeres = 0; // regular income less its costs,
+    Double nem_rendsz = 0; // and irregular income
+    Double kifizal = 0;    // base of the income tax on what is taxed apart
+    Double szjam = 0;      // income tax on the combined base, less the family allowance (SZJAszamitas2017),
+    Double szjak = 0;      // and on what is taxed apart
+    Double szjakem = 0;    // allowances taken off the one: personal and first-marriage (SZJAkedvezmenyek2017),
+    Double szjakek = 0;    // and off the other
+    Double CafjEHO27 = 0;  // the employer's health contribution on benefits, at the full rate
+    Double MEPJD = 0;      // labour market contribution
+    Double CafjSZJA = 0;   // the employer's income tax on benefits (CafeteriaAlapSzamitas2017)
+    Double CafjEHO10 = 0;  // and his health contribution on favoured ones
+    Double euszolg = 0;    // health service contribution (UtanaFizetendok)
+    Double nettohoz = 0;   // added to the net (NettohozAdandok)
+    Double CafKedvA = 0;   // benefits taxed at the lower rate,
+    Double CafAlap = 0;    // and at the full one
+    Double LevEHOalap = 0; // health contribution of the employee: base,
+    Double LevontEHO = 0;  // and what is deducted (BruttobolVonandok)
+    Double UtanaEHOalap = 0;  // that of the employer: base,
+    Double UtanaEHO = 0;      // and amount (FoglEHOszamitas)
+    Double Szakk = 0;         // vocational training contribution (UtanaFizetendok)
+    Double Rehab = 0;         // rehabilitation contribution; no step sets it
+    Double egyeble = 0;       // all other deductions: funds, fees, advances, garnishments
+    Double ST1alap = 0;       // base of the START card's allowance in its first period,
+    Double ST2alap = 0;       // and in its second one (STARTalapSzamitas2013)
+    Double EFOvas = 0;        // simplified employment: supplement for Sundays
+    Double csalkedvjar_a = 0; // family allowance: what the tax base has left of it for the contributions,
+    Double csalkedvjar_o = 0; // how much of the contributions that is,
+    Double csalkedvjar_t = 0; // and how much they take (CsaladiJarKedv2017). Of it stand against
+    Double cskj_tegb = 0;     // the health insurance contribution in kind,
+    Double cskj_pegb = 0;     // in cash,
+    Double cskj_nyj = 0;      // and the pension contribution.
+    Double csalkedv = 0;      // family allowance taken off the tax base (SZJAszamitas2017)
+    Integer efjell = 0;       // simplified employment: index into EgyszerusitettJellegek,
+    ShortString<2> efkezd;    // first
+    ShortString<2> efvege;    // and last day
+    Double kozteher = 0;      // public burden of simplified employment, for the days
     Datum kifizdat;
     ShortString<20> rogzido;
     ShortString<20> torlido;
     Integer rogzito = 0;
     ShortString<30> rogznev;
     Datum zdatum;
-    Double RehabKedvAlap = 0;
+    Double RehabKedvAlap = 0; // base of the rehabilitation card's allowance (STARTalapSzamitas2013)
     Datum ures2;
-    Double EgyebSzochoKedv = 0;
-    Double EKHOtavol = 0;
-    Double SzakkAlapja = 0;
-    Double EFOfizun = 0;
-    Double EFOment = 0;
-    Double EHkedv = 0;
+    Double EgyebSzochoKedv = 0; // other allowances of the social contribution tax (SzochobolVonandokOsszegyujtese)
+    Double EKHOtavol = 0;       // absence fee of a day under EKHO
+    Double SzakkAlapja = 0;     // base of the vocational training contribution
+    Double EFOfizun = 0;        // simplified employment: supplement for public holidays,
+    Double EFOment = 0;         // and the part of the pay that is free of tax
+    Double EHkedv = 0;          // first-marriage allowance taken off the tax base
     ShortString<9> PRver = "7.01.0000"; // the program that saved it
-    Double EFOdu = 0;
+    Double EFOdu = 0;                   // simplified employment: supplement for the afternoon, and the hours of a day
     Double EFOpotl2 = 0;
     Double EFOpotl3 = 0;
     Double EFOpotl4 = 0;
     Double EFOpotl5 = 0;
     Double EFOpotl6 = 0;
     Double EFOora = 0;
-    Double CSKbeirt = 0;
+    Double CSKbeirt = 0; // family allowance that the person has in this month, in all
     Double ures5 = 0;
     Double ures6 = 0;
     Double ures7 = 0;

@@ -19,29 +19,29 @@ struct JRtype {
     ShortString<8> ajogc; // base item,
     Double ajszaz = 0;    // of which so many per cent are the base
     Double erteke = 0;    // forints or per cent of the base, see egyseg
-    Double sz_alap = 0;   // computed base
-    Double szorzo = 1;
-    Double sz_ert = 0; // computed value
-    Double ktsg_sz = 0;
-    Double ktsg_ft = 0;
+    Double sz_alap = 0;   // base
+    Double szorzo = 1;    // multiplier: hours, days or pieces; the clerk is asked for it where `szkeres` says so
+    Double sz_ert = 0;    // value in forints; 0: not calculated
+    Double ktsg_sz = 0;   // cost of the income, per cent
+    Double ktsg_ft = 0;   // or forints
     Integer ktsgtip = 0;
     Integer egyseg = 0; // 0 forint, 1 per cent
     Double hmin = 0;    // limits of a month and a year; 0 none
     Double hmax = 0;
     Double emax = 0;
-    Boolean betsbol;   // deducted from sick-leave pay as well
-    Boolean tappbol;   // and from sick pay
-    Double TBalap = 0; // per cent counted into the bases of tax and contributions
-    Double Koralap = 0;
-    Double NYJalap = 0;
-    Double EGBalap = 0;
-    Double SZJAalp = 0;
+    Boolean betsbol;    // deducted from sick-leave pay as well
+    Boolean tappbol;    // and from sick pay
+    Double TBalap = 0;  // per cent counted into the base of the social contribution tax,
+    Double Koralap = 0; // of the contribution for early retirement,
+    Double NYJalap = 0; // of the pension contribution,
+    Double EGBalap = 0; // of the health insurance contribution
+    Double SZJAalp = 0; // and of the income tax
     Datum idkezd;
     Datum idvege;
     ShortString<64> idegennev;
-    Double dev_ert = 0;
+    Double dev_ert = 0; // in a foreign currency
     ShortString<10> ures2;
-    Double jovkieg = 0;
+    Double jovkieg = 0; // of a wage: what it was raised by to the minimum
     ShortString<3> devtip = "HUF";
     Byte ktsg_alapokbol_is = 0;
     Byte kodkocka = 0;

@@ -34,14 +34,6 @@ void munkaltatoEllenorzes()
         uzenet("FIGYELEM! Nincs megadva az adózó adószáma vagy neve! Kérem, pótolja az \"ÁNYK (ABEVjava) beállítások\" "
                "menüpontban!");
 }
-// The return of one company under the number of another
-bool adoszamElfogadva()
-{
-    const QString innen = CsakSzamjegyek(ABEVCONFfile.munka().olvas().adoszam), ceg = CsakSzamjegyek(CEGrek.adosz);
-    return innen.isEmpty() || ceg.isEmpty() || innen == ceg ||
-           kerdes("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (" + innen +
-                  ") eltér a cég adószámától (" + ceg + ")! Biztosan ezzel készüljön?");
-}
 } // namespace
 
 // A run of an export, followed by the window.
@@ -115,9 +107,7 @@ void TABEVeForm::betolt()
     munkaltatoEllenorzes();
     {
         const QSignalBlocker csend(CBhonap);
-        // In the next year December is the last month to report.
-        const int elozo = MaiDatum.left(4) > AktualisEv ? 12 : ElozoHonap();
-        CBhonap->setCurrentIndex(m_nyomtatvany->eves ? EGESZ_EV : elozo);
+        CBhonap->setCurrentIndex(m_nyomtatvany->eves ? EGESZ_EV : ElozoHonap());
     }
     honapValtas();
 }
@@ -169,7 +159,7 @@ void TABEVeForm::exportGomb()
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
     szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
-    if (!adoszamElfogadva() || !m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
+    if (!AdoszamElfogadva(11) || !m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
         return;
     exportal({.hova = {Eutvonal->text(), EOlvUtv->text()},
               .honap = honap,

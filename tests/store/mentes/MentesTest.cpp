@@ -1,4 +1,5 @@
 #include "AblakTeszt.h"
+#include "Enter.h"
 #include "KisLemez.h"
 #include "Megoles.h"
 #include "ProbaMappa.h"
@@ -588,6 +589,10 @@ TEST_F(MentesTest, csomag_reszekben)
     m_valaszok.igen(felulirhato);
     EXPECT_FALSE(FloppyraMasol(CsomagUt(CsomagFajta::QPC), lemez(), m_naplo));
     EXPECT_EQ(olvas("lemez/csomag.000"), "");
+    CEGrek.nev = "Másik Kft."; // its copy would have the same name
+    const Enter enter;
+    FloppyraMasol(CsomagUt(CsomagFajta::QPC), lemez(), m_naplo);
+    EXPECT_NE(olvas("lemez/ceg_neve.txt"), CEGrek.nev.bajtok().toByteArray());
 }
 #endif
 
