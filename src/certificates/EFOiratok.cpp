@@ -4,6 +4,7 @@
 #include "masterdata/Letiltasok.h"
 #include "payroll/Egyszerusitett.h"
 #include "store/Datumok.h"
+#include "store/LevonasSzamfejtese.h"
 #include "store/Szamok.h"
 
 namespace
@@ -54,8 +55,7 @@ std::vector<TKMtype> levonasok(const EFOmunka &munka)
     const HonapAdatok honap(munka.honap);
     std::vector<TKMtype> mind;
     for (const TKMtype *m : honap.levonasok.index()[munka.fej.ssz])
-        if (m->osszeg > 0 && (m->jvssz == 0 || m->jvssz == munka.fej.jvssz) &&
-            (m->hanyadik == 0 || m->hanyadik == munka.fej.hanyadik))
+        if (m->osszeg > 0 && LevontaE(munka.fej, *m))
             mind.push_back(*m);
     return mind;
 }

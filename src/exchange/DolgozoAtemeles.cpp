@@ -8,6 +8,26 @@
 #include "store/Jogok.h"
 #include "store/RegiRekordok.h"
 
+namespace
+{
+// Whose workplace was the company itself works in this one now; names of sites stay.
+void munkahelyCsere(std::vector<JVMtype> &munkakorok, const QString &konyvtar)
+{
+    const auto cegek = CEGfile.munka().rekordok();
+    const auto regi = std::ranges::find_if(cegek, [&](const VORTYtype &ceg) {
+        return ceg.konyvt.szoveg().trimmed().compare(konyvtar, Qt::CaseInsensitive) == 0;
+    });
+    if (regi == cegek.end())
+        return;
+    const auto munkahely = [](const auto &nev) { return SzokozTorles(decltype(JVMtype::mhnev)(nev)); };
+    for (JVMtype &munkakor : munkakorok)
+        if (munkahely(munkakor.mhnev) == munkahely(regi->nev)) {
+            munkakor.mhnev = CEGrek.nev;
+            munkakor.mhirsz = CEGrek.irsz;
+        }
+}
+} // namespace
+
 std::vector<VORTYtype> AtemelhetoCegek()
 {
     std::vector<VORTYtype> cegek;
@@ -34,6 +54,7 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const 
     std::vector<DOLGtype> dolgozok = ott;
     std::vector<JVtype> jogviszonyok = olvas(JVfile);
     std::vector<JVMtype> munkakorok = olvas(JVMfile);
+    munkahelyCsere(munkakorok, konyvtar);
     std::vector<CSALSZABtype> csaladok = HasznaltRekordok(olvas(CSALSZABfile));
 
     QHash<Integer, Integer> ujSzamok;

@@ -8,6 +8,7 @@
 #include "platform/Kerdes.h"
 #include "reports/SzabadsagAllitas.h"
 #include "rules/Keresesek.h"
+#include "rules/KivasHonapok.h"
 #include "rules/KozpontiTablak.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
@@ -51,8 +52,11 @@ template <class T> std::optional<T> elozoEvi(const BeallitasAllomany<T> &alloman
     if (rekordok.empty())
         return {};
     if constexpr (std::is_same_v<T, CONFIGtype>) {
-        rekordok[0].modterm = 1;
-        rekordok[0].kivakezd = rekordok[0].kivavege = {}; // a period within the old year
+        CONFIGtype &beallitasok = rekordok[0];
+        beallitasok.modterm = 1;
+        if (!UresDatumE(beallitasok.kivavege) && beallitasok.kivavege < Datum(ElozoCegEv().ev + ".12.31"))
+            beallitasok.adomod = Adozas::Altalanos;       // it left the small business tax
+        beallitasok.kivakezd = beallitasok.kivavege = {}; // a period within the old year
     }
     return rekordok[0];
 }
@@ -501,8 +505,10 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
     });
 
     // Or the next change of the settings would store the old ones again.
+    const KivasHonapok elotte;
     CONFIGrek = CONFIGfile.munka().olvas();
     ABEVCONFrek = ABEVCONFfile.munka().olvas();
+    elotte.valtozasJelzese();
     return atvett;
 }
 

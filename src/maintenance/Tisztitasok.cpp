@@ -69,6 +69,14 @@ struct Dolgozok {
     }
 };
 
+// Those that somebody reads: also a deleted employee's, who can be brought back.
+std::vector<CSALSZABtype> olvasottak(std::vector<CSALSZABtype> szabadsagok, const Dolgozok &dolgozok)
+{
+    szabadsagok = HasznaltRekordok(std::move(szabadsagok));
+    std::erase_if(szabadsagok, [&](const CSALSZABtype &r) { return !dolgozok.mind.contains(r.ssz); });
+    return szabadsagok;
+}
+
 QString nevsor(const QString &miert, QStringList kik)
 {
     kik.removeDuplicates();
@@ -111,11 +119,16 @@ QString CsalSzabFileTisztitas()
         const Dolgozok dolgozok;
         return MasolattalModosit(CSALSZABfile, {}, [&](std::vector<CSALSZABtype> &szabadsagok) {
             const std::size_t elotte = szabadsagok.size();
-            szabadsagok = HasznaltRekordok(std::move(szabadsagok));
-            std::erase_if(szabadsagok, [&](const CSALSZABtype &r) { return !dolgozok.mind.contains(r.ssz); });
+            szabadsagok = olvasottak(std::move(szabadsagok), dolgozok);
             return qsizetype(elotte - szabadsagok.size());
         });
     });
+}
+
+bool CsalSzabFileTisztithato()
+{
+    const auto vannak = CSALSZABfile.munka().rekordok();
+    return olvasottak({vannak.begin(), vannak.end()}, Dolgozok()).size() < vannak.size();
 }
 
 QString SerultJogviszonyokTorles()

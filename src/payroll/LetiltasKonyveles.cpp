@@ -1,6 +1,7 @@
 #include "payroll/LetiltasKonyveles.h"
 #include "platform/Hiba.h"
 #include "store/Katalogus.h"
+#include "store/LevonasSzamfejtese.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -121,11 +122,7 @@ void LetiltasokVisszavonasa(int honap, const BJtype &fej)
     TKBAfile.munka().torolMind([&](const TKBtype &r) {
         return r.ssz == fej.ssz && r.jvssz == fej.jvssz && r.hanyadik == fej.hanyadik && r.ev == ev && r.ho == honap;
     });
-    // Old movements may not know their payroll.
-    const auto ove = [&](const TKMtype &m) {
-        return m.ssz == fej.ssz && m.ev == ev && m.ho == honap && (m.jvssz == fej.jvssz || m.jvssz == 0) &&
-               (m.hanyadik == fej.hanyadik || m.hanyadik == 0);
-    };
+    const auto ove = [&](const TKMtype &m) { return m.ev == ev && m.ho == honap && LevontaE(fej, m); };
     const auto mozgasok = TKMfile.munka();
     for (const TKMtype &m : mozgasok.rekordok())
         if (ove(m))

@@ -10,6 +10,7 @@
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/Torveny.h"
+#include "store/AdatVerzio.h"
 #include "store/Datumok.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
@@ -20,14 +21,9 @@
 
 namespace
 {
-QString verzioFajl(Hely hely)
-{
-    return utvonal({HelyMappa(hely), "DVER" + AktualisEv + ".DTA"});
-}
-
 QString taroltVerzio(Hely hely)
 {
-    return szovegSorok(verzioFajl(hely)).value(0, "0.00.0000");
+    return szovegSorok(AdatVerzioUt(hely)).value(0, "0.00.0000");
 }
 
 // Brings a list in line with the central one: `frissit` changes the records that both have, and those that the list
@@ -225,15 +221,17 @@ QString AdatVerzioEllenorzes()
     if (sajat < tarolt)
         uzenet("A hálózatban magasabb verziójú program van telepítve (" + tarolt +
                ")!\nKérjük, Ön is telepítse fel a frissebbet!");
-    if (sajat <= tarolt)
-        return {};
-    szovegSorokIrasa(verzioFajl(Hely::CegEv), {sajat});
-    return "Frissítés " + tarolt + " verzióról " + sajat + " verzióra.";
+    return sajat > tarolt ? "Frissítés " + tarolt + " verzióról " + sajat + " verzióra." : QString();
+}
+
+void AdatVerzioRogzitese()
+{
+    szovegSorokIrasa(AdatVerzioUt(Hely::CegEv), {VerzioSzoveg()});
 }
 
 void AdatVerzioElfelejtes()
 {
-    if (QFile fajl(verzioFajl(Hely::Munka)); fajl.exists() && !fajl.remove())
+    if (QFile fajl(AdatVerzioUt(Hely::Munka)); fajl.exists() && !fajl.remove())
         throw IOHiba(fajl);
 }
 
@@ -253,7 +251,7 @@ void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez)
         const bool ujVerzio = taroltVerzio(Hely::Munka) != VerzioSzoveg();
         if (ujVerzio || modja.mindenFajl)
             kozosFajlok(modja.mindenFajl, jelez);
-        szovegSorokIrasa(verzioFajl(Hely::Munka), {VerzioSzoveg()});
+        szovegSorokIrasa(AdatVerzioUt(Hely::Munka), {VerzioSzoveg()});
     }
     jelez(KONTfile.ut(), 100);
     const auto szabalyok = KONTkozpontifile.munka().rekordok();

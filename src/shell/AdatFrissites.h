@@ -16,9 +16,10 @@ bool TelepitesUtan();
 // or empty, or is still as it was delivered before. What users have changed is theirs.
 void KozpontiTablakSzallitasa();
 
-// Notes this program's version for the open company year. Returns the title of the refresh when the data are of an
-// older one, else nothing; says so when another workstation has a newer program.
+// The title of the refresh when the data of the open company year are of an older program than this one, else nothing;
+// says so when another workstation has a newer program.
 QString AdatVerzioEllenorzes();
+void AdatVerzioRogzitese(); // they are of this program now: the last step of a refresh, or what was broken off stays so
 
 // The next refresh brings the common tables into the work folder again.
 void AdatVerzioElfelejtes();

@@ -1,4 +1,5 @@
 #include "shell/Karbantartas.h"
+#include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
@@ -35,9 +36,11 @@ void TartasiKotelezettsegek()
     const auto masolat = [](const QString &ut) { return FileMasolas(ut, ut.chopped(3) + "MEN", true); };
     if (!masolat(kotelezettsegek.ut()) || !masolat(mozgasok.ut()) || !masolat(reszek.ut()))
         return;
-    kotelezettsegek.torolMind([](const TKtype &) { return true; });
-    mozgasok.torolMind([](const TKMtype &) { return true; });
-    reszek.torolMind([](const TKBtype &) { return true; });
+    egyuttIr(HelyMappa(Hely::Ceg), [&] {
+        kotelezettsegek.torolMind([](const TKtype &) { return true; });
+        mozgasok.torolMind([](const TKMtype &) { return true; });
+        reszek.torolMind([](const TKBtype &) { return true; });
+    });
     uzenet("A tartási kötelezettségeket és levonásaikat töröltem. Másolatuk a cég mappájában: " +
            QFileInfo(kotelezettsegek.ut()).completeBaseName() + ".MEN, " + QFileInfo(mozgasok.ut()).completeBaseName() +
            ".MEN, " + QFileInfo(reszek.ut()).completeBaseName() + ".MEN");

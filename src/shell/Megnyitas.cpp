@@ -1,4 +1,5 @@
 #include "shell/Megnyitas.h"
+#include "maintenance/Tisztitasok.h"
 #include "masterdata/JogcimKonvertalas.h"
 #include "masterdata/Szabadsag.h"
 #include "platform/Hiba.h"
@@ -35,7 +36,7 @@ void konyvtarak(const QString &elozoEv)
     const bool ujEv = !QFileInfo::exists(HelyMappa(Hely::CegEv));
     mappaLetrehozas(HelyMappa(Hely::CegEv));
     if (ujEv) // its data are not older than the program
-        AdatVerzioEllenorzes();
+        AdatVerzioRogzitese();
     mappaLetrehozas(utvonal({HelyMappa(Hely::HelyiCeg), AktualisEv}));
 }
 
@@ -76,9 +77,10 @@ void frissites(const MegnyitasAblakok &ablakok)
     if (ablakok.telepitesUtaniMasolas && TelepitesUtan())
         ablakok.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty()) {
-        if (ablakok.adatFrissites)
-            ablakok.adatFrissites(cim);
+        const bool kesz = !ablakok.adatFrissites || ablakok.adatFrissites(cim);
         JavitasokAtvezetese(); // behind the window, which copies an old central list from some program folders
+        if (kesz)
+            AdatVerzioRogzitese();
     }
 }
 
@@ -137,7 +139,7 @@ void Megnyitas(const MegnyitasAblakok &ablakok)
         kerdes("FIGYELEM!\nAzt érzékeltem, hogy nincs minden megadva az \"Alabeállítások\"-ban(szakképzési vagy "
                "szocho.kedv.alap számítás)! Szeretné most ellenőrizni a beállításait?"))
         ablakok.alapBeallitasok();
-    if (ablakok.csalszabKarbantartas && letszam > 0 && 3 * letszam < csaladok &&
+    if (ablakok.csalszabKarbantartas && letszam > 0 && 3 * letszam < csaladok && CsalSzabFileTisztithato() &&
         kerdes("Úgy érzékeltem, hogy szükséges lenne egy szabadság/családi adatok fájl karbantartás. Elindítsuk?"))
         ablakok.csalszabKarbantartas();
 }

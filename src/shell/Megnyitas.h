@@ -5,8 +5,8 @@
 // The windows to which opening a company year may lead. One that is empty does not exist yet: nothing is asked or
 // looked for that would lead to it.
 struct MegnyitasAblakok {
-    std::function<void()> elozoEviImport; // an empty year starts from the data of the year before
-    std::function<void(const QString &cim)> adatFrissites;
+    std::function<void()> elozoEviImport;                  // an empty year starts from the data of the year before
+    std::function<bool(const QString &cim)> adatFrissites; // false: it was broken off
     std::function<void(const QString &cim)> telepitesUtaniMasolas; // fills a work folder that has just been set up
     std::function<void()> ekhoFigyelmeztetes;                      // there are employees under the EKHO scheme
     std::function<void()> alapBeallitasok;

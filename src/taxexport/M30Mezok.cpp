@@ -23,6 +23,13 @@ QString resz(Integer kozterulet)
 constexpr auto egyben = [](const auto &...reszek) { return QStringList{resz(reszek)...}.join(' '); };
 constexpr auto irszNelkul = [](const auto &, const auto &...reszek) { return egyben(reszek...); };
 
+// A sole proprietor may have no name but his own.
+QString munkaltatoNeve(const ABEVCONFtype &m)
+{
+    const QString cegnev = resz(m.cegnev);
+    return cegnev.isEmpty() ? resz(egyben(m.titulus1, m.vez_nev1, m.ker_nev1)) : cegnev;
+}
+
 struct Cella {
     int mezo, sor;
     EvesSorok::Oszlop oszlop;
@@ -66,7 +73,7 @@ void ekhoOsszegek(MezoSorok &mezok, const DOLGtype &dolgozo, const JVtype &jogvi
 void M30Folap(MezoSorok &mezok, ABEVCONFtype munkaltato, const DOLGtype &d, const M30Osszegek &osszegek,
               const Datum &kelt)
 {
-    mezok.ir(1778, SzokozTorles(munkaltato.cegnev));
+    mezok.ir(1778, munkaltatoNeve(munkaltato));
     mezok.ir(1779, SzokozTorles(munkaltato.all_irsz));
     mezok.ir(1780, std::apply(irszNelkul, munkaltato.szekhely()));
     mezok.ir(1781, AdoszamJegyek(munkaltato.adoszam));
@@ -99,7 +106,7 @@ void M30EKHOlap(MezoSorok &mezok, ABEVCONFtype munkaltato, const DOLGtype &d, co
                 const M30Adatok &adatok, const Datum &kelt)
 {
     const JVMtype munkakor = EvVegiMunkakor(jogviszony, adatok.torzs.munkakorok);
-    mezok.ir(2737, SzokozTorles(munkaltato.cegnev));
+    mezok.ir(2737, munkaltatoNeve(munkaltato));
     mezok.ir(2738, std::apply(egyben, munkaltato.szekhely()));
     mezok.ir(2739, AdoszamJegyek(munkaltato.adoszam));
     mezok.ir(2740, egyben(d.titulus1, d.vez_nev1, d.ker_nev1));

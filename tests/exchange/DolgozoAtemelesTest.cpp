@@ -123,6 +123,31 @@ TEST(DolgozoAtemeles, masik_cegbol_uj_sorszammal)
     EXPECT_EQ(kike(DOLGfile), Kik({7, 8, 9}));
 }
 
+TEST(DolgozoAtemeles, a_regi_ceg_nem_marad_munkahely)
+{
+    const ProbaMappa mappa;
+    const CegEv masik{.ceg = "MASIK"};
+    QDir().mkpath(HelyMappa(Hely::CegEv, masik));
+    VORTYtype regi;
+    regi.nev = "Kovács és Társa Kereskedelmi és Szolgáltató Kft.";
+    regi.konyvt = "MASIK";
+    CEGfile.munka().hozzafuz(regi);
+    CEGrek.nev = "Új Kft.";
+    CEGrek.irsz = "2600";
+    felvesz(DOLGfile, masik, dolgozo(1, "Kis", "1"), 1);
+    felvesz(JVfile, masik, JVtype{.jvssz = 1}, 1);
+    for (const char *munkahely : {"Kovács és Társa Kereskedelmi é", "Győri telephely"}) {
+        JVMtype munkakor{.jvssz = 1, .mhirsz = "9021"};
+        munkakor.mhnev = munkahely;
+        felvesz(JVMfile, masik, munkakor, 1);
+    }
+    Nyomtatas ny;
+    ASSERT_EQ(DolgozokAtemelese(ny, "MASIK", {1}).sorszamok.size(), 1u);
+    const JVMtype ceges = JVMfile.munka().olvas(0), telephelyi = JVMfile.munka().olvas(1);
+    EXPECT_TRUE(ceges.mhnev == "Új Kft." && ceges.mhirsz == "2600");
+    EXPECT_TRUE(telephelyi.mhnev == "Győri telephely" && telephelyi.mhirsz == "9021");
+}
+
 TEST(DolgozoAtemeles, adoazonosito_nelkul_is_egyszer_es_csonka_fajlbol_sehogy)
 {
     const ProbaMappa mappa;

@@ -300,6 +300,7 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     sajatHatar.hmax = 5'000;
     BERTABLAfile.munka().hozzafuz(std::vector{jogcim("5111"), jogcim("4411"), sajatHatar, jogcim("8515")});
     CONFIGrek.alairtilt = 1;
+    CONFIGrek.adomod = Adozas::Kiva;
     CONFIGrek.kivakezd = "2018.01.01";
     CONFIGrek.kivavege = "2018.12.31";
     CONFIGfile.munka().felulir(0, CONFIGrek);
@@ -326,6 +327,11 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     EXPECT_EQ(bertabla[2].hmax, 5'000);
     EXPECT_EQ(CONFIGrek.alairtilt, 1);
     EXPECT_TRUE(UresDatumE(CONFIGrek.kivakezd) && UresDatumE(CONFIGrek.kivavege)) << "they were days of 2018";
+    EXPECT_EQ(CONFIGrek.adomod, Adozas::Kiva);
+
+    CONFIGfile.munka({.ev = "2018"}).valtoztat(0, [](CONFIGtype &c) { c.kivavege = "2018.06.30"; });
+    ElozoEviAtvetel(ny, {});
+    EXPECT_EQ(CONFIGrek.adomod, Adozas::Altalanos) << "it left the small business tax";
 }
 
 TEST(ElozoEv, a_ceg_sajat_jogcimei_es_kontirozasa)

@@ -99,6 +99,13 @@ public:
         SzamfejtesTorlese(honap, *TorzsAdatok().jogviszonyok.index().elso(ssz), *fejek.index().elso(ssz), true);
     }
 
+    void visszatoltes() const
+    {
+        const CsomagValasztas valasztas;
+        cegevUjranyitasa = [] {}; // a test of the start may have left the program's
+        VisszatoltesFajlbol(mappa.ut(""), false, [](const QString &) {});
+    }
+
     static QString emberek()
     {
         QStringList nevek;
@@ -160,11 +167,7 @@ TEST_F(KetEv, december_es_januar_felvaltva)
     berszamfejtes(1);
 
     // The package does not know Decemberi. Entered again, he is who he is in January.
-    {
-        const CsomagValasztas valasztas;
-        cegevUjranyitasa = [] {}; // a test of the start may have left the program's
-        VisszatoltesFajlbol(mappa.ut(""), false, [](const QString &) {});
-    }
+    visszatoltes();
     EXPECT_EQ(emberek(), "1Régi");
     EXPECT_EQ(tartozasok(), "R=60000 J=50000 D=35000");
     EXPECT_EQ(belep("Decemberi", "8473820513", "2018.12.03", 400'000), 3);
@@ -173,4 +176,40 @@ TEST_F(KetEv, december_es_januar_felvaltva)
     januar();
     visszavonas(2);
     EXPECT_EQ(tartozasok(), "R=60000 J=60000 D=20000");
+}
+
+// What December has deducted came back with January's package, though the payroll did not: made again, it would leave
+// the whole wage to the employee.
+TEST_F(KetEv, visszavont_december_levonasa_januar_mentesebol_sem_ter_vissza)
+{
+    december();
+    belep("Régi", "8473820511", "2015.01.05", 300'000);
+    letiltas(1, "R", 100'000, 20'000);
+    MaiDatum = "2018.11.28";
+    berszamfejtes(1);
+    TKMfile.munka().valtoztat(0, [](TKMtype &regi) { regi.jvssz = regi.hanyadik = 0; }); // fits any payroll
+    december();
+    berszamfejtes(1);
+    januar();
+    evkezdes();
+    berszamfejtes(1);
+    EXPECT_EQ(tartozasok(), "R=40000");
+    ASSERT_TRUE(BecsomagoljaZIP(CsomagUt(), [](const QString &) {}));
+
+    december();
+    visszavonas(1);
+    januar();
+    visszatoltes();
+    EXPECT_EQ(tartozasok(), "R=60000") << "November and January";
+    december();
+    berszamfejtes(1);
+    EXPECT_EQ(tartozasok(), "R=40000");
+
+    // On a new machine nothing tells what became of the other year.
+    QDir(mappa.ut("PROBA/2018")).removeRecursively();
+    TKfile.munka().torolMind([](const TKtype &) { return true; });
+    TKMfile.munka().torolMind([](const TKMtype &) { return true; });
+    januar();
+    visszatoltes();
+    EXPECT_EQ(tartozasok(), "R=40000");
 }

@@ -96,6 +96,30 @@ TEST_F(BeallitasAblakok, alapbeallitasok)
     EXPECT_EQ(RekordFile<Byte>(ProgramKonyvtar + "/intbeall.dta").olvas(), 1);
 }
 
+TEST_F(BeallitasAblakok, a_kesobb_kapott_kiva_megnevezi_a_mar_szamfejtett_honapokat)
+{
+    for (const int honap : {6, 7, 8})
+        BJfile.munka(honap).hozzafuz(BJtype{.efjell = honap == 8 ? EFJelleg::Alkalmi : EFJelleg::Nincs});
+    const auto beallit = [](int adozas, const char *kezd) {
+        TAlapBeallForm form;
+        megnyilaskor<TAlapBeallForm>([&](TAlapBeallForm &f) {
+            valaszt(f.CBadomod, adozas);
+            f.EKIVAkezd->beallit(kezd);
+            f.RogzitesGomb->click();
+        });
+        EXPECT_TRUE(form.megnyit());
+    };
+    const QString uzenet = "Ezeknek a hónapoknak a számfejtései még a korábbi adózási mód szerint készültek: %1. "
+                           "Kérem, törölje és készítse el őket újra!";
+    valaszok.var(uzenet.arg("július"));
+    beallit(Adozas::Kiva, "2018.07.01");
+    beallit(Adozas::Kiva, "2018.07.01"); // told once
+    valaszok.var(uzenet.arg("június"));
+    beallit(Adozas::Kiva, "2018.06.01");
+    valaszok.var(uzenet.arg("június, július"));
+    beallit(Adozas::Altalanos, "2018.06.01");
+}
+
 TEST_F(BeallitasAblakok, az_adozo_adatai)
 {
     TABEVtForm form;
@@ -168,7 +192,15 @@ TEST_F(BeallitasAblakok, adatok_frissitese)
         kep(f, "TAutoFrisForm");
         f.MegseGomb->click();
     });
-    form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.");
+    EXPECT_TRUE(form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra."));
+    megnyilaskor<TAutoFrisForm>([&](TAutoFrisForm &f) {
+        valaszok.igen("Ezzel az opcióval törölheti és újraépítheti a céges alap jogcímlistát. Ezt szeretné?")
+            .var("A központi jogcímlista üres, ezért a céges alaplistát nem építem újra.");
+        f.CBujlista->click();
+        f.RendbenGomb->click();
+        f.MegseGomb->click();
+    });
+    EXPECT_FALSE(form.megnyit("Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.")) << "it was broken off";
 
     form.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     EXPECT_TRUE(form.isVisible() && form.RBmindet->isChecked());

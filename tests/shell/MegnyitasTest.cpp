@@ -72,6 +72,7 @@ TEST_F(Megnyitasok, uj_ceg_minden_allomanya_elkeszul)
     MegnyitasAblakok ablakok;
     ablakok.adatFrissites = [](const QString &cim) {
         ADD_FAILURE() << "új évnél nincs mit frissíteni: " << qPrintable(cim);
+        return true;
     };
     ablakok.elozoEviImport = [] { ADD_FAILURE() << "nincs előző év"; };
     valaszok.var(LETREHOZTAM);
@@ -142,8 +143,12 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
     const QString karbantartas =
         "Úgy érzékeltem, hogy szükséges lenne egy szabadság/családi adatok fájl karbantartás. Elindítsuk?";
     QStringList nyiltak;
+    bool megszakad = true;
     const auto nyit = [&](const char *mi) {
-        return [&nyiltak, mi](auto... cim) { nyiltak.append((QString(mi) + ... + cim)); };
+        return [&, mi](auto... cim) {
+            nyiltak.append((QString(mi) + ... + cim));
+            return !megszakad;
+        };
     };
     const MegnyitasAblakok ablakok{nyit("import"), nyit("frissítés "),  nyit("másolás "),
                                    nyit("ekho"),   nyit("beállítások"), nyit("karbantartás")};
@@ -165,8 +170,12 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
     QFile::remove(HelyMappa(Hely::CegEv) + "/ekhofigyelm.dta");
     JOGCkozpontifile.munka().hozzafuz(jogcim("1", "a"));
     ProgramDatum = "2018.07.01";
+    const QString frissites = "frissítés Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.";
     valaszok.var(FRISSITETTEM).igen(beallitasok);
-    megnyitas({"frissítés Frissítés 8.19.0612 verzióról 8.19.0701 verzióra.", "ekho", "beállítások"});
+    megnyitas({frissites, "ekho", "beállítások"});
+    megszakad = false;
+    valaszok.var(beallitasok);
+    megnyitas({frissites, "ekho"});
 
     CONFIGfile.munka().valtoztat(0, [](CONFIGtype &c) { c.szak2 = c.bsz44 = 1; });
     CSALSZABfile.munka().hozzafuz(CSALSZABtype());
@@ -176,6 +185,17 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
              "frissebbet!")
         .igen(karbantartas);
     megnyitas({"ekho", "karbantartás"});
+
+    // Deleted employees who can be brought back need theirs: nothing can be cleaned.
+    CSALSZABfile.munka().atir([](auto &mind) {
+        for (std::size_t i = 0; i < mind.size(); ++i)
+            mind[i].ssz = Integer(i);
+    });
+    for (DOLGtype torolt; torolt.ssz < 31; ++torolt.ssz)
+        DOLGfile.toroltek().hozzafuz(torolt);
+    ProgramDatum = "2018.07.01";
+    megnyitas({"ekho"});
+    CSALSZABfile.munka().hozzafuz(CSALSZABtype());
 
     JOGCkozpontifile.munka().torolMind([](auto &) { return true; });
     RekordFile<JRtype>(ProgramKonyvtar + "/JOGC2018.DTA").hozzafuz(jogcim("1", "a"));
@@ -319,6 +339,13 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     // A later program has corrected an item that wage tables already hold.
     BERTABLAfile.munka().hozzafuz(tablak.javitottJogcimek);
     ProgramDatum = "2018.07.01";
+    const QString bertabla = BERTABLAfile.ut();
+    MegnyitasAblakok ablakok;
+    ablakok.adatFrissites = [&](const QString &) { // what comes behind it cannot be written
+        return QFile::rename(bertabla, bertabla + ".regi") && QDir().mkdir(bertabla);
+    };
+    EXPECT_THROW(Megnyitas(ablakok), Hiba);
+    ASSERT_TRUE(QDir().rmdir(bertabla) && QFile::rename(bertabla + ".regi", bertabla));
     Megnyitas({});
     EXPECT_TRUE(nevek(BERTABLAfile.munka()).join('\n').contains("(2018-tól nincs)"));
 }

@@ -303,6 +303,19 @@ TEST_F(M30ExportTest, fajl_es_listak)
     EXPECT_EQ(RekordFile<JRtype>(mappa.ut("hiba.dta")).rekordok().size(), 1U);
 }
 
+TEST_F(M30ExportTest, az_egyeni_vallalkozo_a_sajat_neven_munkaltato)
+{
+    ABEVCONFfile.munka().valtoztat(0, [](ABEVCONFtype &m) {
+        m.cegnev = "";
+        m.vez_nev1 = "Őry ";
+        m.ker_nev1 = "Pál";
+    });
+    egyetlenSzamfejtes(12, 12, {jogcim("1149", 10), jogcim("2016", 1)});
+    valaszok.var(siker);
+    EXPECT_TRUE(ekhoLap().startsWith("2737=Őry Pál "));
+    EXPECT_TRUE(tartalom("I18M300001.IMP").contains("\r\n1778=Őry Pál\r\n"));
+}
+
 TEST_F(M30ExportTest, ekho_lap)
 {
     const QString nemTudom = "Nem tudom besorolni az EKHO táblázatba Dr. Szűcs Ágnes";

@@ -42,7 +42,7 @@ MegnyitasAblakok MegnyitasiAblakok()
 {
     MegnyitasAblakok ablakok;
     ablakok.elozoEviImport = [] { ablak<TAdatImportForm>().megnyit(); };
-    ablakok.adatFrissites = [](const QString &cim) { ablak<TAutoFrisForm>().megnyit(cim); };
+    ablakok.adatFrissites = [](const QString &cim) { return ablak<TAutoFrisForm>().megnyit(cim); };
     ablakok.telepitesUtaniMasolas = [](const QString &cim) { ablak<TAutoFrisForm>().telepitesUtaniMasolas(cim); };
     ablakok.ekhoFigyelmeztetes = [] { ablak<TEKHOfigyForm>().megnyit(); };
     ablakok.alapBeallitasok = [] { ablak<TAlapBeallForm>().megnyit(); };

@@ -1,5 +1,6 @@
 #include "shell/ablak/TAlapBeallForm.h"
 #include "platform/ablak/Nyomtato.h"
+#include "rules/KivasHonapok.h"
 #include "store/nyomtatas/Nyomtatas.h"
 
 namespace
@@ -106,7 +107,9 @@ void TAlapBeallForm::rogzit()
     m_beall.pdfvarakozik = std::min(m_beall.pdfvarakozik, 5);
     m_beall.rogzitett = 1;
     tarol(CONFIGfile.munka(), m_beall, m_nyitottBeall);
+    const KivasHonapok elotte;
     CONFIGrek = m_beall;
+    elotte.valtozasJelzese();
     tarol(NYCONFfile.munka(), m_nyomtato, m_nyitottNyomtato);
     NYCONFrek = m_nyomtato;
     INTBEALLfile.munka().ertekIras(CBintFriss->isChecked());

@@ -19,11 +19,13 @@ TAutoFrisForm::TAutoFrisForm() : Urlap("Adatbázisok frissítése")
     megerosites(CBujlista, "Ezzel az opcióval törölheti és újraépítheti a céges alap jogcímlistát. Ezt szeretné?");
 }
 
-void TAutoFrisForm::megnyit(const QString &cim)
+bool TAutoFrisForm::megnyit(const QString &cim)
 {
     hide(); // it may still stand behind the main window since the copying after the installation
     VerzioKiiras->setText(cim);
+    m_felbeszakadt = false;
     Urlap::megnyit();
+    return !m_felbeszakadt;
 }
 
 void TAutoFrisForm::telepitesUtaniMasolas(const QString &cim)
@@ -49,12 +51,14 @@ void TAutoFrisForm::betolt()
 
 void TAutoFrisForm::frissites()
 {
+    m_felbeszakadt = true;
     AdatFrissites({RBmindet->isChecked(), CBujlista->isChecked(), CBjogcimFriss->isChecked()},
                   [this](const QString &fajl, int szazalek) {
                       EfileNev->setText(fajl);
                       Csik->setValue(szazalek);
                       repaint();
                   });
+    m_felbeszakadt = false;
     RendbenGomb->setEnabled(false);
     EfileNev->setText("A frissítés befejeződött");
     EfileNev->setStyleSheet("background: #2f855a; color: white; font-weight: bold");

@@ -7,7 +7,7 @@ class TAutoFrisForm : public Urlap
 {
 public:
     TAutoFrisForm();
-    void megnyit(const QString &cim);
+    bool megnyit(const QString &cim); // false: the refresh was begun and could not be finished
     // Copies everything at once, without waiting for the user.
     void telepitesUtaniMasolas(const QString &cim);
 
@@ -31,4 +31,6 @@ protected:
 
 private:
     void frissites();
+
+    bool m_felbeszakadt = false;
 };

@@ -172,7 +172,7 @@ QString BiztonsagiCsomagUt()
     return cegMappaban(csomagNev() + "_" + QString(MaiDatum).remove('.') + "_" + IdoSzoveg().remove(':') + ".QPK");
 }
 
-QStringList CsomagFajlok(CsomagFajta fajta)
+QStringList MindigCsomagoltFajlok(CsomagFajta fajta)
 {
     const auto evben = [](const QString &nev) { return utvonal({HelyMappa(Hely::CegEv), nev}); };
     QStringList fajlok;
@@ -202,6 +202,14 @@ QStringList CsomagFajlok(CsomagFajta fajta)
     for (int honap = 1; honap <= 12; ++honap)
         fajlok << HMIfile.toroltUt(honap);
     fajlok << DBfile.toroltUt() << NYPfile.toroltUt() << EGPfile.toroltUt() << TFDOLGfile.toroltUt();
+    return fajlok;
+}
+
+QStringList CsomagFajlok(CsomagFajta fajta)
+{
+    QStringList fajlok = MindigCsomagoltFajlok(fajta);
+    if (fajta == CsomagFajta::QPC)
+        return fajlok;
     // What the catalogue has got since.
     for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes())
         if (allomany->hely == Hely::Ceg || allomany->hely == Hely::CegEv)

@@ -13,6 +13,8 @@ QString BiztonsagiCsomagUt();
 
 // The files that a package holds, in its order; those that are missing are left out.
 QStringList CsomagFajlok(CsomagFajta fajta);
+// Those that each package of this kind holds, also one of an earlier program, as far as the year had them.
+QStringList MindigCsomagoltFajlok(CsomagFajta fajta);
 
 // Write the package, and true when every existing file is in it; else an earlier package stays as it was.
 bool BecsomagoljaZIP(const QString &csomag, const Naplo &naplo);

@@ -108,9 +108,12 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
         return false;
     }
     const QString cegNeve = lemezen("ceg_neve.txt");
-    if (QFile::exists(cegNeve)) {
-        const QString cege = tartalma(cegNeve);
-        const auto felulirhato = regi && cege != CEGrek.nev.szoveg() ? kockazatosKerdes : kerdes;
+    // Copies of the newer format lie side by side, named after the tax number and the year. One of the older format
+    // takes the place of both.
+    if (QFile::exists(cegNeve) && (regi ? VanMentes(mappa) : QFile::exists(lemezen(reszNev(csomag, 0))))) {
+        const bool sajat = !regi && !QFileInfo(csomag).completeBaseName().endsWith('_'); // it has a tax number
+        const QString cege = sajat ? CEGrek.nev.szoveg() : tartalma(cegNeve);
+        const auto felulirhato = cege != CEGrek.nev.szoveg() ? kockazatosKerdes : kerdes;
         if (!felulirhato("Van korábbi mentés a lemezen. A cég: \n" + cege + "\nFelülírhatom?"))
             return false;
     }

@@ -6,6 +6,7 @@
 #include "platform/Kerdes.h"
 #include "platform/Utvonal.h"
 #include "platform/Zip.h"
+#include "store/AdatVerzio.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
@@ -96,7 +97,9 @@ bool johetnek(const QDir &kibontva)
     const std::optional<VORTYtype> masikCege = MasikCegAdatai(kibontva);
     const QString ev = csomagEve(kibontva), masikEv = ev == AktualisEv ? QString() : ev;
     const QStringList honapok = kiuruloHonapok(kibontva);
-    if (!masikCege && masikEv.isEmpty() && honapok.isEmpty())
+    const bool dolgozokNelkul =
+        QFileInfo(DOLGfile.ut()).size() > 0 && QFileInfo(utvonal({kibontva.path(), DOLGfile.nev()})).size() == 0;
+    if (!masikCege && masikEv.isEmpty() && honapok.isEmpty() && !dolgozokNelkul)
         return true;
     const QString tartalma = "A csomag " +
                              (masikCege ? "egy másik cég, \"" + masikCege->nev.szoveg().trimmed() + "\" " : "a cég ") +
@@ -106,8 +109,10 @@ bool johetnek(const QDir &kibontva)
         return false;
     }
     QString szoveg;
+    if (dolgozokNelkul)
+        szoveg = "A dolgozók törlődnek, mert a csomagban nincsenek benne.\n";
     if (!honapok.isEmpty())
-        szoveg =
+        szoveg +=
             "Ezeknek a hónapoknak az adatai törlődnek, mert a csomagban nincsenek benne: " + honapok.join(", ") + ".\n";
     if (masikCege || !masikEv.isEmpty())
         szoveg += tartalma + "! Biztosan ezekkel írjam felül \"" + CEGrek.nev.szoveg().trimmed() + "\" " + AktualisEv +
@@ -124,7 +129,7 @@ void hianyzokUresen(const QDir &kibontva, CsomagFajta fajta)
 {
     const std::initializer_list<const AllomanyLeiras *> maradok = {&CONFIGfile, &ABEVCONFfile, &SSZCONFfile,
                                                                    &JOGCfile,   &KONTfile,     &UTALfile};
-    const QStringList csomagolhato = CsomagFajlok(fajta);
+    const QStringList csomagolhato = MindigCsomagoltFajlok(fajta);
     for (const AllomanyLeiras *allomany : AllomanyLeiras::osszes()) {
         const bool evben = allomany->hely == Hely::CegEv || allomany == &TKBAfile;
         if (!evben || std::ranges::find(maradok, allomany) != maradok.end())
@@ -163,6 +168,8 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg)); // a payroll that is saved meanwhile would be half lost
     hianyzokUresen(mappa, fajta);
     const bool maradtak = LetiltasokMegtartasa(mappa);
+    // The data may be older than the last update: the next opening looks again.
+    fajlIras(mappa.filePath(QFileInfo(AdatVerzioUt(Hely::CegEv)).fileName()), {});
     const QStringList nevek = mappa.entryList(QDir::Files);
     std::vector<FajlCsere> cserek;
     for (const QString &nev : nevek)

@@ -349,6 +349,40 @@ TEST_F(MentesTest, ami_a_csomagban_nincs_az_evbol_az_kiurul)
     }
 }
 
+TEST_F(MentesTest, a_dolgozok_csak_kerdesre_urulnek_es_egy_kesobbi_program_fajlja_megmarad)
+{
+    QFile::remove(m_mappa.ut("PROBA/2018/DOLGOZOK.DTA"));
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    ir("PROBA/2018/DOLGOZOK.DTA", "dolgozók");
+    ir("PROBA/2018/DVER2018.DTA", "8.19.0612\r\n");
+    const Allomany<Integer> kesobbi{"KESOBBI.DTA", Hely::CegEv};
+    ir("PROBA/2018/KESOBBI.DTA", "adat");
+    const QString kerdes = "A dolgozók törlődnek, mert a csomagban nincsenek benne.\nBiztosan ezt szeretné?";
+    m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag()).var(kerdes);
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
+    EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
+    EXPECT_EQ(olvas("PROBA/2018/DVER2018.DTA"), "8.19.0612\r\n");
+    m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag()).igen(kerdes);
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
+    EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "");
+    EXPECT_EQ(olvas("PROBA/2018/KESOBBI.DTA"), "adat");
+    EXPECT_EQ(olvas("PROBA/2018/DVER2018.DTA"), "") << "the data may be older than the last update";
+}
+
+TEST_F(MentesTest, tobb_ceg_mentese_egy_mappaban_megfer_egymas_mellett)
+{
+    MentesMappaba(lemez(), CsomagFajta::ZIP, m_naplo);
+    const VORTYtype elso = CEGrek;
+    CEGrek.nev = "Másik Bt.";
+    CEGrek.adosz = "22222222-1-10";
+    MentesMappaba(lemez(), CsomagFajta::ZIP, m_naplo);
+    EXPECT_EQ(QDir(lemez()).entryList({"*_QPK.000"}),
+              QStringList({"CSOMAG2018_12345678_QPK.000", "CSOMAG2018_22222222_QPK.000"}));
+    CEGrek = elso;
+    m_valaszok.igen("Van korábbi mentés a lemezen. A cég: \nPróba Kft.\nFelülírhatom?");
+    MentesMappaba(lemez(), CsomagFajta::ZIP, m_naplo);
+}
+
 // Two years of a company are open, and its orders belong to both.
 TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
 {
@@ -414,6 +448,7 @@ TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
 
     // What was entered for the next year stays, though nothing has been deducted for it yet.
     AktualisEv = "2018";
+    ir("PROBA/dolgkepz.dta", "");
     ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
     ir("PROBA/2019/DOLGOZOK.DTA", "januári belépő");
     letiltas.ssz = 2;
@@ -421,9 +456,11 @@ TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
     TKBtype resz;
     resz.ssz = 2;
     TKBfile.munka().hozzafuz(resz);
+    DKfile.munka().hozzafuz(DKtype());
     visszatoltes(true);
     EXPECT_EQ(TKfile.munka().rekordok().size(), 2u);
     EXPECT_EQ(TKBfile.munka().rekordok().size(), 1u);
+    EXPECT_EQ(DKfile.munka().rekordok().size(), 1u);
 }
 
 TEST_F(MentesTest, jog_nelkul_az_ablak_sem_nyilik_meg)
