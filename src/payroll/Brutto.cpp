@@ -214,7 +214,7 @@ double munkakorokAlapja(const Szamolas &sz, const SzemelySzamfejtesei &tobbi, do
     for (const JVMtype &masik : sz.alap.munkakorok) {
         if (!Osszetartoznak(masik, sz.jogviszony) || kepzettseg(sz.dolgozo, masik) == sajat)
             continue;
-        const BJtype *fej = NormalSzamfejtes(honap.fejek(), masik);
+        const BJtype *fej = NormalSzamfejtes(honap, masik);
         const HMItype *ido = fej ? honap.munkaidok.elso(*fej) : nullptr;
         if (!ido)
             continue;

@@ -25,7 +25,7 @@ std::optional<BJtype> LekesettSzamfejtes(const JVtype &jogviszony, int honap)
     std::optional<BJtype> utolso;
     for (const JVMtype &munkakor : JVMfile.helyi().rekordok())
         if (Osszetartoznak(munkakor, jogviszony) && Idoszak(honap).erinti(munkakor.ervkezd, munkakor.ervvege)) {
-            const BJtype *fej = NormalSzamfejtes(adatok.fejek(), munkakor);
+            const BJtype *fej = NormalSzamfejtes(adatok, munkakor);
             if (!fej)
                 return {};
             utolso = *fej;

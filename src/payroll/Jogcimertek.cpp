@@ -68,7 +68,7 @@ std::pair<double, const HMItype &> ledolgozottBer(const Szamolas &sz)
 {
     if (sz.fej.ledolgoz == 0 && sz.munkaido.naptarinap == 0) {
         const HonapAdatok &honap = sz.elozmenyek.honap(sz.honap);
-        const BJtype *normal = NormalSzamfejtes(honap.fejek(), sz.munkakor);
+        const BJtype *normal = NormalSzamfejtes(honap, sz.munkakor);
         if (const HMItype *munkaido = normal ? honap.munkaidok.elso(*normal) : nullptr)
             return {normal->ledolgoz, *munkaido};
     }

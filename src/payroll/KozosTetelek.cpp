@@ -21,7 +21,7 @@ std::vector<const BJtype *> masikMunkakorok(const Szamolas &sz)
     for (const JVMtype &masik : sz.alap.munkakorok)
         if (Osszetartoznak(masik, sz.jogviszony) && masik.JVMssz != sz.munkakor.JVMssz &&
             !AtfedoMunkakor(sz.munkakor, std::span(&masik, 1)))
-            if (const BJtype *fej = NormalSzamfejtes(sz.elozmenyek.honap(sz.honap).fejek(), masik))
+            if (const BJtype *fej = NormalSzamfejtes(sz.elozmenyek.honap(sz.honap), masik))
                 fejek.push_back(fej);
     return fejek;
 }

@@ -65,7 +65,8 @@ void fejTarolasa(const SzamfejtesAlap &alap, BJtype &fej)
 {
     rogzitoBelyege(fej);
     const auto fajl = BJfile.munka(alap.honap);
-    if (NormalE(fej) && NormalSzamfejtes(fajl.rekordok(), alap.munkakor))
+    const auto normalja = [&](const BJtype &masik) { return NormalSzamfejteseE(masik, alap.munkakor); };
+    if (NormalE(fej) && std::ranges::any_of(fajl.rekordok(), normalja))
         throw Elutasitas("Ennek a munkakörnek közben elkészült a havi normál számfejtése.");
     fajl.hozzafuzSorszammal(fej);
 }
@@ -161,11 +162,18 @@ bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor)
     return NormalE(fej) && Osszetartoznak(fej, munkakor);
 }
 
+const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor)
+{
+    for (const BJtype &fej : honap.fejek(munkakor))
+        if (NormalE(fej))
+            return &fej;
+    return nullptr;
+}
+
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)
 {
-    return alap.modszer == Modszer::Normal && honap.honap == alap.honap
-               ? NormalSzamfejtes(honap.fejek(alap.jogviszony), alap.munkakor)
-               : nullptr;
+    return alap.modszer == Modszer::Normal && honap.honap == alap.honap ? NormalSzamfejtes(honap, alap.munkakor)
+                                                                        : nullptr;
 }
 
 SzemelySzamfejtesei TobbiSzamfejtes(const std::vector<const HonapAdatok *> &honapok, const SzamfejtesAlap &alap)

@@ -8,13 +8,7 @@
 
 // The month's normal payroll of a job, of which there is at most one; null when there is none.
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor);
-template <class Fejek> const BJtype *NormalSzamfejtes(Fejek &&fejek, const JVMtype &munkakor)
-{
-    for (const BJtype &fej : fejek)
-        if (NormalSzamfejteseE(fej, munkakor))
-            return &fej;
-    return nullptr;
-}
+const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor);
 // The stored payroll that a new one takes the place of, and which it must not count beside itself;
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap);
 // and all others that the person has in these months.

@@ -724,8 +724,8 @@ void CegEve::tovabbiSzamfejtesek(int honap, const JogviszonySor &kie)
         fizet(Modszer::OsztalekEloleg, osszeg);
         break;
     case 7: { // deleted and made again
-        const auto fejek = BJfile.munka(honap).rekordok();
-        if (const BJtype *fej = NormalSzamfejtes(fejek, kie.munkakor)) {
+        const HonapAdatok tarolt(honap);
+        if (const BJtype *fej = NormalSzamfejtes(tarolt, kie.munkakor)) {
             const BJtype regi = *fej;
             SzamfejtesTorlese(honap, kie.jogviszony, regi, false);
             szamfejtes(honap, kie, Modszer::Normal);

@@ -106,7 +106,7 @@ void TNormSZform::taroltBetoltes()
 void TNormSZform::fajtaValasztas()
 {
     m_elozmenyek.frissit();
-    const bool vanNormal = NormalSzamfejtes(m_elozmenyek.honap(m_alap->honap).fejek(), m_alap->munkakor);
+    const bool vanNormal = NormalSzamfejtes(m_elozmenyek.honap(m_alap->honap), m_alap->munkakor);
     RBnormal->setEnabled(!vanNormal);
     if (vanNormal)
         RBegyedi->setChecked(true);
