@@ -4,6 +4,9 @@
 #include "reports/AranyosSzolgalatiIdo.h"
 #include "reports/EviProba.h"
 #include "reports/NyugdijAdatlap.h"
+#include "reports/OsszevontHonap.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
 #include "store/Datumok.h"
 
 #include <QRegularExpression>
@@ -234,4 +237,27 @@ TEST_F(SzolgalatiIdoTest, adomegallapitas)
                              "  A munkáltató   neve :  Próba Kft.\n", "a 1853-as  bevallást", "18NY29*\n", "18NY30*\n",
                              "2019. március 20-áig", "magánszemélynek 2024.XII.31-éig\n"})
         EXPECT_TRUE(nyilatkozat.contains(resz)) << resz;
+}
+
+// Who goes on working in one of two jobs loses no day, whichever record stands first.
+TEST_F(SzolgalatiIdoTest, tappenz_egy_parhuzamos_munkakorben)
+{
+    JVtype jogviszony;
+    jogviszony.ssz = jogviszony.jvssz = 1;
+    for (const int honap : {3, 4})
+        for (const Integer munkakor : {1, 2}) {
+            HMItype m = HaviAlapNaptar(honap);
+            m.ssz = m.jvssz = m.hanyadik = 1;
+            m.JVMssz = munkakor;
+            for (HMItype::Nap &nap : m.napok)
+                if (munkakor == honap - 2 && nap.nap >= 5 && nap.nap <= 9)
+                    nap.kod = NapKod::Tappenz;
+            HMIfile.munka(honap).hozzafuz(m);
+        }
+    const Tabla<JVMtype> munkakorok(JVMfile);
+    for (const int honap : {3, 4}) {
+        const HonapAdatok adatok(honap);
+        EXPECT_EQ(OsszevontHonap(adatok, munkakorok).munkaido(jogviszony).kiesonap, 0) << honap;
+        EXPECT_EQ(KozosMunkaido(adatok.munkaidok(jogviszony)).kiesonap, 0) << honap;
+    }
 }
