@@ -196,11 +196,12 @@ TEST_F(KedvezmenyLapokTest, tobb_szamfejtes_egy_lapon)
     EXPECT_EQ(osszegek(), "=235000 23772=45825 24015=235000 24016=45825 24032=0");
     EXPECT_EQ(mezok(M06), "");
 
-    // Half a job, whose limit is 50 000
+    // Half a job, whose limit is 50 000. The second base follows from whole forints of its allowance.
     szemely.fejek = {};
     szemely.munkakorok[0].napiora = 4;
+    szemely.munkakorok[0].hetiora = 20;
     szamfejtes(40'000, 40'000, nullptr);
-    szamfejtes(30'000, 10'000, nullptr);
+    szamfejtes(30'000, 10'002, nullptr);
     EXPECT_EQ(osszegek(), "=70000 23772=13650 24014=09 24015=50000 24016=9750 24032=3900");
     szamfejtes(-50'000, -30'000, nullptr);
     EXPECT_EQ(osszegek(), "=20000 23772=3900 24014=09 24015=20000 24016=3900 24032=0");
