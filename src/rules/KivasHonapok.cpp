@@ -4,6 +4,22 @@
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 
+namespace
+{
+// Whether the month's payrolls were made the other way: the small business tax takes the place of the social
+// contribution tax.
+bool maskeppSzamfejtve(int honap)
+{
+    if (!QFile::exists(BJfile.ut(honap)))
+        return false;
+    const auto fejek = BJfile.munka(honap).rekordok();
+    const auto van = [&](Double BJtype::*mi) {
+        return std::ranges::any_of(fejek, [=](const BJtype &fej) { return fej.*mi != 0; });
+    };
+    return van(&BJtype::TBalap) && van(&BJtype::szocado) == KivasCeg(honap);
+}
+} // namespace
+
 KivasHonapok::KivasHonapok()
 {
     for (int honap = 1; honap <= 12; ++honap)
@@ -14,9 +30,7 @@ void KivasHonapok::valtozasJelzese() const
 {
     QStringList honapok;
     for (int honap = 1; honap <= 12; ++honap)
-        if (m_honapok[std::size_t(honap)] != KivasCeg(honap) && QFile::exists(BJfile.ut(honap)) &&
-            std::ranges::any_of(BJfile.munka(honap).rekordok(),
-                                [](const BJtype &fej) { return fej.efjell == EFJelleg::Nincs; }))
+        if (m_honapok[std::size_t(honap)] != KivasCeg(honap) && maskeppSzamfejtve(honap))
             honapok += HonapNev(honap);
     if (!honapok.isEmpty())
         uzenet("Ezeknek a hónapoknak a számfejtései még a korábbi adózási mód szerint készültek: " +

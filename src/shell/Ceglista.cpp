@@ -11,6 +11,15 @@ bool mappaja(const VORTYtype &ceg, const QString &konyvtar)
     return ceg.konyvt.szoveg().trimmed().compare(konyvtar.trimmed(), Qt::CaseInsensitive) == 0;
 }
 
+// Who had this folder when he was deleted from the list, the last one.
+std::optional<VORTYtype> toroltCege(const QString &konyvtar)
+{
+    const auto toroltek = CEGfile.toroltek().rekordok();
+    const auto torolt =
+        std::find_if(toroltek.rbegin(), toroltek.rend(), [&](const VORTYtype &c) { return mappaja(c, konyvtar); });
+    return torolt == toroltek.rend() ? std::nullopt : std::optional(*torolt);
+}
+
 // The years in the company's folder, the last one first.
 std::vector<CegEv> evei(const VORTYtype &ceg)
 {
@@ -56,10 +65,7 @@ QString MappaMasikCege(const VORTYtype &uj)
     const auto masik = [&](const QString &adoszam) {
         return !torzsszam(adoszam).isEmpty() && torzsszam(adoszam) != torzsszam(uj.adosz);
     };
-    const auto toroltek = CEGfile.toroltek().rekordok();
-    const auto torolt =
-        std::find_if(toroltek.rbegin(), toroltek.rend(), [&](const VORTYtype &c) { return mappaja(c, uj.konyvt); });
-    if (torolt != toroltek.rend() && masik(torolt->adosz))
+    if (const auto torolt = toroltCege(uj.konyvt); torolt && masik(torolt->adosz))
         return torolt->nev.szoveg().trimmed() + " (" + torolt->adosz + ")";
     for (const CegEv &ev : evei(uj))
         if (const auto adozo = ABEVCONFfile.munka(ev).ertek(); adozo && !torzsszam(adozo->adoszam).isEmpty())
@@ -71,6 +77,12 @@ bool CegValtoztathato(const VORTYtype &ceg)
 {
     return KezeloJogosult(KezeloAzonosito, ceg.cegkod, CegHozzaferes) ||
            std::ranges::none_of(evei(ceg), [](const CegEv &ev) { return QFileInfo(DOLGfile.ut({}, ev)).size() > 0; });
+}
+
+bool MappaMegnyithato(const QString &konyvtar)
+{
+    const auto torolt = toroltCege(konyvtar);
+    return !torolt || CegValtoztathato(*torolt);
 }
 
 void CegFelvetel(VORTYtype uj)

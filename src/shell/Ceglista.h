@@ -20,6 +20,8 @@ QString MappaMasikCege(const VORTYtype &uj);
 // Whether the operator may change or delete a company of the list: one that he may enter, or that has no employees yet,
 // since nobody may have given him the right to one that he has just added.
 bool CegValtoztathato(const VORTYtype &ceg);
+// Whether he may enter a company in this folder: one that was deleted from the list may have left employees there.
+bool MappaMegnyithato(const QString &konyvtar);
 inline const QString NINCS_HOZZAFERES = "Sajnos Ön nem fér hozzá ehhez a céghez.";
 
 // Adds the company with a serial number that none has had before.

@@ -36,9 +36,10 @@ double tamogatas(double jarulek, const JogviszonyHonap &j)
 // Kinds of insured relationships: partners beside a job, and retired ones
 constexpr const char *MELLEK_TAG = "35", *NYUGDIJAS_TAG = "53";
 
-bool csaladiJarulekkedvezmenyE(const JRtype &tetel)
+// Whether the family allowance has lowered the contributions of the month: what was taken back again has not.
+template <class Tetelek> bool jarulekkedvezmenyes(Tetelek &&tetelek)
 {
-    return tetel.kod.kezdodik("6301", "6302", "6303") && tetel.sz_ert != 0;
+    return TetelOsszeg(tetelek, &JRtype::sz_ert, "6301", "6302", "6303") != 0;
 }
 
 const char *igenNem(bool igen)
@@ -67,7 +68,7 @@ struct Lap {
     double nyugdijjarulek(double alap) const { return alap * j.szemely.torveny().Nyugdijjarulek / 100; }
     bool jarulekbolIs() const // the family allowance, whatever the relationship says now
     {
-        return std::ranges::any_of(Hozzatartozok(j.szemely.tetelek, j.jogviszony), csaladiJarulekkedvezmenyE);
+        return jarulekkedvezmenyes(Hozzatartozok(j.szemely.tetelek, j.jogviszony));
     }
 };
 
@@ -137,7 +138,7 @@ void egeszsegbiztositas(const Lap &lap)
 // The person's, in all relationships
 void csaladiKedvezmeny(MezoSorok &mezok, const SzemelyHonap &szemely)
 {
-    if (std::ranges::none_of(szemely.tetelek, csaladiJarulekkedvezmenyE))
+    if (!jarulekkedvezmenyes(szemely.tetelek))
         return;
     for (const auto &[mezo, kod] : {std::pair(24182, "6301"), {24184, "6302"}, {24186, "6303"}})
         mezok.irEgyszer(mezo, TetelOsszeg(szemely.tetelek, &JRtype::sz_ert, kod));
@@ -176,7 +177,7 @@ void gyermekgondozasi(const Lap &lap, double dij, double diplomas)
     if (CONFIGrek.kifizetohely && (van || CONFIGrek.lap0901)) {
         lap.azonosito(24157);
         lap.ir(24163, CONFIGrek.kifmod == 1 ? "1" : CONFIGrek.kifmod == 2 ? "2" : "X");
-        lap.mezok.irEgyszer(24188, igenNem(std::ranges::any_of(lap.j.szemely.tetelek, csaladiJarulekkedvezmenyE)));
+        lap.mezok.irEgyszer(24188, igenNem(jarulekkedvezmenyes(lap.j.szemely.tetelek)));
         if (lap.jarulekbolIs() && !van)
             for (const int mezo : {24205, 24204, 24194})
                 lap.ir(mezo, 0);

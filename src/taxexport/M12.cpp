@@ -43,8 +43,10 @@ struct JogcimKedvezmeny {
 
     void hozzaad(const JRtype &masik, const BJtype &masikFej, const Torveny &torveny)
     {
-        const double hatar = SzochoKedvezmenyAlapHatar(fajta, munkakor, torveny), alap = masikFej.TBalap;
-        tetel.sz_alap += std::min(std::clamp<double>(masik.sz_alap, std::min(alap, 0.0), std::max(alap, 0.0)), hatar);
+        // The payroll knew the daily hours, and has kept to their limit.
+        const double hatar = torveny.*fajta.hatar, alap = masikFej.TBalap;
+        tetel.sz_alap = std::min(
+            tetel.sz_alap + std::clamp<double>(masik.sz_alap, std::min(alap, 0.0), std::max(alap, 0.0)), hatar);
         tetel.sz_ert += masik.sz_ert;
         tetel.hanyadik = masik.hanyadik;
         BJosszeadas(fej, masikFej);

@@ -205,6 +205,14 @@ TEST_F(KetEv, visszavont_december_levonasa_januar_mentesebol_sem_ter_vissza)
     berszamfejtes(1);
     EXPECT_EQ(tartozasok(), "R=40000");
 
+    // A year without any payroll is not a missing one.
+    visszavonas(1);
+    MaiDatum = "2018.11.28";
+    visszavonas(1);
+    januar();
+    visszatoltes();
+    EXPECT_EQ(tartozasok(), "R=80000");
+
     // On a new machine nothing tells what became of the other year.
     QDir(mappa.ut("PROBA/2018")).removeRecursively();
     TKfile.munka().torolMind([](const TKtype &) { return true; });

@@ -298,8 +298,8 @@ void CegEve::munkakorValtas(const QString &utolsoNap, const QString &ujNap)
 {
     if (jogviszony.belep.szoveg() >= utolsoNap || (!UresDatumE(jogviszony.kilep) && jogviszony.kilep.szoveg() <= ujNap))
         return;
-    JVMfile.munka().valtoztatElso([&](const JVMtype &m) { return m.kulcs() == munkakor.kulcs(); },
-                                  [&](JVMtype &m) { m.ervvege = utolsoNap; });
+    EXPECT_TRUE(JVMfile.munka().valtoztatElso([&](const JVMtype &m) { return m.kulcs() == munkakor.kulcs(); },
+                                              [&](JVMtype &m) { m.ervvege = utolsoNap; }));
     munkakor.JVMssz = 2;
     munkakor.ervkezd = ujNap;
     munkakor.munkakor = "Csoportvezető";
@@ -412,7 +412,7 @@ void CegEve::hozottJovedelem()
             sor.ertek[1] = sor.ertek[3] = 0.185 * havi;
         }
     }
-    AdattablaTarolas(BelepesiAdatlap(), m_ssz, jogviszony.jvssz, sorok);
+    EXPECT_TRUE(AdattablaTarolas(BelepesiAdatlap(), m_ssz, jogviszony.jvssz, sorok));
 }
 
 // What can belong to everybody

@@ -43,7 +43,7 @@ protected:
         const std::function<void(Szemely &)> &adatok = [](Szemely &) {})
     {
         std::tie(dolgozo, jogviszony, munkakor) = m_alap;
-        dolgozo.ssz = Integer(szemelyek.size()) + 1;
+        dolgozo.ssz = jogviszony.ssz = munkakor.ssz = Integer(szemelyek.size()) + 1;
         Szemely uj{ki};
         adatok(uj);
         felvesz(dolgozo.ssz);
@@ -279,6 +279,14 @@ protected:
                     jogviszony.spkezd = "2017.08.01";
                     jogviszony.spvege = "2019.07.31";
                     uj.ki += ", kártya " + QString::number(kartya);
+                } else if (fajta.jelleg == Jelleg::Munkaviszony) {
+                    constexpr std::pair<const char *, double> SZOCHO_KEDVEZMENYEK[] = {
+                        {"4401", 9.75}, {"4405", 19.5}, {"4408", 19.5}, {"4410", 19.5}, {"4411", 9.75}, {"4416", 9.75}};
+                    const auto [kod, szazalek] = SZOCHO_KEDVEZMENYEK[valamelyik(6)];
+                    munkakor.napiora = valamelyik(2) ? 8 : 6;
+                    munkakor.hetiora = 5 * munkakor.napiora;
+                    ber(kod, szazalek);
+                    uj.ki += QString(", %1 (%2 óra)").arg(kod).arg(munkakor.napiora);
                 }
                 for (const auto &[kod, ertek] : {std::pair("8507", 60'000), {"8516", 70'000}, {"8505", 9'000}})
                     if (valamelyik(4) == 0) {

@@ -98,8 +98,9 @@ TEST_F(BeallitasAblakok, alapbeallitasok)
 
 TEST_F(BeallitasAblakok, a_kesobb_kapott_kiva_megnevezi_a_mar_szamfejtett_honapokat)
 {
-    for (const int honap : {6, 7, 8})
-        BJfile.munka(honap).hozzafuz(BJtype{.efjell = honap == 8 ? EFJelleg::Alkalmi : EFJelleg::Nincs});
+    const BJtype rendes{.TBalap = 200'000, .szocado = 39'000}, kivas{.TBalap = 200'000};
+    for (const auto &[honap, fej] : {std::pair(6, rendes), {7, rendes}, {8, BJtype{.efjell = EFJelleg::Alkalmi}}})
+        BJfile.munka(honap).hozzafuz(fej);
     const auto beallit = [](int adozas, const char *kezd) {
         TAlapBeallForm form;
         megnyilaskor<TAlapBeallForm>([&](TAlapBeallForm &f) {
@@ -116,8 +117,10 @@ TEST_F(BeallitasAblakok, a_kesobb_kapott_kiva_megnevezi_a_mar_szamfejtett_honapo
     beallit(Adozas::Kiva, "2018.07.01"); // told once
     valaszok.var(uzenet.arg("június"));
     beallit(Adozas::Kiva, "2018.06.01");
-    valaszok.var(uzenet.arg("június, július"));
-    beallit(Adozas::Altalanos, "2018.06.01");
+    beallit(Adozas::Kiva, "2018.07.01"); // June fits again
+    BJfile.munka(7).felulir(0, kivas);
+    valaszok.var(uzenet.arg("július"));
+    beallit(Adozas::Altalanos, "2018.07.01");
 }
 
 TEST_F(BeallitasAblakok, az_adozo_adatai)

@@ -162,6 +162,16 @@ TEST(TVORTY, idegen_ceg_nem_valtoztathato)
         valaszok.igen(MODOSIT);
         f.ModositGomb->click();
         EXPECT_EQ(nevek(), (QStringList{"1 Alfa", "2 Béta Bt."}));
+
+        CegTorles(ceg("Alfa", "ALFA")); // by somebody else; it does not become his when he adds it again
+        f.HozzaadGomb->click();
+        f.ECegnev->setText("Alfa");
+        f.EADOSZ->beallit("12345678-2-07");
+        f.Ealkonyvtar->setText("alfa");
+        valaszok.var(NEM_FER_HOZZA);
+        f.HozzaadGomb->click();
+        EXPECT_EQ(nevek(), QStringList{"2 Béta Bt."});
+        f.Lista->setCurrentRow(1);
         f.BelepesGomb->click();
     });
     TVORTY().belepes();

@@ -280,12 +280,18 @@ TEST_F(BevallasEgyezesTest, minden_foglalkoztatas)
         EXPECT_NEAR(bevallott, kell, elteres) << mi;
     }
 
-    // The cards and the like ended, the family grew, and settings were changed before the export.
+    // The cards and the like ended, the family grew, and hours and settings were changed before the export.
     JVfile.munka().atir([](std::vector<JVtype> &jogviszonyok) {
         for (JVtype &jv : jogviszonyok) {
             jv.jvfajt = jv.ehfajta = 0;
             jv.ehosszeg = 0;
             jv.csalkedv = CsalKedv::Letiltva;
+        }
+    });
+    JVMfile.munka().atir([](std::vector<JVMtype> &munkakorok) {
+        for (JVMtype &m : munkakorok) {
+            m.napiora /= 2;
+            m.hetiora /= 2;
         }
     });
     CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &csalad) { csalad.mert[1] = 660'000; });

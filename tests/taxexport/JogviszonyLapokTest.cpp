@@ -183,6 +183,8 @@ TEST_F(JogviszonyLapokTest, gyermekgondozasi_dij)
     fej().nyugdd = 25'000;
     const QString fej = azonosito(22436, 1), azon = azonosito(24157, 1);
     tetel("16013   ", 40'000);
+    for (const double kedvezmeny : {100, -100}) // of a bonus that was taken back
+        tetel("6303    ", kedvezmeny);
     const QString nyugdij = lapon(1, "20596=0 24185=0 24185=21000") + fej + lapon(1, "22456=N");
     EXPECT_EQ(mezok(M09), nyugdij + lapon(1, "24170=40000 24193=4000"));
     CONFIGrek.kifizetohely = true;

@@ -128,24 +128,23 @@ TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
 {
     const struct {
         const char *kod;
-        double sz_alap, napiora;
+        double sz_alap;
         const char *osszegek; // from 24014 on
     } esetek[] = {
         // Of a payroll of 200 000
-        {"4401", 150'000, 8, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
-        {"4401", 150'000, 10, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
-        {"4401", 150'000, 4, "24014=05 24017=50000 24018=77 24026=4875 24032=29250"},
-        {"4401", -5, 8, "24014=05 24018=77 24032=39000"},
-        {"4404", 300'000, 4, "24014=04 24015=200000 24016=77 24032=0"}, // up to 2 * 138000, whatever the hours
-        {"4405", 300'000, 4, "24014=10 24015=100000 24016=77 24032=19500"},
-        {"4407", 90'000, 8, "24014=06 24015=90000 24016=77 24032=21450"},
-        {"4410", 200'000, 8, "24014=12 24015=200000 24016=77 24032=0"}, // up to 500'000
-        {"4410", 200'000, 2, "24014=12 24015=125000 24016=77 24032=14625"},
-        {"4416", 150'000, 8, "24014=13 24017=150000 24018=77 24026=14625 24032=9750"}, // up to 200'000
-        {"4411", 120'000, 8, "24014=02 24017=105989 24018=77 24026=10334 24032=18332"},
-        {"4412", 150'000, 8, "24014=02 24017=138522 24018=77 24026=13506 24032=11988"}, // limit 138521.5
-        {"4413", 100'000, 8, "24014=02 24017=100000 24018=77 24026=9750 24032=19500"},
-        {"4499", 100'000, 8, "24014= 24032=0"}, // not known
+        {"4401", 150'000, "24014=05 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4401", 50'000, "24014=05 24017=50000 24018=77 24026=4875 24032=29250"},
+        {"4401", -5, "24014=05 24018=77 24032=39000"},
+        {"4404", 300'000, "24014=04 24015=200000 24016=77 24032=0"}, // up to 2 * 138000
+        {"4405", 300'000, "24014=10 24015=100000 24016=77 24032=19500"},
+        {"4407", 90'000, "24014=06 24015=90000 24016=77 24032=21450"},
+        {"4410", 200'000, "24014=12 24015=200000 24016=77 24032=0"}, // up to 500'000
+        {"4410", 125'000, "24014=12 24015=125000 24016=77 24032=14625"},
+        {"4416", 150'000, "24014=13 24017=150000 24018=77 24026=14625 24032=9750"}, // up to 200'000
+        {"4411", 120'000, "24014=02 24017=105989 24018=77 24026=10334 24032=18332"},
+        {"4412", 150'000, "24014=02 24017=138522 24018=77 24026=13506 24032=11988"}, // limit 138521.5
+        {"4413", 100'000, "24014=02 24017=100000 24018=77 24026=9750 24032=19500"},
+        {"4499", 100'000, "24014= 24032=0"}, // not known
     };
     BJtype &f = fej();
     f.TBalap = 200'000;
@@ -153,16 +152,17 @@ TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek)
     f.RehabKedvAlap = 1;
     f.betegsz = 100'000;
     lap = 3;
-    for (const auto &[kod, sz_alap, napiora, osszegek] : esetek) {
+    for (const auto &[kod, sz_alap, osszegek] : esetek) {
         szemely.tetelek = {};
         tetel("4401    ", 0);
         tetel(JobbraToltes(kod, 8).toUtf8(), 77, sz_alap);
-        munkakor.napiora = napiora;
-        munkakor.hetiora = 5 * napiora;
-        szemely.munkakorok = {munkakor};
-        // Whether sick leave counted was settled when the item was stored.
-        for (const Integer bsz44 : {Betegszabadsag44::Beleszamit, Betegszabadsag44::Kimarad}) {
+        // Sick leave and the limit of a part-time job were settled when the item was stored.
+        for (const auto &[bsz44, napiora] :
+             {std::pair(Betegszabadsag44::Beleszamit, 8), {Betegszabadsag44::Kimarad, 4}}) {
             CONFIGrek.bsz44 = bsz44;
+            munkakor.napiora = napiora;
+            munkakor.hetiora = 5 * napiora;
+            szemely.munkakorok = {munkakor};
             const QString sorok = mezok(M12);
             EXPECT_EQ(sorok.mid(sorok.indexOf("24014")).remove("[1]").replace('\n', ' ').trimmed(), osszegek) << kod;
             EXPECT_TRUE(
@@ -196,14 +196,13 @@ TEST_F(KedvezmenyLapokTest, tobb_szamfejtes_egy_lapon)
     EXPECT_EQ(osszegek(), "=235000 23772=45825 24015=235000 24016=45825 24032=0");
     EXPECT_EQ(mezok(M06), "");
 
-    // Half a job, whose limit is 50 000
+    // The second base follows from whole forints of its allowance: the sum may pass the limit of 100 000.
     szemely.fejek = {};
-    szemely.munkakorok[0].napiora = 4;
-    szamfejtes(40'000, 40'000, nullptr);
-    szamfejtes(30'000, 10'000, nullptr);
-    EXPECT_EQ(osszegek(), "=70000 23772=13650 24014=09 24015=50000 24016=9750 24032=3900");
-    szamfejtes(-50'000, -30'000, nullptr);
-    EXPECT_EQ(osszegek(), "=20000 23772=3900 24014=09 24015=20000 24016=3900 24032=0");
+    szamfejtes(80'000, 80'000, nullptr);
+    szamfejtes(60'000, 20'002, nullptr);
+    EXPECT_EQ(osszegek(), "=140000 23772=27300 24014=09 24015=100000 24016=19500 24032=7800");
+    szamfejtes(-100'000, -60'000, nullptr);
+    EXPECT_EQ(osszegek(), "=40000 23772=7800 24014=09 24015=40000 24016=7800 24032=0");
 }
 
 TEST_F(KedvezmenyLapokTest, szocho_kedvezmenyek_munkakorei)

@@ -137,6 +137,8 @@ void TVORTY::hozzaad()
         return;
     VORTYtype uj;
     mezokbol(uj);
+    if (!MappaMegnyithato(uj.konyvt))
+        throw Elutasitas(NINCS_HOZZAFERES);
     if (const QString masik = MappaMasikCege(uj);
         !masik.isEmpty() && !kockazatosKerdes("FIGYELEM! Ebben az alkönyvtárban egy másik cég adatai lehetnek, és az "
                                               "új cég ezekkel nyílna meg: " +

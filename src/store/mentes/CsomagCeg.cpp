@@ -42,6 +42,10 @@ std::optional<VORTYtype> MasikCegAdatai(const QDir &kibontva)
                 return ceg;
     if (sajat > 0 || (szam.isEmpty() && mappa.isEmpty()))
         return {};
+    // Whoever had no access to a company has none after it was deleted from the list.
+    for (const VORTYtype &ceg : CEGfile.toroltek().rekordok() | std::views::reverse)
+        if (egyezes(ceg, torzsszam(ceg.adosz)) > 0)
+            return ceg;
     VORTYtype ismeretlen;
     ismeretlen.nev = !adozo.cegnev.szoveg().trimmed().isEmpty() ? adozo.cegnev.szoveg().trimmed()
                      : !szam.isEmpty()                          ? adozo.adoszam.szoveg()

@@ -78,9 +78,13 @@ private:
     const std::map<int, std::vector<BJtype>> &evben(int ev)
     {
         const auto [hol, uj] = m_evek.try_emplace(ev);
-        for (int honap = 1; uj && honap <= 12; ++honap)
-            if (auto fejek = rekordok<BJtype>(BJfile.ut(honap, {.ev = QString::number(ev)})); !fejek.empty())
+        const CegEv melyik{.ev = QString::number(ev)};
+        for (int honap = 1; uj && honap <= 12; ++honap) {
+            auto fejek = rekordok<BJtype>(BJfile.ut(honap, melyik));
+            // A month whose payrolls were all taken back is not missing.
+            if (!fejek.empty() || QFileInfo(BJfile.toroltUt(honap, melyik)).size() > 0)
                 hol->second[honap] = std::move(fejek);
+        }
         return hol->second;
     }
 

@@ -262,9 +262,11 @@ TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti
     CEGfile.munka().hozzafuz(std::vector{sajat, ceg(2, "Másik Bt.", "22222222-1-10", "MASIK"),
                                          ceg(3, "Tiltott Zrt.", "33333333-2-10", "TILTOTT"),
                                          ceg(4, "Próba Kft. (másolat)", "12345678-2-10", "MASOLAT")});
+    CEGfile.toroltek().hozzafuz(ceg(6, "Törölt Kft.", "55555555-2-10", "TOROLT"));
     CEGrek = sajat;
     KezeloAzonosito = 5;
-    JogIras(5, 3, CegHozzaferes, false);
+    for (const int tiltottCeg : {3, 6})
+        JogIras(5, tiltottCeg, CegHozzaferes, false);
     const QString masik = "A csomag egy másik cég, \"%1\" adatait tartalmazza",
                   felulirja = masik + "! Biztosan ezekkel írjam felül \"Próba Kft.\" 2018. évi adatait?",
                   masikEve =
@@ -285,6 +287,7 @@ TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti
         {"22222222-1-10", "", "PROBA", felulirja.arg("Másik Bt."), true},
         {"", "", "TILTOTT", tiltott.arg("Tiltott Zrt.")},
         {"33333333-2-10", "Más néven", "", tiltott.arg("Tiltott Zrt.")},
+        {"55555555-2-10", "", "", tiltott.arg("Törölt Kft.")},
         {"12345678-2-10", "Próba Kft.", "MASOLAT", felulirja.arg("Próba Kft. (másolat)")},
         {"44444444-2-10", "Ügyfél Kft.", "44444444", felulirja.arg("Ügyfél Kft.")},
         {"12345678-2-10", "Próba Kft.", "PROBA", masikEve, false, "2017"},
