@@ -1,8 +1,8 @@
 # Sourced by ./run and ./test: installs the missing Debian packages and builds.
 
-packages="g++ cmake ninja-build ccache lld pkg-config qt6-base-dev qt6-base-private-dev libgl-dev libcups2-dev libzip-dev libfreexl-dev
-  libcurl4-openssl-dev libssl-dev ca-certificates libgtest-dev libbenchmark-dev fonts-liberation fonts-dejavu-core xdg-utils
-  qt6-translations-l10n"
+packages="g++ cmake ninja-build ccache lld pkg-config qt6-base-dev qt6-base-private-dev libgl-dev libcups2-dev
+  libzip-dev libfreexl-dev libcurl4-openssl-dev libssl-dev ca-certificates libgtest-dev libbenchmark-dev
+  fonts-liberation fonts-dejavu-core xdg-utils qt6-translations-l10n"
 
 as_root() {
   if [ "$(id -u)" = 0 ]; then "$@"; else sudo "$@"; fi

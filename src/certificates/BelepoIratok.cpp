@@ -102,7 +102,7 @@ void foglalkoztatott(Nyomtatas &ny, const DOLGtype &d)
 void foglalkoztatas(Nyomtatas &ny, const JVtype &jogviszony, const JVMtype &munkakor)
 {
     ny.sor("    Foglalkoztatás jellege : " + JogviszonyRovidNev(jogviszony.jelleg));
-    ny.sor("    Munkaköre (FEOR)       : (" + JobbraToltes(munkakor.feor, 8) + ") " + munkakor.munkakor);
+    ny.sor("    Munkaköre (FEOR)       : (" + SzokozTorles(munkakor.feor) + ") " + munkakor.munkakor);
     ny.sor("    A foglalkoztatás helye : " + SzokozTorles(munkakor.mhnev) + " (" + munkakor.mhirsz + ')');
     ny.sor();
     ny.sor("    A munkaviszony kezdete : " + jogviszony.belep);

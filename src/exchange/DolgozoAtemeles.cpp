@@ -11,17 +11,11 @@
 namespace
 {
 // Whose workplace was the company itself works in this one now; names of sites stay.
-void munkahelyCsere(std::vector<JVMtype> &munkakorok, const QString &konyvtar)
+void munkahelyCsere(std::vector<JVMtype> &munkakorok, const VORTYtype &regi)
 {
-    const auto cegek = CEGfile.munka().rekordok();
-    const auto regi = std::ranges::find_if(cegek, [&](const VORTYtype &ceg) {
-        return ceg.konyvt.szoveg().trimmed().compare(konyvtar, Qt::CaseInsensitive) == 0;
-    });
-    if (regi == cegek.end())
-        return;
     const auto munkahely = [](const auto &nev) { return SzokozTorles(decltype(JVMtype::mhnev)(nev)); };
     for (JVMtype &munkakor : munkakorok)
-        if (munkahely(munkakor.mhnev) == munkahely(regi->nev)) {
+        if (munkahely(munkakor.mhnev) == munkahely(regi.nev)) {
             munkakor.mhnev = CEGrek.nev;
             munkakor.mhirsz = CEGrek.irsz;
         }
@@ -40,8 +34,9 @@ std::vector<VORTYtype> AtemelhetoCegek()
     return cegek;
 }
 
-FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const QSet<Integer> &kik)
+FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const VORTYtype &honnan, const QSet<Integer> &kik)
 {
+    const QString konyvtar = honnan.konyvt.szoveg().trimmed();
     // What the other company has of these employees is read before anything is locked here.
     const auto olvas = [&]<class T>(const Allomany<T> &allomany) {
         std::vector<T> ovek;
@@ -54,7 +49,7 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const 
     std::vector<DOLGtype> dolgozok = ott;
     std::vector<JVtype> jogviszonyok = olvas(JVfile);
     std::vector<JVMtype> munkakorok = olvas(JVMfile);
-    munkahelyCsere(munkakorok, konyvtar);
+    munkahelyCsere(munkakorok, honnan);
     std::vector<CSALSZABtype> csaladok = HasznaltRekordok(olvas(CSALSZABfile));
 
     QHash<Integer, Integer> ujSzamok;

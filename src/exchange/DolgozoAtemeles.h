@@ -10,4 +10,4 @@ std::vector<VORTYtype> AtemelhetoCegek();
 // Takes over employees of another company in the same year, with relationships, jobs, wage tables, family and leave
 // data, accounts, funds and qualifications: all of it or nothing. Their leave is set by this year's rule and listed.
 // Garnishments, payrolls and working time stay behind.
-FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const QString &konyvtar, const QSet<Integer> &kik);
+FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const VORTYtype &honnan, const QSet<Integer> &kik);

@@ -30,10 +30,18 @@ HaviAdat rendezetlenEloleg(
     return elso;
 }
 
-template <class K> HaviAdat idoszakonKivuli(const QString &tol, const QString &ig, const K &kie)
+auto kimaradE(const Hatarnapok &uj, const Hatarnapok &eddig)
+{
+    return [=](int honap) {
+        const Idoszak ho(honap);
+        return !ho.erinti(uj.tol, uj.ig) && ho.erinti(eddig.tol, eddig.ig);
+    };
+}
+
+template <class K> HaviAdat honapAdata(const K &kie, const std::function<bool(int)> &kell)
 {
     for (int honap = 1; honap <= 12; ++honap) {
-        if (Idoszak(honap).erinti(tol, ig))
+        if (!kell(honap))
             continue;
         auto munkakor = adata(BJfile, honap, kie);
         if (!munkakor)
@@ -84,15 +92,15 @@ HaviAdat TorlestGatloAdat(const JVMtype &munkakor)
     return torlestGatlo(munkakor, true);
 }
 
-HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony)
+HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, const Hatarnapok &eddig)
 {
-    const HaviAdat adat = idoszakonKivuli(tol, ig, jogviszony);
-    return adat ? adat : rendezetlenEloleg(jogviszony, [&](int honap) { return !Idoszak(honap).erinti(tol, ig); });
+    const HaviAdat adat = honapAdata(jogviszony, kimaradE(uj, eddig));
+    return adat ? adat : rendezetlenEloleg(jogviszony, kimaradE(uj, eddig));
 }
 
-HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor)
+HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig)
 {
-    return idoszakonKivuli(tol, ig, munkakor);
+    return honapAdata(munkakor, kimaradE(uj, eddig));
 }
 
 QString IdoszakUzenet(const QString &mi, const HaviAdat &adat)

@@ -32,10 +32,15 @@ template <class T, class K> void NemToroltekEllenorzes(const Allomany<T> &alloma
                          "tárolható hozzá adat.");
 }
 
+struct Hatarnapok {
+    QString tol, ig; // without a date that side is open
+};
+
 // The first month outside of a period that has a payroll or working time, in any job of the relationship or in this
-// one; for a relationship also one with a weekly advance, which no payroll could withhold any more.
-HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVtype &jogviszony);
-HaviAdat IdoszakonKivuliAdat(const QString &tol, const QString &ig, const JVMtype &munkakor);
+// one; for a relationship also one with a weekly advance, which no payroll could withhold any more. What lay outside so
+// far may stay there, such as a payment after the exit whose day is corrected now.
+HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, const Hatarnapok &eddig = {});
+HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig = {});
 
 // Why a period cannot be saved; `mi` names its dates.
 QString IdoszakUzenet(const QString &mi, const HaviAdat &adat);

@@ -104,7 +104,7 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
         throw Elutasitas("Az új kezdetnek a lezárandó adat kezdete (" + regi.ervkezd + ") utáni napnak kell lennie!");
     const QString vege = DatumCsokkentes(kezdet, 1);
     const auto lezarhato = [&] {
-        if (const HaviAdat adat = IdoszakonKivuliAdat(regi.ervkezd, vege, regi))
+        if (const HaviAdat adat = IdoszakonKivuliAdat({regi.ervkezd, vege}, regi, {regi.ervkezd, regi.ervvege}))
             throw Elutasitas(IdoszakUzenet("Az érvényesség időszak eleje/vége", adat));
     };
     lezarhato();

@@ -219,7 +219,8 @@ void nyugdijpenztarak(Nyomtatas &ny, const DOLGtype &dolgozo, const DolgozoIndex
     ny.sor(VastagBe + "  Magánnyugdíjpénztár adatai" + VastagKi);
     ny.sor(PontMeret(8));
     for (const NYPtype &t : tagsagok(dolgozo))
-        ny.sor("    " + t.kod + ' ' + t.pnev + " Nyilv. szám: " + t.nysz + " Tagság: " + t.kezd + " - " + t.vege);
+        ny.sor("    " + t.kod + ' ' + SzokozTorles(t.pnev) + " Nyilv. szám: " + SzokozTorles(t.nysz) +
+               " Tagság: " + t.kezd + " - " + t.vege);
     if (!tagsagok.elso(dolgozo))
         ny.sor("    A dolgozó nem tagja magánnyugdíj pénztárnak.");
     ny.sor();

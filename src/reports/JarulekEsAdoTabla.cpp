@@ -6,7 +6,6 @@
 #include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
-#include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "rules/SzochoKedvezmenyek.h"
 #include "rules/Szukites.h"

@@ -96,7 +96,7 @@ TEST(DolgozoAtemeles, masik_cegbol_uj_sorszammal)
     felvesz(CSALSZABfile, {}, csalad, 7);
 
     Nyomtatas ny;
-    const FelvettDolgozok felvettek = DolgozokAtemelese(ny, "MASIK", {1, 2, 3});
+    const FelvettDolgozok felvettek = DolgozokAtemelese(ny, {.konyvt = "MASIK"}, {1, 2, 3});
     EXPECT_EQ(felvettek.uzenet(),
               "Felvettem 2 dolgozót. Az új sorszámok: 8-9.\nKimaradt, mert az adóazonosítója vagy a TAJ száma már "
               "szerepel a dolgozók között: Itt van.");
@@ -119,7 +119,7 @@ TEST(DolgozoAtemeles, masik_cegbol_uj_sorszammal)
     EXPECT_EQ(CSALSZABfile.munka().olvas(1).kieg, 4);
     EXPECT_EQ(CSALSZABfile.munka().olvas(1).alapszab, 22) << "28 years old";
 
-    EXPECT_TRUE(DolgozokAtemelese(ny, "MASIK", {1}).sorszamok.empty());
+    EXPECT_TRUE(DolgozokAtemelese(ny, {.konyvt = "MASIK"}, {1}).sorszamok.empty());
     EXPECT_EQ(kike(DOLGfile), Kik({7, 8, 9}));
 }
 
@@ -128,10 +128,7 @@ TEST(DolgozoAtemeles, a_regi_ceg_nem_marad_munkahely)
     const ProbaMappa mappa;
     const CegEv masik{.ceg = "MASIK"};
     QDir().mkpath(HelyMappa(Hely::CegEv, masik));
-    VORTYtype regi;
-    regi.nev = "Kovács és Társa Kereskedelmi és Szolgáltató Kft.";
-    regi.konyvt = "MASIK";
-    CEGfile.munka().hozzafuz(regi);
+    const VORTYtype regi{.nev = "Kovács és Társa Kereskedelmi és Szolgáltató Kft.", .konyvt = "MASIK"};
     CEGrek.nev = "Új Kft.";
     CEGrek.irsz = "2600";
     felvesz(DOLGfile, masik, dolgozo(1, "Kis", "1"), 1);
@@ -142,7 +139,7 @@ TEST(DolgozoAtemeles, a_regi_ceg_nem_marad_munkahely)
         felvesz(JVMfile, masik, munkakor, 1);
     }
     Nyomtatas ny;
-    ASSERT_EQ(DolgozokAtemelese(ny, "MASIK", {1}).sorszamok.size(), 1u);
+    ASSERT_EQ(DolgozokAtemelese(ny, regi, {1}).sorszamok.size(), 1u);
     const JVMtype ceges = JVMfile.munka().olvas(0), telephelyi = JVMfile.munka().olvas(1);
     EXPECT_TRUE(ceges.mhnev == "Új Kft." && ceges.mhirsz == "2600");
     EXPECT_TRUE(telephelyi.mhnev == "Győri telephely" && telephelyi.mhirsz == "9021");
@@ -160,7 +157,7 @@ TEST(DolgozoAtemeles, adoazonosito_nelkul_is_egyszer_es_csonka_fajlbol_sehogy)
     felvesz(JVfile, masik, JVtype{.jvssz = 1}, 1);
     const auto atemel = [] {
         Nyomtatas ny;
-        return DolgozokAtemelese(ny, "MASIK", {1, 2});
+        return DolgozokAtemelese(ny, {.konyvt = "MASIK"}, {1, 2});
     };
     EXPECT_EQ(atemel().sorszamok, (std::vector<Integer>{1, 2}));
     EXPECT_EQ(atemel().kihagyottak, QStringList("Adóazonosító nélküli"));

@@ -68,7 +68,7 @@ TEST_F(ErtelmetlenBeiras, szazalekok_es_orak)
     JRtype jogcim;
     jogcim.kod = "1101    ";
     auto &lap = ablak<TJRlapForm>();
-    for (QLineEdit *mezo : {lap.ETBalap, lap.Ekoralap, lap.ENYJalap, lap.EEGBalap, lap.ESZJAalp})
+    for (QLineEdit *mezo : {lap.ETBalap, lap.Ekoralap, lap.ENYJalap, lap.EEGBalap, lap.ESZJAalp, lap.Ektsg_sz})
         proba(jogcim, &TJRlapForm::RogzitesGomb, hatar(100), {{mezo, "1000"}});
     jogcim.egyseg = Egyseg::Szazalek;
     proba(jogcim, &TJRlapForm::RogzitesGomb, "20000 %-ot adott meg, nem forintot. Biztosan jó lesz így?",
@@ -155,6 +155,14 @@ TEST_F(ErtelmetlenBeiras, regi_hiba_nem_all_mas_mezo_utjaban)
     letiltas.ossz = 1000;
     letiltas.hatra = 2000;
     EXPECT_EQ(masMezo(TKfile, letiltas, &TTKlapForm::EMegj).hatra, 2000);
+
+    JRtype jogcim;
+    jogcim.kod = "1251    ";
+    jogcim.szamol = Szamitas::Jogcim; // of none
+    jogcim.ktsgtip = KtsgTip::Teteles;
+    jogcim.ktsg_sz = 10;
+    ablak<TJRlapForm>().itt({});
+    EXPECT_EQ(masMezo(JOGCfile, jogcim, &TJRlapForm::ENev).ktsg_sz, 10);
 }
 
 TEST_F(ErtelmetlenBeiras, bankszamlaszam)

@@ -205,7 +205,6 @@ TEST_F(Jogcimek, a_lap_beallitasai_osszefuggenek)
     JRtype dij = jogcim("1251", "Megbízási díj");
     dij.ktsgtip = 5;
     dij.ktsg_ft = 5000;
-    dij.szamol = 3;
     dij.hmax = 0.3333;
     dij.betsbol = true;
     BTfile.munka(2).hozzafuz(std::vector{dij, jogcim("1156", "Más")});
@@ -221,7 +220,9 @@ TEST_F(Jogcimek, a_lap_beallitasai_osszefuggenek)
         megnyilaskor<TJRlapForm>([](TJRlapForm &lap) {
             EXPECT_EQ(lap.focusWidget(), lap.ENev);
             EXPECT_FALSE(lap.Ekod->isEnabled() || lap.CBbetsbol->isEnabled() || lap.CBbetsbol->isChecked());
-            EXPECT_TRUE(lap.CBjovtip->isEnabled() && lap.EAjogc->isEnabled());
+            EXPECT_TRUE(lap.CBjovtip->isEnabled() && !lap.EAjogc->isEnabled());
+            lap.CBszamol->setCurrentIndex(Szamitas::Jogcim);
+            EXPECT_TRUE(lap.EAjogc->isEnabled());
             lap.CBhatasa->setCurrentIndex(1);
             EXPECT_TRUE(lap.CBbetsbol->isEnabled() && !lap.CBjovtip->isEnabled());
             lap.CBhatasa->setCurrentIndex(0);

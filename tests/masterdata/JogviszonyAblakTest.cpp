@@ -180,15 +180,19 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
     EXPECT_EQ(mentett.azon, "8-20-170101-001");
 
     JVfile.munka().felulir(0, jv);
-    m_valaszok.igen("Valószínűleg hibás a távolléti díj százaléka ( 40,000%)! Alapra állítsam?").igen(kerdes);
+    m_valaszok.igen("Valószínűleg hibás a távolléti díj százaléka ( 40,000%)! Alapra állítsam?")
+        .igen("Valószínűleg hibás a távolléti díj százaléka (1000,000%)! Alapra állítsam?")
+        .igen(kerdes);
     megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
         lap.CBjelleg->setCurrentIndex(6);
         kitolt(lap.EBelep, "20170201");
+        lap.Etavdij->setText("1000");
         lap.RogzitesGomb->click();
     });
     EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
     mentett = JVfile.munka().olvas();
     EXPECT_EQ(mentett.azon, "8-53-170201-001");
+    EXPECT_EQ(mentett.tavdij, 100);
 }
 
 TEST_F(JogviszonyAblak, munkakor_nelkul_nem_marad)

@@ -102,8 +102,9 @@ TEST_F(PenztarTagsag, egeszsegpenztarak)
             EXPECT_EQ(lap.CBkod->currentText(), "Válasszon pénztárt!");
             lap.EDjarFt->setText("500");
             lap.EMjarSz->setText("1");
-            m_valaszok.var("Csak egyféle értéket adhat meg, a másikat külön, új tételként kell rögzíteni!")
-                .var("A pénztárt mindenképpen ki kell választani!");
+            m_valaszok.var("Csak egyféle értéket adhat meg, a másikat külön, új tételként kell rögzíteni!");
+            lap.RendbenGomb->click();
+            lap.EMjarSz->setText("0");
             lap.RendbenGomb->click();
         });
         gomb(Qt::Key_Return);
@@ -118,6 +119,7 @@ TEST_F(PenztarTagsag, egeszsegpenztarak)
     });
     ablak<TEGPform>().megnyit(m_dolgozo);
     ASSERT_EQ(EGPfile.munka().rekordok().size(), 2u);
+    EXPECT_EQ(EGPfile.munka().olvas(0).kod, "E099");
     const EGPtype r = EGPfile.munka().olvas(1);
     EXPECT_EQ(r.jelleg, 1);
     EXPECT_EQ(r.kod, "E003");

@@ -17,14 +17,9 @@ TBelepNyilForm::TBelepNyilForm() : JogviszonyNyomtatas("Belépő nyilatkozatok, 
     kapcsol(Edit1, &QLineEdit::textChanged, this, [this] { mindenPeldanyszam(); });
 }
 
-SzamEdit *TBelepNyilForm::egeszSzam(const QString &cim)
-{
-    return legfeljebb(LEGTOBB_PELDANY, mezo(cim, new SzamEdit(3)));
-}
-
 SzamEdit *TBelepNyilForm::peldanyszam(const QString &cim)
 {
-    auto *uj = egeszSzam(cim);
+    auto *uj = legfeljebb(LEGTOBB_PELDANY, mezo(cim, new SzamEdit(3)));
     felirat("pld.");
     return uj;
 }

@@ -27,7 +27,7 @@ public:
     SzamEdit *Edit8 = irat("GDPR tájékoztató / nyilatkozat", GDPRnyilatkozat);
     QCheckBox *CBgdprKonyv = sajatSor(new QCheckBox("Adatkezelés a könyvelő cégnél is"));
     MaszkEdit *Ekelt = mezo("Igazolások kelte", new MaszkEdit("9999.99.99"));
-    SzamEdit *EBalmargo = egeszSzam("Nyomtatáskor bal margó");
+    SzamEdit *EBalmargo = legfeljebb(MARGO_HATARAI.legfeljebb, mezo("Nyomtatáskor bal margó", new SzamEdit(3)));
     QPushButton *RendbenGomb = gomb("Rendben", [this] { nyomtat(); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 
@@ -37,7 +37,6 @@ protected:
     void nyomtat() override;
 
 private:
-    SzamEdit *egeszSzam(const QString &cim);
     SzamEdit *peldanyszam(const QString &cim);
     SzamEdit *irat(const QString &cim, void (*nyomtat)(Nyomtatas &, const BelepoAdatok &));
     void mindenPeldanyszam();

@@ -24,23 +24,24 @@ void TDListaImportForm::betolt()
     ListaAblak::betolt();
 }
 
-QString TDListaImportForm::konyvtar() const
+VORTYtype TDListaImportForm::ceg() const
 {
     const int i = CBceg->currentIndex();
-    return i > 0 ? m_cegek[std::size_t(i - 1)].konyvt.szoveg().trimmed() : QString();
+    return i > 0 ? m_cegek[std::size_t(i - 1)] : VORTYtype();
 }
 
 std::vector<DOLGtype> TDListaImportForm::kinalat()
 {
-    if (konyvtar().isEmpty())
+    const QString konyvtar = ceg().konyvt.szoveg().trimmed();
+    if (konyvtar.isEmpty())
         return {};
-    const auto ottaniak = DOLGfile.munka({}, {.ceg = konyvtar()}).rekordok();
+    const auto ottaniak = DOLGfile.munka({}, {.ceg = konyvtar}).rekordok();
     return {ottaniak.begin(), ottaniak.end()};
 }
 
 void TDListaImportForm::atemeles()
 {
-    if (konyvtar().isEmpty())
+    if (ceg().konyvt.ures())
         elutasit(CBceg, "Válasszon céget!");
     QSet<Integer> kik;
     for (const DOLGtype &dolgozo : jeloltek("Jelölje ki a listában (szóközzel), kiket emeljen át a program!"))
@@ -49,7 +50,7 @@ void TDListaImportForm::atemeles()
         return;
 
     Nyomtatas ny;
-    const FelvettDolgozok felvettek = DolgozokAtemelese(ny, konyvtar(), kik);
+    const FelvettDolgozok felvettek = DolgozokAtemelese(ny, ceg(), kik);
     ny.NyomtatasVege();
     if (felvettek.sorszamok.empty())
         return uzenet(felvettek.uzenet());

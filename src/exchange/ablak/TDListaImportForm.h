@@ -23,7 +23,7 @@ protected:
     QWidget *elsoMezo() override { return CBceg; }
 
 private:
-    QString konyvtar() const; // of the chosen company; empty when there is none
+    VORTYtype ceg() const; // the chosen one; blank when there is none
     void atemeles();
 
     std::vector<VORTYtype> m_cegek;

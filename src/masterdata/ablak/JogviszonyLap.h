@@ -69,11 +69,11 @@ protected:
     }
 
     // A changed period may not leave out a month that has data.
-    void idoszakEllenorzes(const QString &mi, MaszkEdit *kezd, MaszkEdit *vege)
+    void idoszakEllenorzes(const QString &mi, MaszkEdit *kezd, MaszkEdit *vege, const Hatarnapok &eddig)
     {
         if (this->uj())
             return;
-        if (const HaviAdat adat = IdoszakonKivuliAdat(kezd->teljes(), vege->teljes(), this->regi())) {
+        if (const HaviAdat adat = IdoszakonKivuliAdat({kezd->teljes(), vege->teljes()}, this->regi(), eddig)) {
             const bool elotte = HonapSzoveg(adat.honap) < kezd->teljes().left(7);
             this->elutasit(elotte ? kezd : vege, IdoszakUzenet(mi, adat));
         }

@@ -31,6 +31,8 @@ TagsagLap::TagsagLap(const PenztarFajta &fajta) : RekordLap(fajta.lapCim), m_faj
 {
     kot([this] { CBkod->setCurrentIndex(std::max(0, CBkod->findText(rek.kod, Qt::MatchStartsWith))); },
         [this] {
+            if (CBkod->currentIndex() <= 0) // one that is no longer in the list stays
+                return;
             rek.kod = CBkod->currentText().left(4);
             rek.pnev = CBkod->currentText().mid(5).leftJustified(60, ' ', true);
         });
@@ -61,9 +63,11 @@ void TagsagLap::jellegSzerint()
 void TagsagLap::rogzit()
 {
     const QString csakEgy = "Csak egyféle értéket adhat meg, a másikat külön, új tételként kell rögzíteni!";
-    const auto mezok = {EDjarSz, EDjarFt, EMjarSz, EMjarFt};
-    const bool tobbErtek = std::ranges::count_if(mezok, [](SzamEdit *mezo) { return ertek(mezo) != 0; }) > 1;
-    if (CBkod->currentIndex() <= 0) {
+    ment();
+    const auto osszegek = {rek.djarszaz, rek.djarft, rek.mjarszaz, rek.mjarft};
+    const bool tobbErtek = std::ranges::count_if(osszegek, [](double osszeg) { return osszeg != 0; }) > 1 &&
+                           valtozott(&NYPtype::djarszaz, &NYPtype::djarft, &NYPtype::mjarszaz, &NYPtype::mjarft);
+    if (rek.kod.ures()) {
         if (tobbErtek)
             uzenet(csakEgy);
         elutasit(CBkod, "A pénztárt mindenképpen ki kell választani!");

@@ -162,19 +162,19 @@ void TJRlapForm::rogzit()
 {
     if (Ekod->text().trimmed().isEmpty())
         elutasit(Ekod, "Adja meg a jogcím kódját!");
-    if (EAjogc->isEnabled() && EAjogc->text().trimmed().isEmpty() &&
-        !kockazatosKerdes(
-            "Jogcímből számításra van állítva, de nincs alap jogcím megadva! Ennek ellenére így rögzítsem?")) {
-        EAjogc->setFocus();
-        return;
-    }
-    if (koltseges() && CBktsgtip->currentIndex() == KtsgTip::Teteles && ertek(Ektsg_sz) != 0)
-        elutasit(CBktsgtip, "Hibás a beállítás. Vagy költséghányad, vagy fix összeg lehet beállítva.");
     if ((Ekod->text().startsWith("1156") || Ekod->text().startsWith("190")) && ertek(EEGBalap) != 100) {
         EEGBalap->setText("100");
         uzenet("Ennél a jogcímnél a dolgozói egbizt alap 100%! Módosítottam.");
     }
     ment();
+    const bool alapNelkul = rek.szamol == Szamitas::Jogcim && SzokozTorles(rek.ajogc).isEmpty();
+    if (alapNelkul && (valtozott(&JRtype::szamol) || !SzokozTorles(regi().ajogc).isEmpty()) &&
+        !kockazatosKerdes(
+            "Jogcímből számításra van állítva, de nincs alap jogcím megadva! Ennek ellenére így rögzítsem?"))
+        return EAjogc->setFocus();
+    if (koltseges() && rek.ktsgtip == KtsgTip::Teteles && rek.ktsg_sz != 0 &&
+        valtozott(&JRtype::ktsgtip, &JRtype::ktsg_sz))
+        elutasit(CBktsgtip, "Hibás a beállítás. Vagy költséghányad, vagy fix összeg lehet beállítva.");
     if (rek.egyseg == Egyseg::Szazalek && rek.erteke > 1000 && valtozott(&JRtype::egyseg, &JRtype::erteke) &&
         !kockazatosKerdes(Eerteke->text() + " %-ot adott meg, nem forintot. Biztosan jó lesz így?"))
         return Eerteke->setFocus();

@@ -41,7 +41,7 @@ public:
     SzamEdit *EEmax = osszeg("Éves maximum Ft", rek.emax, TIZEDES);
     QGroupBox *koltseg = csoport("Elszámolható költség");
     ValasztoBox *CBktsgtip = valaszto("Költség", rek.ktsgtip, KoltsegFajtak);
-    SzamEdit *Ektsg_sz = szam("Elsz.ktsg %", rek.ktsg_sz, TIZEDES);
+    SzamEdit *Ektsg_sz = legfeljebb(100, szam("Elsz.ktsg %", rek.ktsg_sz, TIZEDES));
     SzamEdit *Ektsg_ft = osszeg("Elsz.ktsg. Ft", rek.ktsg_ft, TIZEDES);
     ValasztoBox *CBktsg_alapokbol_is = valaszto("Számított költség", rek.ktsg_alapokbol_is, KoltsegLevonasok);
     QGroupBox *alapok = csoport("Hány %-a számít bele");

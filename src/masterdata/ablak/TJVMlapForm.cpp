@@ -9,13 +9,9 @@
 
 TJVMlapForm::TJVMlapForm() : JogviszonyLap("Jogviszony kiegészítő adatlapja")
 {
-    kot(
+    kot([this] { EHora->setText(SzamSzoveg(Kerekites(2, rek.hetiora))); },
         [this] {
-            EHora->setText(SzamSzoveg(Kerekites(2, rek.hetiora)));
-            EHora->nyitott = ertek(EHora);
-        },
-        [this] {
-            if (EHora->szam() != EHora->nyitott) // older data may hold a broken number
+            if (EHora->szam() != Kerekites(2, rek.hetiora)) // older data may hold a broken number
                 rek.hetiora = szamma<Integer>(EHora);
         });
 
@@ -163,8 +159,7 @@ void TJVMlapForm::hetiOraSzamitas()
 void TJVMlapForm::rogzit()
 {
     ment();
-    if (valtozott(&JVMtype::ervkezd, &JVMtype::ervvege))
-        idoszakEllenorzes("Az érvényesség időszak eleje/vége", EErvKezd, EErvVege);
+    idoszakEllenorzes("Az érvényesség időszak eleje/vége", EErvKezd, EErvVege, {regi().ervkezd, regi().ervvege});
     if (CBfmod->currentIndex() < 0)
         elutasit(CBfmod, "A beosztást mindenképpen ki kell választania!");
     if (CBmido->currentIndex() <= Mido::NincsMegadva && JellegSzabalyai(m_jogviszony.jelleg).idoszakos)

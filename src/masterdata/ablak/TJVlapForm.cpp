@@ -53,10 +53,7 @@ TJVlapForm::TJVlapForm() : JogviszonyLap("Jogviszony adatlapja")
 
 void TJVlapForm::betolt()
 {
-    if (rek.tavdij < 50 || rek.tavdij > 150)
-        if (kerdes("Valószínűleg hibás a távolléti díj százaléka (" + SzamFormazas(7, 3, rek.tavdij) +
-                   "%)! Alapra állítsam?"))
-            rek.tavdij = 100;
+    tavdijAlapra();
     JogviszonyLap::betolt();
     setWindowTitle(rek.ssz == 0 ? "Jogviszony adatlapja" : "Jogviszony adatlapja (" + DolgozoNeve(m_dolgozo) + ")");
     m_belep = EBelep->teljes();
@@ -69,6 +66,13 @@ void TJVlapForm::betolt()
     if (!uj() && rek.ssz != 0 && !JogviszonyKodNyugdijas(Eazon->teljes(), m_dolgozo))
         uzenet("A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! Kérem "
                "ellenőrizze!");
+}
+
+void TJVlapForm::tavdijAlapra()
+{
+    if ((rek.tavdij < 50 || rek.tavdij > 150) && kerdes("Valószínűleg hibás a távolléti díj százaléka (" +
+                                                        SzamFormazas(7, 3, rek.tavdij) + "%)! Alapra állítsam?"))
+        rek.tavdij = 100;
 }
 
 void TJVlapForm::jellegValtozas()
@@ -215,8 +219,12 @@ void TJVlapForm::ellenoriz()
         elutasit(CBj_teny, "A járulék alapot mindenképpen ki kell választania!");
     if (rek.j_teny == JarAlap::Megadott && rek.j_alap == 0)
         uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
-    if (rek.tavdij == 0)
-        elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
+    if (valtozott(&JVtype::tavdij)) {
+        if (rek.tavdij == 0)
+            elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
+        tavdijAlapra();
+        Etavdij->setText(SzamSzoveg(rek.tavdij));
+    }
     const bool megosztott =
         rek.ehfajta == ElsoHazasKedv::Megosztva && valtozott(&JVtype::ehfajta, &JVtype::EHtarsazon, &JVtype::EHervdat);
     if (megosztott && rek.EHtarsazon.ures())
@@ -230,10 +238,8 @@ void TJVlapForm::ellenoriz()
 void TJVlapForm::rogzit()
 {
     ment();
-    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege))
-        idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege);
-    if (valtozott(&JVtype::belep, &JVtype::kilep))
-        idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep);
+    idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege, {regi().JVkezd, regi().JVvege});
+    idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep, {regi().belep, regi().kilep});
     ellenoriz();
     kodElteres();
     if (rek.EvesEHO != 0)

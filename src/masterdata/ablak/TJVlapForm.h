@@ -88,6 +88,7 @@ private:
     void kodMezoben();
     void kodElteres();
 
+    void tavdijAlapra();
     void ellenoriz();
     void rogzit();
 

@@ -17,7 +17,7 @@ public:
     SzovegEdit *Ekod = szoveg("Munkaszám", rek.kod);
     QLabel *F1felirat = felirat("F1: választás a munkaszámok listájából");
     KijelzoEdit *Enev = mezo("Megnevezés", new KijelzoEdit(40));
-    SzamEdit *EArany = mezo("Arány %", new SzamEdit);
+    SzamEdit *EArany = legfeljebb(100, mezo("Arány %", new SzamEdit));
     QPushButton *RogzitesGomb = gomb("Rögzítés", [this] { rogzit(); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 

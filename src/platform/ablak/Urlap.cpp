@@ -36,6 +36,28 @@ void gombokBillentyui(const QWidget &lap)
     gyorsbillentyuk(gombok, foglalt);
 }
 
+// What the screen leaves a window between its frame, which is like that of the window below, and the task bar.
+QSize szabadHely(const QWidget &ablak, const QWidget *alatta)
+{
+    const QMargins keret = alatta && alatta->windowHandle() ? alatta->windowHandle()->frameMargins() : QMargins();
+    const int cimsor = std::max(keret.top(), ablak.style()->pixelMetric(QStyle::PM_TitleBarHeight));
+    return (alatta ? *alatta : ablak).screen()->availableSize() -
+           QSize(keret.left() + keret.right(), cimsor + keret.bottom());
+}
+
+// The least that a window needs for its content, which may have changed while it was hidden: Qt would not notice.
+QSize legkisebb(const QWidget &ablak, QLayout *tartalom)
+{
+    for (QWidget *resz : ablak.findChildren<QWidget *>())
+        if (resz->layout())
+            resz->updateGeometry();
+    for (QLayout *resz : {tartalom, ablak.layout()}) {
+        resz->invalidate();
+        resz->activate();
+    }
+    return ablak.layout()->totalMinimumSize();
+}
+
 // Moves the first half of the buttons into a row of their own above the others.
 void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
 {
@@ -93,20 +115,8 @@ bool Urlap::megnyit()
 // No smaller than its content, a window would have its buttons below the edge of a small screen.
 void Urlap::beferjen(const QWidget *alatta)
 {
-    const QMargins keret = alatta && alatta->windowHandle() ? alatta->windowHandle()->frameMargins() : QMargins();
-    const int cimsor = std::max(keret.top(), style()->pixelMetric(QStyle::PM_TitleBarHeight));
-    const QSize hely = (alatta ? alatta : this)->screen()->availableSize() -
-                       QSize(keret.left() + keret.right(), cimsor + keret.bottom());
-    const auto kell = [this] {
-        for (QWidget *resz : findChildren<QWidget *>())
-            if (resz->layout())
-                resz->updateGeometry(); // what changes in a hidden window is not reckoned with by itself
-        for (QLayout *resz : {static_cast<QLayout *>(m_lap), layout()}) {
-            resz->invalidate();
-            resz->activate();
-        }
-        return layout()->totalMinimumSize();
-    };
+    const QSize hely = szabadHely(*this, alatta);
+    const auto kell = [this] { return legkisebb(*this, m_lap); };
     QSize egeszben = kell();
     if (layout() != m_lap) { // it scrolls since an earlier opening
         const QSize tartalom = m_lap->totalMinimumSize();

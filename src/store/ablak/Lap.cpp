@@ -28,6 +28,9 @@ void Lap::betolt()
 {
     for (const Kotes &kotes : m_kotesek)
         kotes.betoltes();
+    for (QLineEdit *mezo : findChildren<QLineEdit *>())
+        if (auto *szam = dynamic_cast<SzamEdit *>(mezo))
+            szam->nyitott = ertek(szam);
 }
 
 void Lap::ment()

@@ -69,8 +69,8 @@ protected:
             });
         return uj;
     }
-    // The end of a period, declared after its beginning; a period that runs backwards is refused,
-    // unless it was stored so.
+    // The end of a period, declared after its beginning; a period that runs backwards is refused, unless it was stored
+    // so.
     MaszkEdit *zaroDatum(const QString &cim, ShortString<10> &hova, const ShortString<10> &tol)
     {
         auto *uj = datum(cim, hova);
@@ -87,11 +87,7 @@ protected:
     {
         auto *uj = mezo(cim, new SzamEdit(12, fajta));
         const auto mutatott = [=, &hova] { return Kerekites(tizedes, hova); };
-        kot(
-            [=] {
-                uj->setText(SzamSzoveg(mutatott()));
-                uj->nyitott = ertek(uj);
-            },
+        kot([=] { uj->setText(SzamSzoveg(mutatott())); },
             [=, this, &hova] {
                 // A number that was left alone keeps the decimals that were not shown.
                 if (const Szam szam = szamma<Szam>(uj); szam != Szam(mutatott()))
