@@ -36,6 +36,13 @@ void gombokBillentyui(const QWidget &lap)
     gyorsbillentyuk(gombok, foglalt);
 }
 
+// The next text is typed in its place. A number does so by itself.
+void kijelol(QWidget *mezo)
+{
+    if (auto *szoveg = qobject_cast<QLineEdit *>(mezo); szoveg && !dynamic_cast<SzamEdit *>(szoveg))
+        szoveg->selectAll();
+}
+
 // Moves the first half of the buttons into a row of their own above the others.
 void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
 {
@@ -65,7 +72,7 @@ Urlap::Urlap(const QString &cim)
 
 bool Urlap::megnyit()
 {
-    m_elhagyott = nullptr;
+    m_elhagyott = m_javitando = nullptr;
     if (m_oldalak)
         m_oldalak->setCurrentIndex(0);
     betolt();
@@ -203,9 +210,19 @@ void Urlap::fokuszba(QWidget *mezo, Qt::FocusReason miert)
 void Urlap::elutasit(QWidget *mezo, const QString &uzenet)
 {
     fokuszba(mezo);
-    if (auto *szoveg = dynamic_cast<SzovegEdit *>(mezo))
-        szoveg->selectAll(); // the next one is typed in its place
+    kijelol(mezo);
     throw Elutasitas(uzenet);
+}
+
+void Urlap::javitasra(QLineEdit *mezo, const QString &uzenet)
+{
+    ::uzenet(uzenet);
+    if (!mezo->isModified())
+        return;
+    mezo->setModified(false);
+    m_javitando = mezo;
+    fokuszba(mezo);
+    kijelol(mezo);
 }
 
 bool Urlap::focusNextPrevChild(bool kovetkezo)
@@ -398,6 +415,8 @@ void Urlap::elhagyottKezelese()
     QWidget *mezo = std::exchange(m_elhagyott, nullptr);
     if (!mezo || !isVisible() || focusWidget() == mezo)
         return;
+    if (auto *javitott = std::exchange(m_javitando, nullptr); javitott == mezo && !javitott->isModified())
+        return;
     m_kezelesAlatt = true;
     bool kesz = false;
     vedett([&] {
@@ -446,7 +465,8 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
             return true;
         }
         if (enter && qobject_cast<QPushButton *>(kinek)) {
-            static_cast<QPushButton *>(kinek)->click();
+            if (!gomb->isAutoRepeat()) // a key held too long must not press the next button, too
+                static_cast<QPushButton *>(kinek)->click();
             return true;
         }
         if (enter && !qobject_cast<QPlainTextEdit *>(kinek) && !qobject_cast<QTextEdit *>(kinek)) {
