@@ -13,7 +13,7 @@ public:
     {
         QFont vastag = font();
         vastag.setBold(true);
-        const int cimSzeles = QFontMetrics(vastag).horizontalAdvance(title()) + 40;
+        const int cimSzeles = QFontMetrics(vastag).horizontalAdvance(title()) + 28;
         return QGroupBox::minimumSizeHint().expandedTo(QSize(cimSzeles, 0));
     }
 };
@@ -122,8 +122,15 @@ void Urlap::beferjen(const QWidget *alatta)
         egeszben.setWidth(std::max(egeszben.width(), tartalom.width() + szelek.left() + szelek.right()));
     } else if (egeszben.boundedTo(hely) == egeszben)
         return;
+    if (layout() == m_lap && egeszben.width() > hely.width()) { // often a few pixels are missing
+        m_lap->setContentsMargins(4, 12, 4, 12);
+        for (auto *sor : findChildren<QHBoxLayout *>())
+            sor->setSpacing(std::min(sor->spacing(), 6));
+    }
     const int sav = style()->pixelMetric(QStyle::PM_ScrollBarExtent);
-    const int magas = hely.height() - (egeszben.width() > hely.width() ? sav : 0);
+    const bool ketSorban = m_gombok->minimumSize().width() + 8 > hely.width();
+    const int magas = hely.height() - (kell().width() > hely.width() ? sav : 0) -
+                      (ketSorban ? m_gombok->minimumSize().height() + m_lap->spacing() : 0);
     for (auto *lista : findChildren<QAbstractScrollArea *>()) { // they scroll by themselves
         const int sok = kell().height() - magas, legalabb = 6 * lista->fontMetrics().height();
         if (sok > 0 && lista->minimumHeight() > legalabb)
@@ -131,7 +138,7 @@ void Urlap::beferjen(const QWidget *alatta)
     }
     if (layout() == m_lap && kell().boundedTo(hely) != kell()) {
         gorgetheto();
-        if (kell().width() > hely.width())
+        if (ketSorban)
             ketSorba(m_gombok, static_cast<QVBoxLayout *>(layout()));
     }
     kell(); // the window may be smaller from now on
