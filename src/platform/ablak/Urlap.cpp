@@ -43,6 +43,12 @@ void kijelol(QWidget *mezo)
         szoveg->selectAll();
 }
 
+void keskenyit(QLayout *resz)
+{
+    const QMargins szelek = resz->contentsMargins();
+    resz->setContentsMargins(4, szelek.top(), 4, szelek.bottom());
+}
+
 // Moves the first half of the buttons into a row of their own above the others.
 void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
 {
@@ -123,7 +129,9 @@ void Urlap::beferjen(const QWidget *alatta)
     } else if (egeszben.boundedTo(hely) == egeszben)
         return;
     if (layout() == m_lap && egeszben.width() > hely.width()) { // often a few pixels are missing
-        m_lap->setContentsMargins(4, 12, 4, 12);
+        keskenyit(m_lap);
+        for (const auto *csoport : findChildren<QGroupBox *>())
+            keskenyit(csoport->layout());
         for (auto *sor : findChildren<QHBoxLayout *>())
             sor->setSpacing(std::min(sor->spacing(), 6));
     }
