@@ -69,7 +69,7 @@ void RendszerdatumBeolvasas()
     ProgramDatum = FajlDatum(program.filePath());
 }
 
-void FutasJelzoLetrehozas()
+bool FutasJelzoLetrehozas()
 {
     const QString ut = jelzoUt();
     if (FejlesztoiMunkaKonyvtar())
@@ -85,10 +85,12 @@ void FutasJelzoLetrehozas()
         }
         const auto valasz = bekeres(
             "Megerősítés", "Egészen biztosan nem fut a program és tovább mehetünk? Ha igen, írja be: \"Igen\"", "Nem");
-        if (valasz && valasz->toUpper() == "IGEN")
+        if (!valasz)
+            return false;
+        if (valasz->toUpper() == "IGEN")
             jelzo.remove();
     }
-    sajatJelzo = true;
+    return sajatJelzo = true;
 }
 
 void FutasJelzoTorles()

@@ -11,8 +11,8 @@ MunkaMappa MunkadirBeolvas();
 void RendszerdatumBeolvasas();
 
 // The running marker: one program folder serves one copy of the program at a time. Asks the user to close the other
-// copy; goes on only when the marker is this copy's own.
-void FutasJelzoLetrehozas();
+// copy. True when the marker is this copy's own; false when the user gives up the start.
+bool FutasJelzoLetrehozas();
 // Erases the marker that this copy has made.
 void FutasJelzoTorles();
 

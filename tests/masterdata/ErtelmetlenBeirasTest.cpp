@@ -189,7 +189,11 @@ TEST_F(ErtelmetlenBeiras, bankszamlaszam)
             if (!e.jo)
                 m_valaszok.var(hibas);
             gomb(Qt::Key_Return);
-            EXPECT_NE(fokusz(), e.mezo) << e.szam;
+            EXPECT_EQ(fokusz() == e.mezo, !e.jo) << e.szam; // back to mend it
+            if (!e.jo) {
+                gomb(Qt::Key_Return); // it is meant so
+                EXPECT_NE(fokusz(), e.mezo) << e.szam;
+            }
         }),
             lap.szerkeszt(DBtype());
 }

@@ -48,6 +48,29 @@ TEST(Gepeles, ami_elore_gepelt_egeszben_a_kovetkezo_ablakba_jut)
     also.megnyit();
 }
 
+// Both come as pairs of a release and a press in the same moment.
+TEST(Gepeles, tartott_billentyu_nem_irhat_a_kovetkezo_ablakba_de_a_tavoli_asztal_szama_egeszben_oda_jut)
+{
+    SzamosLap also, felso;
+    for (const auto &[kesobb, szam] : {std::pair(0, "000"), {250, "0"}}) {
+        also.munka = [&] {
+            megnyilaskor<SzamosLap>([&](SzamosLap &f) { EXPECT_EQ(f.Szam->text(), szam) << kesobb; });
+            felso.Szam->clear();
+            felso.megnyit();
+        };
+        megnyilaskor<SzamosLap>([&](SzamosLap &f) {
+            elore(f, "r", Qt::AltModifier);
+            for (int i = 0, mikor = 1000; i < 3; ++i, mikor += kesobb)
+                for (const auto &[fajta, most] :
+                     {std::pair(QEvent::KeyPress, mikor), {QEvent::KeyRelease, mikor + kesobb}})
+                    QWindowSystemInterface::handleExtendedKeyEvent(f.windowHandle(), ulong(most), fajta, Qt::Key_0, {},
+                                                                   19, 0, 0, "0");
+            QCoreApplication::processEvents();
+        });
+        also.megnyit();
+    }
+}
+
 TEST(Gepeles, a_gyorsbillentyu_egyszer_kattint_es_kozos_betunel_csak_oda_lep)
 {
     SzamosLap form;
@@ -65,6 +88,8 @@ TEST(Gepeles, a_gyorsbillentyu_egyszer_kattint_es_kozos_betunel_csak_oda_lep)
             alt("h");
             EXPECT_TRUE(kovetkezo->hasFocus());
         }
+        QKeyEvent tartott(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier, "\r", true); // pressed in the field before
+        QApplication::sendEvent(f.Masik, &tartott);
         EXPECT_EQ(kattintas, 1);
     });
     form.megnyit();

@@ -68,14 +68,17 @@ TEST_F(Program, futasjelzo)
     FutasJelzoTorles(); // another copy's marker stays
     EXPECT_TRUE(QFile::exists(mappa.ut("prfutpvn2.dta")));
 
-    valaszok.var(FUT).var(FUT).var(BIZTOS).var(BIZTOS, "Igen ").var(BIZTOS, "igen");
-    FutasJelzoLetrehozas();
+    valaszok.var(FUT).var(FUT).var(BIZTOS);
+    EXPECT_FALSE(FutasJelzoLetrehozas()); // who has started it twice can leave again
+    FutasJelzoTorles();
+    valaszok.var(FUT).var(FUT).var(BIZTOS, "Igen ").var(BIZTOS, "igen");
+    EXPECT_TRUE(FutasJelzoLetrehozas());
     EXPECT_TRUE(QFile::exists(mappa.ut("prfutpvn2.dta")));
     FutasJelzoTorles();
     EXPECT_FALSE(QFile::exists(mappa.ut("prfutpvn2.dta")));
 
     szovegSorokIrasa(mappa.ut("prfutpvn2.dta"), {});
     beallitasokCsere({{"fejlesztoi_szo_munka", ProgramKonyvtar.right(6).toLower()}});
-    FutasJelzoLetrehozas(); // developers are not asked
+    EXPECT_TRUE(FutasJelzoLetrehozas()); // developers are not asked
     FutasJelzoTorles();
 }

@@ -61,6 +61,7 @@ public:
 
 private:
     static constexpr int MASHOL_MS = 1000;
+    static constexpr unsigned long ISMETLES_MS = 100; // no keyboard repeats a key sooner after it was pressed
 
     // Access keys, too, look for their button in the active window only.
     static bool aktiv(const QWindow *ablak)
@@ -84,14 +85,19 @@ private:
         return true;
     }
 
-    // While a key is held down, X reports it as released and pressed again in the same moment. Qt overlooks some.
+    // While a key is held down, X reports it as released and pressed again in the same moment. Qt overlooks some. A
+    // remote desktop that catches up reports two zeros in this way, too, but at once.
     void ismetles(Rendszer::KeyEvent &mi)
     {
         const std::pair pillanat(mi.timestamp, mi.nativeScanCode);
-        if (mi.keyType == QEvent::KeyRelease)
+        if (mi.keyType == QEvent::KeyRelease) {
             m_felengedve = pillanat;
-        else if (mi.nativeScanCode != 0 && pillanat == m_felengedve)
-            mi.repeat = true;
+            return;
+        }
+        if (mi.nativeScanCode != 0)
+            mi.repeat = (mi.repeat || pillanat == m_felengedve) && mi.timestamp - m_lenyomasKezdete >= ISMETLES_MS;
+        if (!mi.repeat)
+            m_lenyomasKezdete = mi.timestamp;
     }
 
     bool atad(Rendszer::KeyEvent *mi)
@@ -125,6 +131,7 @@ private:
     QList<Rendszer::KeyEvent> m_varakozok;
     QElapsedTimer m_mashol;       // since the clerk has gone to another program, where he forgets what he typed here
     QPointer<QWindow> m_lenyomva; // the window in which the last key was pressed
+    unsigned long m_lenyomasKezdete = 0;
     std::pair<unsigned long, quint32> m_felengedve; // when the last key was released, and which
 };
 } // namespace

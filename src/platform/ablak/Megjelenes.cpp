@@ -77,6 +77,13 @@ void megjelenesBeallitas()
         QLineEdit:focus { background: #fffdf0; }
         QLineEdit:read-only, QLineEdit:disabled { background: #eef1f4; }
         QListWidget::item { padding: 2px 3px; }
+        QScrollBar { background: #e6eaee; }
+        QScrollBar::handle { background: #a3b0bd; border-radius: 4px; margin: 2px; }
+        QScrollBar::handle:vertical { min-height: 30px; }
+        QScrollBar::handle:horizontal { min-width: 30px; }
+        QScrollBar::handle:hover { background: #7f91a3; }
+        QScrollBar::add-line, QScrollBar::sub-line { width: 0; height: 0; }
+        QScrollBar::add-page, QScrollBar::sub-page { background: none; }
         QComboBox QAbstractItemView::item { padding: 3px 5px; }
         QPushButton { padding: 5px 14px; border: 1px solid #b8c2cc; border-radius: 4px; background: #ffffff; }
         QPushButton:hover { background: #eaf2fa; border-color: #2b6cb0; }

@@ -13,7 +13,7 @@ public:
     {
         QFont vastag = font();
         vastag.setBold(true);
-        const int cimSzeles = QFontMetrics(vastag).horizontalAdvance(title()) + 40;
+        const int cimSzeles = QFontMetrics(vastag).horizontalAdvance(title()) + 28;
         return QGroupBox::minimumSizeHint().expandedTo(QSize(cimSzeles, 0));
     }
 };
@@ -58,6 +58,19 @@ QSize legkisebb(const QWidget &ablak, QLayout *tartalom)
     return ablak.layout()->totalMinimumSize();
 }
 
+// The next text is typed in its place. A number does so by itself.
+void kijelol(QWidget *mezo)
+{
+    if (auto *szoveg = qobject_cast<QLineEdit *>(mezo); szoveg && !dynamic_cast<SzamEdit *>(szoveg))
+        szoveg->selectAll();
+}
+
+void keskenyit(QLayout *resz)
+{
+    const QMargins szelek = resz->contentsMargins();
+    resz->setContentsMargins(4, szelek.top(), 4, szelek.bottom());
+}
+
 // Moves the first half of the buttons into a row of their own above the others.
 void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
 {
@@ -87,7 +100,7 @@ Urlap::Urlap(const QString &cim)
 
 bool Urlap::megnyit()
 {
-    m_elhagyott = nullptr;
+    m_elhagyott = m_javitando = nullptr;
     if (m_oldalak)
         m_oldalak->setCurrentIndex(0);
     betolt();
@@ -125,8 +138,17 @@ void Urlap::beferjen(const QWidget *alatta)
         egeszben.setWidth(std::max(egeszben.width(), tartalom.width() + szelek.left() + szelek.right()));
     } else if (egeszben.boundedTo(hely) == egeszben)
         return;
+    if (layout() == m_lap && egeszben.width() > hely.width()) { // often a few pixels are missing
+        keskenyit(m_lap);
+        for (const auto *csoport : findChildren<QGroupBox *>())
+            keskenyit(csoport->layout());
+        for (auto *sor : findChildren<QHBoxLayout *>())
+            sor->setSpacing(std::min(sor->spacing(), 6));
+    }
     const int sav = style()->pixelMetric(QStyle::PM_ScrollBarExtent);
-    const int magas = hely.height() - (egeszben.width() > hely.width() ? sav : 0);
+    const bool ketSorban = m_gombok->minimumSize().width() + 8 > hely.width();
+    const int magas = hely.height() - (kell().width() > hely.width() ? sav : 0) -
+                      (ketSorban ? m_gombok->minimumSize().height() + m_lap->spacing() : 0);
     for (auto *lista : findChildren<QAbstractScrollArea *>()) { // they scroll by themselves
         const int sok = kell().height() - magas, legalabb = 6 * lista->fontMetrics().height();
         if (sok > 0 && lista->minimumHeight() > legalabb)
@@ -134,7 +156,7 @@ void Urlap::beferjen(const QWidget *alatta)
     }
     if (layout() == m_lap && kell().boundedTo(hely) != kell()) {
         gorgetheto();
-        if (kell().width() > hely.width())
+        if (ketSorban)
             ketSorba(m_gombok, static_cast<QVBoxLayout *>(layout()));
     }
     kell(); // the window may be smaller from now on
@@ -213,9 +235,19 @@ void Urlap::fokuszba(QWidget *mezo, Qt::FocusReason miert)
 void Urlap::elutasit(QWidget *mezo, const QString &uzenet)
 {
     fokuszba(mezo);
-    if (auto *szoveg = dynamic_cast<SzovegEdit *>(mezo))
-        szoveg->selectAll(); // the next one is typed in its place
+    kijelol(mezo);
     throw Elutasitas(uzenet);
+}
+
+void Urlap::javitasra(QLineEdit *mezo, const QString &uzenet)
+{
+    ::uzenet(uzenet);
+    if (!mezo->isModified())
+        return;
+    mezo->setModified(false);
+    m_javitando = mezo;
+    fokuszba(mezo);
+    kijelol(mezo);
 }
 
 bool Urlap::focusNextPrevChild(bool kovetkezo)
@@ -408,6 +440,8 @@ void Urlap::elhagyottKezelese()
     QWidget *mezo = std::exchange(m_elhagyott, nullptr);
     if (!mezo || !isVisible() || focusWidget() == mezo)
         return;
+    if (auto *javitott = std::exchange(m_javitando, nullptr); javitott == mezo && !javitott->isModified())
+        return;
     m_kezelesAlatt = true;
     bool kesz = false;
     vedett([&] {
@@ -456,7 +490,8 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
             return true;
         }
         if (enter && qobject_cast<QPushButton *>(kinek)) {
-            static_cast<QPushButton *>(kinek)->click();
+            if (!gomb->isAutoRepeat()) // a key held too long must not press the next button, too
+                static_cast<QPushButton *>(kinek)->click();
             return true;
         }
         if (enter && !qobject_cast<QPlainTextEdit *>(kinek) && !qobject_cast<QTextEdit *>(kinek)) {

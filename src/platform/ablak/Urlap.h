@@ -85,6 +85,9 @@ protected:
 
     // Ends the handler with a message at the field; what was typed stays.
     [[noreturn]] void elutasit(QWidget *mezo, const QString &uzenet);
+    // Says what looks wrong in the field being left. Who has just typed it is brought back to mend it; who leaves it
+    // once more as it is, means it.
+    void javitasra(QLineEdit *mezo, const QString &uzenet);
     void fokuszba(QWidget *mezo, Qt::FocusReason miert = Qt::OtherFocusReason); // also from another page
 
     // What the field shows so far; 0 as long as that is no number.
@@ -145,6 +148,7 @@ private:
     QHBoxLayout *m_gombok;
     QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
     QPushButton *m_megse = nullptr;
-    QWidget *m_elhagyott = nullptr; // left, but not checked yet
+    QWidget *m_elhagyott = nullptr;   // left, but not checked yet
+    QLineEdit *m_javitando = nullptr; // the clerk was brought back to it
     bool m_kezelesAlatt = false;
 };

@@ -58,7 +58,10 @@ void TMentFigyForm::betolt()
 void TMentFigyForm::mentes()
 {
     ablak<TMForm>().megnyit();
-    betolt(); // the new backup's time
+    if (NemOK())
+        betolt();
+    else
+        accept();
 }
 
 TEKHOfigyForm::TEKHOfigyForm() : Urlap("EKHO figyelmeztetés")

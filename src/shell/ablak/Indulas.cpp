@@ -118,7 +118,8 @@ void mentesFigyelmeztetes()
 bool lepesek()
 {
     TFoform &foform = ablak<TFoform>();
-    FutasJelzoLetrehozas();
+    if (!FutasJelzoLetrehozas())
+        return false;
     SzallitottFajlok();
     bejelentkezes();
     if (!belephet())

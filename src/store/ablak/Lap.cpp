@@ -9,11 +9,11 @@ void Lap::kot(std::function<void()> betoltes, std::function<void()> mentes)
 
 MaszkEdit *Lap::szamlaszam(MaszkEdit *mezo)
 {
-    elhagyaskor(mezo, [mezo] {
+    elhagyaskor(mezo, [this, mezo] {
         const QString szamla = mezo->teljes();
         const auto jegyek = CsakSzamjegyek(szamla).size();
         if (mezo->isModified() && !mezo->ures() && jegyek != 16 && jegyek != 24 && !IBANellenorzes(szamla))
-            uzenet("Hibás a bankszámlaszám! 16 vagy 24 számjegy lehet, vagy IBAN.");
+            javitasra(mezo, "Hibás a bankszámlaszám! 16 vagy 24 számjegy lehet, vagy IBAN.");
     });
     return mezo;
 }
