@@ -1342,10 +1342,14 @@ TEST_F(TobbSzamfejtes, kedvezmeny_pipa_nelkul)
     EXPECT_EQ(valaszok.uzenetek, QStringList());
 }
 
-// Nobody is asked for the wage of a month without a day to pay.
+// Nobody is asked for the wage of a month without a day to pay, nor what a garnishment takes of it.
 TEST_F(SzamfejtesProba, gyed_egesz_honapban)
 {
     ber("1101", 300'000);
+    TKtype letiltas;
+    letiltas.ssz = 7;
+    letiltas.hmin = 20'000;
+    TKfile.munka().hozzafuz(letiltas);
     EXPECT_EQ(szamfejt(9, munkaido(9, {{1, 30, NapKod::Gyed}})).fej.brutto, 0);
     EXPECT_EQ(valaszok.kerdesek + valaszok.uzenetek, QStringList());
 }
