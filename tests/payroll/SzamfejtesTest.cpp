@@ -179,6 +179,16 @@ const Eset ESETEK[] = {
      "kifizetendo 175560 brutto,rendszeres,alapok,1101 264000 ledolgoz 204000 tavoldij 12000 "
      "nyugdd,2111 26400 egbiztd 18480 3111 10560 3112 7920 MEPJD,3113 3960 szjam,6101 39600 "
      "szocado,2121 51480 Szakk 3960"},
+    // 20 * 12 000, and no hour that Enter has answered
+    {"oradij_egesz_honapban_szabadsagon",
+     [](Berlapok &b) {
+         b.munkakor.bermod = 1;
+         b.ber("1101", 1500);
+         b.tavollet = {{1, 30, NapKod::Szabadsag}};
+     },
+     "kifizetendo 159600 brutto,rendszeres,alapok,1101 240000 tavoldij 12000 "
+     "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
+     "szocado,2121 46800 Szakk 3600"},
     // The guaranteed minimum of an hour: 120 hours, and 70 % of 5 * 8304. Days that are not paid in full are no reason
     // to raise it.
     {"oradij_garantalt_berminimumon_betegen",
