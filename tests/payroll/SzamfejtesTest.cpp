@@ -1360,7 +1360,11 @@ TEST_F(SzamfejtesProba, gyed_egesz_honapban)
     letiltas.ssz = 7;
     letiltas.hmin = 20'000;
     TKfile.munka().hozzafuz(letiltas);
-    EXPECT_EQ(szamfejt(9, munkaido(9, {{1, 30, NapKod::Gyed}})).fej.brutto, 0);
+    for (const Integer bermod :
+         {Bermod::HaviDijas, Bermod::Oradijas, Bermod::TeljBer, Bermod::MunkaidoKeret, Bermod::OraEsTelj}) {
+        munkakor.bermod = bermod;
+        EXPECT_EQ(szamfejt(9, munkaido(9, {{1, 30, NapKod::Gyed}})).fej.brutto, 0) << bermod;
+    }
     EXPECT_EQ(valaszok.kerdesek + valaszok.uzenetek, QStringList());
 }
 
