@@ -61,7 +61,8 @@ struct Alapber {
             return 0;
         const double orak = LedolgozottOrak(m);
         const QString tajek = orak == 0 ? QString() : QString(" (ledolgozott: %1 óra)").arg(SzamSzoveg(orak));
-        return sz.kerdesek.szorzo(TetelNev(t) + tajek, "Havi munkaóra bekérés", oraAjanlat);
+        // A further payroll proposes none, as with days: the month's normal one pays them.
+        return sz.kerdesek.szorzo(TetelNev(t) + tajek, "Havi munkaóra bekérés", munkaidoNelkul() ? 0 : oraAjanlat);
     }
     void alapBekeres()
     {

@@ -307,6 +307,13 @@ const Eset ESETEK[] = {
          b.havidij(200'000);
      },
      ""},
+    {"egyedi_oraber_ora_nelkul",
+     [](Berlapok &b) {
+         b.modszer = 1;
+         b.munkakor.bermod = 1;
+         b.ber("1101", 1500);
+     },
+     ""},
     {"egyedi_teljesitmenyber_ot_nap",
      [](Berlapok &b) {
          b.modszer = 1;
