@@ -5,6 +5,7 @@
 #include "payroll/SzamfejtesSor.h"
 #include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
+#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/HasznalatiNaplo.h"
@@ -90,7 +91,10 @@ private:
             hiba(*jogviszony, "valószínűleg hibás a távolléti díj százaléka");
         if (NormalE(fej) && !honap.munkaidok.elso(fej))
             haviHiba(fej, "nincs meg a munkaidő adat");
-        if (const QString levonasok = FedezetlenLevonasok(fej, honap.tetelek(fej)); !levonasok.isEmpty())
+        double tobbi = 0;
+        for (const BJtype *masik : honap.fejek.index()[fej.ssz])
+            tobbi += masik->jvssz == fej.jvssz && masik->hanyadik != fej.hanyadik ? Kifizetendo(*masik) : 0;
+        if (const QString levonasok = FedezetlenLevonasok(fej, honap.tetelek(fej), tobbi); !levonasok.isEmpty())
             haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
 
         double szazalek = 0;

@@ -141,15 +141,20 @@ void SZJAszamitas2017(Szamolas &sz)
     csaladi = std::max(csaladi, 0.0);
     elsoHazas = std::max(elsoHazas, 0.0);
     // Pay that is taken back gives back its allowance too: there is nothing to choose.
-    if ((csaladi != 0 || elsoHazas != 0) && f.modszer != Modszer::Normal && f.adoalap >= 0 &&
-        (mire == CsalKedv::Letiltva || !kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?")))
-        f.CSKbeirt = csaladi = elsoHazas = 0;
+    if ((csaladi != 0 || elsoHazas != 0) && f.modszer != Modszer::Normal && f.adoalap >= 0) {
+        if (mire == CsalKedv::Letiltva)
+            f.CSKbeirt = 0;
+        else if (!kerdes("Kezeljem a családi kedvezményt az egyedi számfejtésnél (ha van)?"))
+            f.CSKbeirt = csaladi = elsoHazas = 0;
+    }
     if (mire == CsalKedv::Letiltva)
         uzenet("Figyelmeztetés\nEbben a jogviszonyban tiltotta a családi kedvezmény figyelembevételét!");
     // An allowance is shared by the relationships in which it may be used.
     const SzemelySzamfejtesei hazaskent =
         sz.tobbiHavi([&](const JVtype &jv) { return elsoHazasKedvezmeny(jv, sz.honap) != 0; });
-    f.EHkedv = KeretResze(elsoHazas, f.adoalap, hazaskent.osszeg(&BJtype::adoalap), hazaskent.osszeg(&BJtype::EHkedv));
+    if (elsoHazasKedvezmeny(sz.jogviszony, sz.honap) != 0)
+        f.EHkedv =
+            KeretResze(elsoHazas, f.adoalap, hazaskent.osszeg(&BJtype::adoalap), hazaskent.osszeg(&BJtype::EHkedv));
     elsoHazasTetel(sz);
     if (mire != CsalKedv::Letiltva) {
         const SzemelySzamfejtesei csaladosan =

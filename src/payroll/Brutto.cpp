@@ -63,15 +63,17 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     const double ora = garantalt ? sz.torveny.GarantaltBerminimumOra : sz.torveny.MinimalberOra;
     if (sz.jogviszony.jelleg == Jelleg::Kozfoglalkoztatas) // has minimum wages of its own
         return 1;
+    const double betegsz = Kerekites(0, m.betegszab * (sz.torveny.BetegszabadsagSzazalek / 100) * sz.fej.tavoldij);
     switch (munkakor.bermod) {
     case Bermod::HaviDijas:
     case Bermod::TeljBer: {
         const int napok = m.ledolgnap + m.fizszab + m.fiztavol + (munkakor.bermod == Bermod::TeljBer ? m.fizunnep : 0);
-        return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) +
-               Kerekites(0, m.betegszab * (sz.torveny.BetegszabadsagSzazalek / 100) * sz.fej.tavoldij);
+        return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) + betegsz;
     }
-    case Bermod::Oradijas:
-        return munkakor.hetiora * 4 * ora;
+    case Bermod::Oradijas: {
+        const double resz = Hanyados(m.ledolgnap + m.fizszab + m.fiztavol + m.fizunnep, m.munkanap + sz.unnepek);
+        return Kerekites(0, std::min(resz, 1.0) * munkakor.hetiora * 4 * ora) + betegsz;
+    }
     case Bermod::MunkaidoKeret: {
         const double haviOra = (sz.unnepek + m.munkanap) * munkakor.napiora;
         const double kiesett = m.betegszab * munkakor.napiora + KeretKiesoOrak(sz);
@@ -101,7 +103,7 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
     const double legalabb = minimalber(sz, garantalt, t);
     if (t.sz_ert < legalabb)
         oraEllenorzes(sz, t);
-    if (t.sz_ert >= legalabb)
+    if (legalabb - t.sz_ert <= 1) // both are rounded
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"
                                      : "Mivel a bér nem éri el a minimálbért, megemeljem erre az összegre?";
@@ -176,6 +178,13 @@ void osszegzes(Szamolas &sz, JRtype &t)
     (t.jovtip == JovTip::Rendszeres && !kulonadozo ? f.rendszeres : f.nem_rendsz) += t.sz_ert - t.ktsg_ft;
 }
 
+// A wage by the days of a month that has none to pay, such as one of child care, comes to nothing without asking.
+bool fizetettNapNelkul(const HMItype &m, const JRtype &t)
+{
+    return t.szamol == Szamitas::Brutto && t.erteke != 0 && m.naptarinap != 0 &&
+           m.ledolgnap + m.fizszab + m.fiztavol + m.betegszab == 0;
+}
+
 void bruttoTetel(Szamolas &sz, JRtype &t)
 {
     const bool keretHavidij = sz.munkakor.bermod == Bermod::MunkaidoKeret && MunkaberE(t.kod);
@@ -187,7 +196,7 @@ void bruttoTetel(Szamolas &sz, JRtype &t)
         minimalberEllenorzes(sz, t);
     if (t.kod.kezdodik("16") && t.sz_ert != 0)
         t.sz_ert = OtreKerekites(t.sz_ert, false);
-    if (t.sz_ert == 0) {
+    if (t.sz_ert == 0 && !fizetettNapNelkul(sz.munkaido, t)) {
         t.sz_ert = TetelErtekBekeres(t, "Érték bekérés");
         if (t.szkeres && t.szorzo == 0 && t.sz_ert != 0)
             t.szorzo = 1;

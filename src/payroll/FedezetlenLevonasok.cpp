@@ -18,7 +18,7 @@ bool egyebLevonasE(const JRtype &t)
 }
 } // namespace
 
-QString FedezetlenLevonasok(const BJtype &fej, const std::vector<const JRtype *> &tetelek)
+QString FedezetlenLevonasok(const BJtype &fej, const std::vector<const JRtype *> &tetelek, double tobbi)
 {
     double levonva = 0;
     QStringList nevek;
@@ -27,8 +27,8 @@ QString FedezetlenLevonasok(const BJtype &fej, const std::vector<const JRtype *>
             levonva += t->sz_ert;
             nevek += SzokozTorles(t->kod) + " " + SzokozTorles(t->nev);
         }
-    const double hianyzik = std::min(levonva, -Kifizetendo(fej));
-    if (hianyzik <= 0)
+    const double hianyzik = std::min(levonva, -Kifizetendo(fej) - std::max(tobbi, 0.0));
+    if (hianyzik < 1) // what was paid out already was a whole amount
         return {};
     return nevek.join(", ") + " (hiányzik " + SzamFormazasElval(0, '\'', hianyzik) + " Ft)";
 }

@@ -70,7 +70,7 @@ KartyaResz kartyaResze(const Szamolas &sz, const SzemelySzamfejtesei &tobbi, dou
 {
     const BJtype &f = sz.fej;
     // The limit is cut by the relationship's days, the pay is not.
-    const HMItype honap = eddig == 0 && sz.munkaido.naptarinap != 0 ? sz.munkaido : sz.jogviszonyMunkaideje();
+    const HMItype honap = sz.jogviszonyMunkaideje();
     const double hatar = honap.kiesonap == 0
                              ? startHatar(sz)
                              : Hanyados(startHatar(sz), honap.naptarinap) * (honap.naptarinap - honap.kiesonap);
@@ -131,7 +131,7 @@ void SZJAkedvezmenyek2017(Szamolas &sz)
         t.sz_ert = std::min<double>(t.sz_ert, std::max(OsszevontSZJA(f), 0.0));
         f.szjakem += t.sz_ert;
     }
-    if (f.csalkedv != 0) {
+    if (f.csalkedv != 0 && sz.alap.bertablabol()) { // a bonus has no line of it
         JRtype uj = CsaladiSZJAkedvezmenyTetel(f, sz.torveny);
         Belyegez(uj);
         sz.tetelek.emplace_back(uj, false);

@@ -160,12 +160,12 @@ void Letiltas::vonas(std::span<const TKtype> letiltasok, std::span<const TKBtype
 
 void TartasiKotelezettseg(Szamolas &sz)
 {
-    if (sz.alap.letiltasok.empty())
-        return;
     BJtype &f = sz.fej;
     Letiltas letiltas;
-    letiltas.tobbi = sz.alap.haviLetiltasok;
     letiltas.jovedelem = letilthato(f, sz.torveny);
+    if (sz.alap.letiltasok.empty() || letiltas.jovedelem <= 0)
+        return;
+    letiltas.tobbi = sz.alap.haviLetiltasok;
     // The smallest pension is left of the month's income, not of each payroll's.
     double megkapta = 0;
     for (const BJtype &fej : letiltas.tobbi.fejek)

@@ -173,7 +173,7 @@ std::deque<MunkaTetel> SzamfejtesAdatok::jutalomTetelei(const SzamfejtesAlap &al
             lista.push_back(t);
     }
     for (const MunkaTetel &t : havi)
-        if (jovedelemTerhe(t.kod) && !keres(lista, t.kod))
+        if ((jovedelemTerhe(t.kod) || SzemelyiKedvezmenyE(t.kod)) && !keres(lista, t.kod))
             lista.push_back(t);
     return lista;
 }

@@ -223,10 +223,10 @@ Szamfejtes Szamfejt(const SzamfejtesAlap &alap, SzamfejtesKerdesek &kerdesek, El
     AdoalapSzamitas2016(sz);
     CafeteriaAlapSzamitas2017(sz);
     SZJAszamitas2017(sz);
-    if (alap.bertablabol())
+    if (ber) {
         SZJAkedvezmenyek2017(sz);
-    if (ber)
         startKedvezmeny(sz);
+    }
     BruttobolVonandok(sz);
     if (sz.jogviszony.csalkedv == CsalKedv::AdoEsJarulek)
         CsaladiJarKedv2017(sz);

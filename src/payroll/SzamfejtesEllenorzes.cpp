@@ -24,7 +24,8 @@ auto eppen(const char *kod)
 
 QStringList fedezetlenLevonasok(const Szamolas &sz)
 {
-    const QString mik = FedezetlenLevonasok(sz.fej, sz.tetelek);
+    const double tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz).osszeg(Kifizetendo);
+    const QString mik = FedezetlenLevonasok(sz.fej, sz.tetelek, tobbi);
     if (mik.isEmpty())
         return {};
     return {"A bér nem fedezi ezeket a levonásokat: " + mik +

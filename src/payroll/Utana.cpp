@@ -173,7 +173,8 @@ void UtanaFizetendok(Szamolas &sz, bool evas_szakk)
         if (!SzamolandoE(t))
             continue;
         const SzochoKedvezmeny &k = SzochoKedvezmenySora(t.kod);
-        if (!KivasCeg(sz.honap) && Egyike(k.szakkepzesi, {SzochoKedvezmeny::Van, SzochoKedvezmeny::Kutato})) {
+        if (t.jelolt && !KivasCeg(sz.honap) &&
+            Egyike(k.szakkepzesi, {SzochoKedvezmeny::Van, SzochoKedvezmeny::Kutato})) {
             uzenet("A szocho kedvezményre való tekintettel csökkentem a szakképzési hozzájárulást is.");
             utana.szakkCsokkent = true;
             utana.gyedUtan = utana.gyedUtan || !k.aranyos;
@@ -196,7 +197,7 @@ void SzochobolVonandokOsszegyujtese(Szamolas &sz)
     for (const MunkaTetel &t : sz.tetelek)
         if (t.mibol == Mibol::Szocho && SzamolandoE(t)) {
             f.EgyebSzochoKedv += t.sz_ert;
-            ++db;
+            db += t.sz_ert != 0;
         } else if (StartKedvezmenyE(t.kod) && t.sz_ert != 0)
             kartyara = true;
     if (db > 1 || (kartyara && f.EgyebSzochoKedv != 0))

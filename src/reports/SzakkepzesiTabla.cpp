@@ -28,7 +28,6 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
     const Szukites munkaszam{valasztas.munkaszam, false, {}};
     const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
         const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
-        const JVMtype munkakor = HonapMunkakore(jogviszony, HonapVege(honap.honap), torzs.munkakorok);
         const Torveny &torveny = TorvenyEkkor(honap.honap);
         EvesOsszegek o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
@@ -39,9 +38,10 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
                 ove[Alap] = Kerekites(2, EgeszreKerekites(2 * torveny.Minimalber) * resz);
             ove[Jarulek] = Kerekites(2, fej.Szakk * resz);
             double kedvezmenyek = 0;
+            const JVMtype *munkakor = torzs.munkakorok.elso(fej);
             for (const JRtype &tetel : honap.tetelek(fej)) {
                 const double kedvezmenyAlap =
-                    SzakkepzesiKedvezmenyAlap(tetel, munkakor, HosszuMunkaido::Aranyosan, torveny);
+                    munkakor ? SzakkepzesiKedvezmenyAlap(tetel, *munkakor, HosszuMunkaido::Aranyosan, torveny) : 0;
                 ove[KedvezmenyAlap] += Kerekites(2, resz * kedvezmenyAlap);
                 ove[Kedvezmeny] += Kerekites(3, torveny.SzakkSzazalek / 100 * resz * kedvezmenyAlap);
                 kedvezmenyek += kedvezmenyAlap;

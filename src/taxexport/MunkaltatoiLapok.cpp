@@ -127,12 +127,12 @@ void szakkepzesi(MezoSorok &mezok, const TorzsAdatok &torzs, std::span<const Hon
     const auto jogviszonyok = dolgozokJogviszonyai(torzs);
     for (const JVtype *jv : haladva(jogviszonyok))
         for (const HonapAdatok &honap : honapok) {
-            const JVMtype munkakor = HonapMunkakore(*jv, HonapVege(honap.honap), torzs.munkakorok);
             const Torveny &torveny = TorvenyEkkor(honap.honap);
             for (const BJtype &fej : honap.fejek(*jv)) {
                 double ove = 0;
-                for (const JRtype &t : honap.tetelek(fej))
-                    ove += SzakkepzesiKedvezmenyAlap(t, munkakor, HosszuMunkaido::HetiOrabol, torveny);
+                if (const JVMtype *munkakor = torzs.munkakorok.elso(fej))
+                    for (const JRtype &t : honap.tetelek(fej))
+                        ove += SzakkepzesiKedvezmenyAlap(t, *munkakor, HosszuMunkaido::HetiOrabol, torveny);
                 if (!SzakkepzesitFizetett(fej, ove))
                     continue;
                 alap += fej.TBalap;

@@ -39,6 +39,7 @@ const Eset ESETEK[] = {
      {{"9001", 150'000}, {"9202", 100'000}}, // of 199 500
      {"A bér nem fedezi ezeket a levonásokat: 9001 Munkabérelőleg levonása, 9202 Előző évi adókülönbözet levonása "
       "(hiányzik 50'500 Ft)."}},
+    {"toredekkel_kifizetett_netto", {{"85042", 100.5}, {"9002", 199'601}}, {}},
     {"harom_gyerek", {}, {}, [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("2018.06.30")); }},
     {"harmadik_gyerek_juliustol",
      {},
@@ -88,4 +89,21 @@ TEST_F(SzamfejtesProba, ujra_szamfejtett_honap_beremeles_utan)
     ASSERT_EQ(valaszok.uzenetek.size(), 1);
     EXPECT_TRUE(valaszok.uzenetek[0].startsWith(
         "Az alapbér (1101) most 330'000 Ft, e hónap törölt számfejtésében 300'000 Ft volt."));
+}
+
+// A deduction that was forgotten gets a payroll of its own, which the month's wage covers.
+TEST_F(SzamfejtesProba, utolagos_levonas)
+{
+    felvesz(7);
+    ber("1101", 300'000);
+    const HMItype ido = munkaido(9);
+    HMIfile.munka(9).hozzafuz(ido);
+    Szamfejtes havi = szamfejt(9, ido);
+    SzamfejtesTarolasa(SzamfejtesAdatok().alap(9, 0, dolgozo, jogviszony, munkakor, ido), havi);
+    for (const double eloleg : {10'000, 200'000}) { // of 199 500
+        BERTABLAfile.munka().atir([](std::vector<JRtype> &tetelek) { tetelek.clear(); });
+        ber("9001", eloleg);
+        szamfejt(9, {}, Modszer::Egyedi);
+        EXPECT_EQ(valaszok.uzenetek.size(), eloleg > 199'500);
+    }
 }

@@ -179,6 +179,29 @@ const Eset ESETEK[] = {
      "kifizetendo 175560 brutto,rendszeres,alapok,1101 264000 ledolgoz 204000 tavoldij 12000 "
      "nyugdd,2111 26400 egbiztd 18480 3111 10560 3112 7920 MEPJD,3113 3960 szjam,6101 39600 "
      "szocado,2121 51480 Szakk 3960"},
+    // 20 * 12 000, and no hour that Enter has answered
+    {"oradij_egesz_honapban_szabadsagon",
+     [](Berlapok &b) {
+         b.munkakor.bermod = 1;
+         b.ber("1101", 1500);
+         b.tavollet = {{1, 30, NapKod::Szabadsag}};
+     },
+     "kifizetendo 159600 brutto,rendszeres,alapok,1101 240000 tavoldij 12000 "
+     "nyugdd,2111 24000 egbiztd 16800 3111 9600 3112 7200 MEPJD,3113 3600 szjam,6101 36000 "
+     "szocado,2121 46800 Szakk 3600"},
+    // The guaranteed minimum of an hour: 120 hours, and 70 % of 5 * 8304. Days that are not paid in full are no reason
+    // to raise it.
+    {"oradij_garantalt_berminimumon_betegen",
+     [](Berlapok &b) {
+         b.munkakor.bermod = 1;
+         b.dolgozo.isk_vegz = 3;
+         b.ber("1101", 1038);
+         b.tavollet = {{3, 7, NapKod::Betegszabadsag}};
+         b.valasz.szorzok["Havi munkaóra bekérés"] = 120;
+     },
+     "kifizetendo 102160 brutto,rendszeres,alapok,1101 153624 ledolgoz 124560 betegsz 29064 tavoldij 8304 "
+     "nyugdd,2111 15362 egbiztd 10754 3111 6145 3112 4609 MEPJD,3113 2304 szjam,6101 23044 "
+     "szocado,2121 29957 Szakk 2304.36"},
     // An hour of August brought 220 000 / 176 = 1250, so a day 10 000. 110 % of 200 000, a day of leave, and 70 % of
     // two days.
     {"teljesitmenyber_betegen_es_szabadsagon",
@@ -282,6 +305,13 @@ const Eset ESETEK[] = {
          b.modszer = 1;
          b.munkakor.bermod = 2;
          b.havidij(200'000);
+     },
+     ""},
+    {"egyedi_oraber_ora_nelkul",
+     [](Berlapok &b) {
+         b.modszer = 1;
+         b.munkakor.bermod = 1;
+         b.ber("1101", 1500);
      },
      ""},
     {"egyedi_teljesitmenyber_ot_nap",
@@ -860,6 +890,17 @@ const KetEset KET_SZAMFEJTES[] = {
          k.jogviszony.csalkedv = 1;
      },
      "kifizetendo 295500 csalkedv 300000 csalkedvjar_t 51000"},
+    // The allowance of two children takes the tax of the wage: only the bonus has some left.
+    {"szemelyi_a_jutalombol",
+     [](KetSzamfejtes &k) {
+         gyerekek(2, 116'670);
+         k.tetelek = {{"6204", 6900}};
+         k.havi = 200'000;
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.igenek = {"Kezeljem a családi kedvezményt"};
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "100000";
+     },
+     "kifizetendo 241401 csalkedv 233340 6101 9999 6204 6900"},
     {"elso_hazas",
      [](KetSzamfejtes &k) {
          k.jogviszony.ehfajta = 1;
@@ -1281,6 +1322,59 @@ TEST_F(TobbSzamfejtes, visszavett_ber_letiltott_jogviszony_mellett)
     EXPECT_EQ(vissza.at("csalkedv"), -50'000);
 }
 
+// The first-marriage allowance is another one: it does not depend on whether the family allowance is used, and pay that
+// is taken back in a relationship without it gives none back.
+TEST_F(TobbSzamfejtes, elso_hazasok_kedvezmenye_jutalombol)
+{
+    jogviszony.csalkedv = CsalKedv::Letiltva;
+    jogviszony.ehfajta = ElsoHazasKedv::Egyedul;
+    jogviszony.ehosszeg = 33'335;
+    jogviszony.EHervdat = "09.01";
+    felvesz(7);
+    ber("1101", 300'000);
+    EXPECT_EQ(rogzit(9, Modszer::Jutalom, 20'000)["EHkedv"], 20'000);
+    EXPECT_EQ(rogzit(9)["EHkedv"], 13'335);
+
+    jogviszony.jvssz = munkakor.jvssz = 2;
+    jogviszony.ehfajta = ElsoHazasKedv::Nincs;
+    felvesz(7);
+    EXPECT_EQ(rogzit(9, Modszer::Jutalom, -300'000)["EHkedv"], 0);
+}
+
+// What is not ticked takes nothing, and so lowers no contribution and stands beside no other allowance.
+TEST_F(TobbSzamfejtes, kedvezmeny_pipa_nelkul)
+{
+    felvesz(7);
+    ber("1101", 300'000);
+    ber("4408", 19.5);
+    ber("4409", 9.75);
+    SzamfejtesAlap alap = SzamfejtesAdatok().alap(9, Modszer::Normal, dolgozo, jogviszony, munkakor, munkaido(9));
+    for (MunkaTetel &t : alap.tetelek)
+        if (t.kod.kezdodik("4408"))
+            t.jelolt = false;
+    Elozmenyek elozmenyek;
+    const BJtype fej = Szamfejt(alap, *kerdesek, elozmenyek).fej;
+    EXPECT_EQ(fej.EgyebSzochoKedv, 9'750);
+    EXPECT_EQ(fej.SzakkAlapja, 300'000);
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
+}
+
+// Nobody is asked for the wage of a month without a day to pay, nor what a garnishment takes of it.
+TEST_F(SzamfejtesProba, gyed_egesz_honapban)
+{
+    ber("1101", 300'000);
+    TKtype letiltas;
+    letiltas.ssz = 7;
+    letiltas.hmin = 20'000;
+    TKfile.munka().hozzafuz(letiltas);
+    for (const Integer bermod :
+         {Bermod::HaviDijas, Bermod::Oradijas, Bermod::TeljBer, Bermod::MunkaidoKeret, Bermod::OraEsTelj}) {
+        munkakor.bermod = bermod;
+        EXPECT_EQ(szamfejt(9, munkaido(9, {{1, 30, NapKod::Gyed}})).fej.brutto, 0) << bermod;
+    }
+    EXPECT_EQ(valaszok.kerdesek + valaszok.uzenetek, QStringList());
+}
+
 TEST_F(TobbSzamfejtes, juttatasok_kerete_egy_szamfejtesben_es_kesobbi_honapban)
 {
     felvesz(7);
@@ -1354,6 +1448,21 @@ TEST_F(TobbSzamfejtes, start_kartya_hatara)
     EXPECT_EQ(rogzit(3)["ST1alap"], 45'161);
     EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 17'162);
     EXPECT_EQ(rogzit(3, Modszer::Premium, 100'000)["ST1alap"], 0);
+
+    // Two jobs share it, whichever earns it: 200 000 until the 16th, 7000 of 50 000 from then on.
+    jogviszony.jvfajt = FoglMod::StartMasfel;
+    jogviszony.spkezd = "2018.02.01";
+    munkakor.ervvege = "2018.09.16";
+    felvesz(10);
+    ber("1101", 400'000);
+    EXPECT_EQ(rogzit(9, 0, 0, {{17, 30, NapKod::NemAlkalmazott}})["ST1alap"], 200'000);
+    munkakor.JVMssz = 2;
+    std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple("2018.09.17", UresDatum);
+    JVMfile.munka().hozzafuz(munkakor);
+    ber("1101", 100'000);
+    EXPECT_EQ(rogzit(9, 0, 0, {{1, 16, NapKod::NemAlkalmazott}})["ST1alap"], 7'000);
+    munkakor.JVMssz = 1;
+    jogviszony.jvfajt = FoglMod::StartKetszeres;
 
     // A bonus knows when the relationship began: 276 000 for 16 of 31 days are 142 452.
     jogviszony.spkezd = jogviszony.belep = munkakor.ervkezd = "2018.01.16";

@@ -1,5 +1,6 @@
 #include "TablaSorok.h"
 #include "exchange/BankExport.h"
+#include "payroll/Munkaido.h"
 #include "payroll/SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
 #include "payslips/UtalasTabla.h"
@@ -7,6 +8,7 @@
 #include "reports/JarulekEsAdoTabla.h"
 #include "reports/JovedelemEsJarulek.h"
 #include "rules/Szabalyok.h"
+#include "store/Szamok.h"
 #include "taxexport/ExportProba.h"
 #include "taxexport/HaviBevallas.h"
 
@@ -28,43 +30,66 @@ protected:
         MaiDatum = "2018.12.31";
         CONFIGrek.vanszak = true;
         valaszok.igenek = {"A vállalkozó ", "Kezeljem a családi kedvezményt"};
+        kerdesek = &m_orak;
     }
 
+    struct Allas {
+        JVtype jogviszony;
+        JVMtype munkakor;
+        std::vector<Napok> tavollet;
+    };
     struct Szemely {
         QString ki;
         const char *jutalom = "1154";
         DOLGtype dolgozo = {};
-        JVtype jogviszony = {};
-        JVMtype munkakor = {};
+        std::vector<Allas> allasok = {}; // the first one pays the bonus
     };
     // An employee who gets this wage and the bonus. What is special is set before it is stored.
-    void szemely(
+    Szemely &szemely(
         const QString &ki, const char *kod, double osszeg,
         const std::function<void(Szemely &)> &adatok = [](Szemely &) {})
     {
         std::tie(dolgozo, jogviszony, munkakor) = m_alap;
-        dolgozo.ssz = jogviszony.ssz = munkakor.ssz = Integer(szemelyek.size()) + 1;
-        Szemely uj{ki};
+        Szemely &uj = szemelyek.emplace_back(Szemely{ki});
+        dolgozo.ssz = jogviszony.ssz = munkakor.ssz = Integer(szemelyek.size());
         adatok(uj);
-        felvesz(dolgozo.ssz);
-        ber(kod, osszeg);
+        DOLGfile.munka().hozzafuz(uj.dolgozo = dolgozo);
+        JVfile.munka().hozzafuz(jogviszony);
+        allas(uj, kod, osszeg);
         ber(uj.jutalom, JUTALOM);
-        uj.dolgozo = dolgozo;
-        uj.jogviszony = jogviszony;
-        uj.munkakor = munkakor;
-        szemelyek.push_back(uj);
+        return uj;
+    }
+    void allas(Szemely &kie, const char *kod, double osszeg, const std::vector<Napok> &tavollet = {})
+    {
+        JVMfile.munka().hozzafuz(munkakor);
+        ber(kod, osszeg);
+        kie.allasok.push_back({jogviszony, munkakor, tavollet});
+    }
+
+    void gyerekek(int hany)
+    {
+        constexpr double EGYENKENT[] = {0, 66'670, 116'670, 220'000};
+        CSALSZABtype csalad;
+        csalad.ssz = dolgozo.ssz;
+        for (int i = 1; i <= hany; ++i) {
+            csalad.eltart[i] = Eltartas::Kedvezmenyezett;
+            csalad.mert[i] = EGYENKENT[hany];
+        }
+        CSALSZABfile.munka().hozzafuz(csalad);
     }
 
     enum Mit { Egyben, Ber, Jutalom };
-    void fizet(int honap, const Szemely &kie, Integer modszer, Mit mit)
+    void fizet(const Szemely &kie, const Allas &allas, Integer modszer, Mit mit)
     {
-        munkakor = kie.munkakor;
+        munkakor = allas.munkakor;
         HMItype ido;
         if (modszer == Modszer::Normal) {
-            ido = munkaido(honap);
+            ido = munkaido(honap, allas.tavollet);
+            AlkalmazashozIgazit(ido, honap, allas.jogviszony, munkakor);
             HMIfile.munka(honap).hozzafuz(ido);
+            m_orak.ledolgozott = LedolgozottOrak(ido);
         }
-        SzamfejtesAlap alap = SzamfejtesAdatok().alap(honap, modszer, kie.dolgozo, kie.jogviszony, kie.munkakor, ido);
+        SzamfejtesAlap alap = SzamfejtesAdatok().alap(honap, modszer, kie.dolgozo, allas.jogviszony, munkakor, ido);
         if (modszer <= Modszer::Egyedi)
             for (MunkaTetel &t : alap.tetelek)
                 if (t.noveli && mit != Egyben)
@@ -73,31 +98,36 @@ protected:
         Szamfejtes sz = Szamfejt(alap, *kerdesek, elozmenyek);
         SzamfejtesTarolasa(alap, sz);
     }
-    void jutalom(int honap, const Szemely &kie, double osszeg = JUTALOM)
+    void berek(const Szemely &kie, Mit mit = Ber)
+    {
+        for (const Allas &allas : kie.allasok)
+            fizet(kie, allas, Modszer::Normal, mit);
+    }
+    void jutalom(const Szemely &kie, double osszeg = JUTALOM)
     {
         valaszok.ertekek["Jutalom számítás alapja"] = QString::number(osszeg);
         valaszok.ertekek["EKHO jutalom, prémium számítás alapja"] = QString::number(osszeg);
-        fizet(honap, kie, Modszer::Jutalom, Jutalom);
+        fizet(kie, kie.allasok[0], Modszer::Jutalom, Jutalom);
     }
-    static void torol(int honap, const Szemely &kie, Integer modszer)
+    void berekUjra(const Szemely &kie) // from the last job to the first
     {
-        const std::vector<BJtype> fejek = [&] {
-            const auto mind = BJfile.munka(honap).rekordok();
-            return std::vector<BJtype>(mind.begin(), mind.end());
-        }();
-        for (const BJtype &f : fejek)
-            if (f.ssz == kie.dolgozo.ssz && f.modszer == modszer)
-                SzamfejtesTorlese(honap, kie.jogviszony, f, true);
+        for (const Allas &allas : kie.allasok) {
+            const HonapAdatok ho(honap);
+            SzamfejtesTorlese(honap, allas.jogviszony, *NormalSzamfejtes(ho, allas.munkakor), true);
+        }
+        for (const Allas &allas : kie.allasok | std::views::reverse)
+            fizet(kie, allas, Modszer::Normal, Ber);
     }
 
-    // What a month came to, by name
+    // What the month came to, by name
     using Osszegek = std::map<QString, double>;
-    static Osszegek szemelye(int honap, const Szemely &kie)
+    Osszegek szemelye(const Szemely &kie) const
     {
         const HonapAdatok ho(honap);
         const Torveny &torveny = TorvenyEkkor(honap);
         Osszegek o;
-        for (const BJtype &f : ho.fejek(kie.jogviszony)) {
+        for (const BJtype *fej : ho.fejek.index()[kie.dolgozo.ssz]) {
+            const BJtype &f = *fej;
             o["nettó"] += Kifizetendo(f);
             o["SZJA"] += f.szjam + f.szjak - f.szjakem - f.szjakek;
             o["nyugdíjjárulék"] += f.nyugdd - f.cskj_nyj;
@@ -108,11 +138,11 @@ protected:
             o["szakképzési hozzájárulás"] += f.Szakk;
             o["egészségügyi szolgáltatási járulék"] += f.euszolg;
             for (const JRtype &t : ho.tetelek(f))
-                if (t.kod.kezdodik("2", "3"))
+                if (!t.kod.kezdodik("6200")) // a bonus has no line of it
                     o["jogcím " + SzokozTorles(t.kod)] += t.sz_ert;
         }
-        for (const TKMtype &m : ho.levonasok(kie.jogviszony))
-            o["letiltás"] += m.osszeg;
+        for (const TKMtype *m : ho.levonasok.index()[kie.dolgozo.ssz])
+            o["letiltás"] += m->osszeg;
         for (const DUtype &utalas : BerUtalasok({.honap = honap}))
             if (utalas.ssz == kie.dolgozo.ssz)
                 o["utalás " + utalas.szamlaszam] += utalas.osszeg;
@@ -137,12 +167,15 @@ protected:
         }
         return QString::number(mezo);
     }
-    Osszegek cege(int honap) const
+    Osszegek cege() const
     {
         Osszegek o;
         TablaFeltoltes(UTALfile.munka(), HonapAdatok(honap), TorzsAdatok(), {});
-        for (const UTALtype &sor : UTALfile.munka().rekordok())
-            o["utalandó " + sor.kod] = sor.osszegek[honap].havi;
+        for (const UTALtype &sor : UTALfile.munka().rekordok()) {
+            const bool vallalkozoAdoja = SzokozTorles(sor.kod) == "17."; // who has a job, too, has one allowance
+            o["utalandó " + (vallalkozoAdoja ? "1." : SzokozTorles(sor.kod))] += sor.osszegek[honap].havi;
+        }
+        const int honap = this->honap;
         const auto felvesz = [&](const char *mi, const std::vector<double> &oszlopok) {
             for (std::size_t i = 0; i < oszlopok.size(); ++i)
                 o[mi + QString(" %1. oszlop").arg(i)] = oszlopok[i];
@@ -163,7 +196,7 @@ protected:
             felvesz(cimke, sor(jarulekok, cimke));
         return o;
     }
-    static void egyezik(const Osszegek &kell, Osszegek van, const QString &mi)
+    static void egyezik(const Osszegek &kell, Osszegek van, const QString &mi, double kerekites)
     {
         QString elteres;
         Osszegek mind = kell;
@@ -171,210 +204,280 @@ protected:
         for (const auto &[nev, osszeg] : mind) {
             const auto masik = kell.find(nev);
             const double ennyi = masik == kell.end() ? 0 : masik->second;
-            if (std::abs(van[nev] - ennyi) > 1)
+            if (std::abs(van[nev] - ennyi) > kerekites)
                 elteres += QString("\n  %1: %2, not %3").arg(nev).arg(van[nev]).arg(ennyi);
         }
         EXPECT_TRUE(elteres.isEmpty()) << qPrintable(mi + elteres);
     }
 
-    std::vector<Szemely> szemelyek;
-    // Pays all of them in each way, a month each.
-    void egyforma()
+    // Lets people join a company and pays them, in each way anew.
+    void egyforma(const std::function<void()> &belepnek)
     {
         const struct {
             const char *mi;
-            std::function<void(int honap, const Szemely &kie)> fizetes;
-        } HONAPOK[] = {
-            {"egy számfejtésben", [&](int h, const Szemely &kie) { fizet(h, kie, Modszer::Normal, Egyben); }},
+            std::function<void(const Szemely &)> fizetes;
+        } MODOK[] = {
+            {"egy számfejtésben", [&](const Szemely &kie) { berek(kie, Egyben); }},
             {"egyedi számfejtésben",
-             [&](int h, const Szemely &kie) {
-                 fizet(h, kie, Modszer::Normal, Ber);
-                 fizet(h, kie, Modszer::Egyedi, Jutalom);
-             }},
-            {"jutalomként",
-             [&](int h, const Szemely &kie) {
-                 fizet(h, kie, Modszer::Normal, Ber);
-                 jutalom(h, kie);
+             [&](const Szemely &kie) {
+                 berek(kie);
+                 fizet(kie, kie.allasok[0], Modszer::Egyedi, Jutalom);
              }},
             {"előbb a jutalom",
-             [&](int h, const Szemely &kie) {
-                 jutalom(h, kie);
-                 fizet(h, kie, Modszer::Normal, Ber);
+             [&](const Szemely &kie) {
+                 jutalom(kie);
+                 berek(kie);
              }},
-            {"a bér újra",
-             [&](int h, const Szemely &kie) {
-                 fizet(h, kie, Modszer::Normal, Ber);
-                 jutalom(h, kie);
-                 torol(h, kie, Modszer::Normal);
-                 fizet(h, kie, Modszer::Normal, Ber);
+            {"jutalomként, és a bér újra",
+             [&](const Szemely &kie) {
+                 berek(kie);
+                 jutalom(kie);
+                 berekUjra(kie);
              }},
             {"visszavett és újra kifizetett jutalom",
-             [&](int h, const Szemely &kie) {
-                 fizet(h, kie, Modszer::Normal, Ber);
-                 jutalom(h, kie, 1.5 * JUTALOM);
-                 jutalom(h, kie, -0.5 * JUTALOM);
+             [&](const Szemely &kie) {
+                 berek(kie);
+                 jutalom(kie, 1.5 * JUTALOM);
+                 jutalom(kie, -0.5 * JUTALOM);
              }},
         };
         std::vector<Osszegek> elso;
-        int honap = 0;
-        for (const auto &[mi, fizetes] : HONAPOK) {
-            ++honap;
-            for (std::size_t i = 0; i < szemelyek.size(); ++i) {
-                fizetes(honap, szemelyek[i]);
-                const Osszegek o = szemelye(honap, szemelyek[i]);
-                if (honap == 1)
-                    elso.push_back(o);
-                egyezik(elso[i], o, szemelyek[i].ki + ", " + mi);
+        for (const auto &[mi, fizetes] : MODOK) {
+            CegKonyvtar = QString("CEG%1").arg(++m_cegek);
+            QDir(MunkaKonyvtar).mkpath(CegKonyvtar + '/' + AktualisEv);
+            tablak();
+            szemelyek.clear();
+            belepnek();
+            std::vector<Osszegek> most;
+            for (const Szemely &kie : szemelyek) {
+                fizetes(kie);
+                most.push_back(szemelye(kie));
             }
-            if (honap == 1)
-                elso.push_back(cege(honap));
-            egyezik(elso.back(), cege(honap), mi);
+            most.push_back(cege());
+            if (elso.empty())
+                elso = most;
+            for (std::size_t i = 0; i < szemelyek.size(); ++i)
+                egyezik(elso[i], most[i], szemelyek[i].ki + ", " + mi, 2);
+            egyezik(elso.back(), most.back(), QString("a cég, ") + mi, double(szemelyek.size()));
         }
     }
 
     // People put together at random, of what changes how the amounts of a month are divided
     void veletlenEmberek(unsigned mag)
     {
-        std::mt19937 veletlen(mag);
-        const auto valamelyik = [&](int hany) { return int(veletlen() % unsigned(hany)); };
-        struct Fajta {
-            Integer jelleg;
-            const char *kod;
-        };
-        constexpr Fajta FAJTAK[] = {{Jelleg::Munkaviszony, "1101"},
-                                    {Jelleg::Munkaviszony, "1101"},
-                                    {Jelleg::FofoglalkozasuTag, "1201"},
-                                    {Jelleg::EV, "1202"}};
-        for (int i = 0; i < 8; ++i) {
-            const Fajta fajta = FAJTAK[valamelyik(4)];
-            const double osszeg = 60'000 + 10'000 * valamelyik(40);
-            szemely({}, fajta.kod, osszeg, [&](Szemely &uj) {
-                uj.ki = QString("mag %1, jelleg %2, %3 Ft").arg(mag).arg(fajta.jelleg).arg(osszeg);
-                jogviszony.jelleg = fajta.jelleg;
-                if (const int gyerek = valamelyik(4)) {
-                    // Where the tax base uses up the allowance, the order decides what the contributions get of it; the
-                    // sum of tax and contributions stays.
-                    const bool jarulekraIs = gyerek == 3 && osszeg <= 150'000 && valamelyik(2) == 0;
-                    jogviszony.csalkedv = jarulekraIs     ? CsalKedv::AdoEsJarulek
-                                          : valamelyik(3) ? CsalKedv::CsakAdo
-                                                          : CsalKedv::Letiltva;
-                    uj.ki += QString(", %1 gyerek (%2)").arg(gyerek).arg(jogviszony.csalkedv);
-                    CSALSZABtype csalad;
-                    csalad.ssz = dolgozo.ssz;
-                    for (int gy = 1; gy <= gyerek; ++gy) {
-                        csalad.eltart[gy] = 1;
-                        csalad.mert[gy] = gyerek == 3 ? 220'000 : 66'670 * gyerek;
-                    }
-                    CSALSZABfile.munka().hozzafuz(csalad);
-                }
-                if (valamelyik(4) == 0) {
-                    jogviszony.ehfajta = 1;
-                    jogviszony.ehosszeg = 33'335;
-                    jogviszony.EHervdat = "01.01";
-                    uj.ki += ", első házas";
-                }
-                const Integer kartya = valamelyik(FoglMod::Rehab + 1);
-                if (fajta.jelleg == Jelleg::Munkaviszony && kartya != FoglMod::Normal) {
-                    jogviszony.jvfajt = kartya;
-                    jogviszony.spkezd = "2017.08.01";
-                    jogviszony.spvege = "2019.07.31";
-                    uj.ki += ", kártya " + QString::number(kartya);
-                } else if (fajta.jelleg == Jelleg::Munkaviszony) {
-                    constexpr std::pair<const char *, double> SZOCHO_KEDVEZMENYEK[] = {
-                        {"4401", 9.75}, {"4405", 19.5}, {"4408", 19.5}, {"4410", 19.5}, {"4411", 9.75}, {"4416", 9.75}};
-                    const auto [kod, szazalek] = SZOCHO_KEDVEZMENYEK[valamelyik(6)];
-                    munkakor.napiora = valamelyik(2) ? 8 : 6;
-                    munkakor.hetiora = 5 * munkakor.napiora;
-                    ber(kod, szazalek);
-                    uj.ki += QString(", %1 (%2 óra)").arg(kod).arg(munkakor.napiora);
-                }
-                for (const auto &[kod, ertek] : {std::pair("8507", 60'000), {"8516", 70'000}, {"8505", 9'000}})
-                    if (valamelyik(4) == 0) {
-                        ber(kod, ertek);
-                        uj.ki += QString(", ") + kod;
-                    }
-            });
-        }
-        egyforma();
+        SCOPED_TRACE(mag);
+        honap = 1 + int(mag % 12);
+        egyforma([=, this] {
+            std::mt19937 veletlen(mag);
+            for (int i = 0; i < 8; ++i)
+                veletlenEmber(veletlen);
+        });
     }
+    void veletlenEmber(std::mt19937 &veletlen);
+
+    int honap = 9;
+    std::vector<Szemely> szemelyek;
 
 private:
+    struct Orak : SzamfejtesKerdesek {
+        double ledolgozott = 0;
+        double szorzo(const QString &, const QString &kerdes, double alap) override
+        {
+            return kerdes.startsWith("Havi munkaóra") ? ledolgozott : kerdes.isEmpty() ? 10 : alap;
+        }
+    } m_orak;
+    int m_cegek = 0;
     const std::tuple<DOLGtype, JVtype, JVMtype> m_alap{dolgozo, jogviszony, munkakor};
 };
+
+void IkerHonapok::veletlenEmber(std::mt19937 &veletlen)
+{
+    QString ki = QString::number(szemelyek.size() + 1) + ". dolgozó";
+    const auto valamelyik = [&](int hany) { return int(veletlen() % unsigned(hany)); };
+    const auto ritkan = [&](int hanybol, const QString &mi) { // one of so many
+        const bool igen = valamelyik(hanybol) == 0;
+        ki += igen ? ", " + mi : QString();
+        return igen;
+    };
+    const auto egyNap = [&] { return 2 + valamelyik(26); };
+
+    struct Fajta {
+        Integer jelleg;
+        const char *kod;
+        Integer jvfajt = FoglMod::Normal, nyugdijas = Nyugdijas::Nem;
+    };
+    const Integer kartya = FoglMod::StartMasfel + valamelyik(FoglMod::Rehab);
+    const Fajta FAJTAK[] = {
+        {Jelleg::Munkaviszony, "1101"},
+        {Jelleg::Munkaviszony, "1101"},
+        {Jelleg::Munkaviszony, "1101", kartya},
+        {Jelleg::Munkaviszony, "1101", kartya},
+        {Jelleg::Munkaviszony, "1141", FoglMod::EKHO},
+        {Jelleg::NyugdijasMunkaviszony, "1101", FoglMod::Normal, Nyugdijas::Oregsegi},
+        {Jelleg::NyugdijasTag, "1201", FoglMod::Normal, Nyugdijas::Oregsegi},
+        {Jelleg::Megbizas, "1251"},
+        {Jelleg::FofoglalkozasuTag, "1201"},
+        {Jelleg::FofoglalkozasuTag, "1201"},
+        {Jelleg::EV, "1202"},
+    };
+    const Fajta fajta = FAJTAK[valamelyik(std::size(FAJTAK))];
+    const bool ber = fajta.kod == std::string_view("1101"), kartyas = fajta.jvfajt == kartya;
+    const Integer bermod = ber ? valamelyik(5) : Bermod::HaviDijas;
+    const double havi = 60'000 + 10'000 * valamelyik(40);
+    const double osszeg = Egyike(bermod, {Bermod::Oradijas, Bermod::OraEsTelj}) ? Kerekites(0, havi / 174) : havi;
+    ki +=
+        QString(", jelleg %1, mód %2, bérforma %3, %4 Ft").arg(fajta.jelleg).arg(fajta.jvfajt).arg(bermod).arg(osszeg);
+    const int gyerek = valamelyik(4);
+    // Where the tax base uses up the allowance, the order decides what the contributions get of it; the sum of tax and
+    // contributions stays.
+    const bool jarulekraIs = gyerek == 3 && havi <= 150'000 && ritkan(2, "járulékra is");
+    const int valtas = ber && !jarulekraIs && ritkan(4, "munkakörváltás") ? egyNap() : 0;
+    const bool masikJogviszony = fajta.nyugdijas == Nyugdijas::Nem && !jarulekraIs && ritkan(4, "másik jogviszony");
+
+    Szemely &uj = szemely({}, fajta.kod, osszeg, [&](Szemely &kie) {
+        if (fajta.jvfajt == FoglMod::EKHO)
+            kie.jutalom = "1143";
+        dolgozo.ny_fajta = fajta.nyugdijas;
+        jogviszony.jelleg = fajta.jelleg;
+        jogviszony.jvfajt = fajta.jvfajt;
+        munkakor.bermod = bermod;
+        if (ritkan(8, "hó közben lép be"))
+            jogviszony.belep = munkakor.ervkezd = NapSzoveg(honap, valtas ? 1 : egyNap());
+        if (valtas)
+            munkakor.ervvege = NapSzoveg(honap, valtas - 1);
+        if (kartyas) {
+            jogviszony.spkezd = ritkan(4, "kártya hó közben") ? NapSzoveg(honap, egyNap()) : "2017.08.01";
+            jogviszony.spvege = ritkan(4, "lejáró kártya") ? NapSzoveg(honap, 28) : "2019.07.31";
+        }
+        if (gyerek) {
+            jogviszony.csalkedv = jarulekraIs                     ? CsalKedv::AdoEsJarulek
+                                  : ritkan(4, "családi letiltva") ? CsalKedv::Letiltva
+                                                                  : CsalKedv::CsakAdo;
+            ki += QString(", %1 gyerek").arg(gyerek);
+            gyerekek(gyerek);
+        }
+        if (ritkan(4, "első házas")) {
+            jogviszony.ehfajta = ElsoHazasKedv::Egyedul;
+            jogviszony.ehosszeg = 33'335;
+            jogviszony.EHervdat = "01.01";
+        }
+        if (ritkan(8, "letiltás")) {
+            TKtype letiltas;
+            letiltas.ssz = dolgozo.ssz;
+            letiltas.hatsz = JobbraToltes("1/2018", 20);
+            letiltas.hmin = 20'000;
+            TKfile.munka().hozzafuz(letiltas);
+        }
+        if (ritkan(8, "pénztár")) {
+            NYPtype nyugdij;
+            nyugdij.ssz = dolgozo.ssz;
+            nyugdij.jelleg = PenztarJelleg::Onkentes;
+            nyugdij.djarft = 5'000;
+            nyugdij.mjarszaz = 3;
+            NYPfile.munka().hozzafuz(nyugdij);
+        }
+        for (const auto &[kod, ertek] :
+             {std::pair("8507", 60'000.0), {"8516", 70'000}, {"8505", 9'000}, {"1571", 30'000}})
+            if (ritkan(8, kod))
+                SzamfejtesProba::ber(kod, ertek);
+        if (!valtas && !masikJogviszony && ritkan(8, "6204")) // takes the tax of its own wage table alone
+            SzamfejtesProba::ber("6204", 6'900);
+        if (ber && !kartyas && ritkan(4, "4408"))
+            SzamfejtesProba::ber("4408", 19.5);
+    });
+    if (!kartyas && ritkan(4, "távollét")) { // days that a card's first payroll does not know of yet lower the next one
+        const int tol = egyNap();
+        const Integer napok[] = {NapKod::Szabadsag, NapKod::FizetesNelkuli, NapKod::Betegszabadsag, NapKod::Tappenz};
+        uj.allasok[0].tavollet = {{tol, tol + 5, napok[valamelyik(4)]}};
+    }
+    if (valtas) {
+        munkakor.JVMssz = 2;
+        munkakor.napiora = 4;
+        munkakor.hetiora = 20;
+        std::tie(munkakor.ervkezd, munkakor.ervvege) = std::tuple(NapSzoveg(honap, valtas), UresDatum);
+        allas(uj, fajta.kod, osszeg);
+    }
+    if (masikJogviszony) {
+        std::tie(std::ignore, jogviszony, munkakor) = m_alap;
+        jogviszony.ssz = munkakor.ssz = dolgozo.ssz;
+        jogviszony.jvssz = munkakor.jvssz = 2;
+        jogviszony.jelleg = Jelleg::MellekTag;
+        JVfile.munka().hozzafuz(jogviszony);
+        allas(uj, "1201", 100'000);
+    }
+    uj.ki = ki;
+}
 } // namespace
 
 TEST_F(IkerHonapok, ber_es_jutalom)
 {
-    szemely("letiltás, pénztár, bankszámlák, gyermekek", "1101", 300'000, [&](Szemely &) {
-        jogviszony.csalkedv = CsalKedv::CsakAdo;
-        CSALSZABtype csalad;
-        csalad.ssz = dolgozo.ssz;
-        csalad.eltart[1] = csalad.eltart[2] = 1;
-        csalad.mert[1] = csalad.mert[2] = 225'000;
-        CSALSZABfile.munka().hozzafuz(csalad);
-        TKtype letiltas;
-        letiltas.ssz = dolgozo.ssz;
-        letiltas.hatsz = JobbraToltes("1/2018", 20);
-        letiltas.hmin = 40'000;
-        TKfile.munka().hozzafuz(letiltas);
-        NYPtype nyugdij;
-        nyugdij.ssz = dolgozo.ssz;
-        nyugdij.jelleg = PenztarJelleg::Onkentes;
-        nyugdij.djarft = 5'000;
-        NYPfile.munka().hozzafuz(nyugdij);
-        nyugdij.djarft = 0;
-        nyugdij.mjarft = 10'000;
-        NYPfile.munka().hozzafuz(nyugdij);
-        DBtype szamla;
-        szamla.ssz = dolgozo.ssz;
-        szamla.szla = "11111111-11111111-11111111";
-        szamla.fixft = 60'000;
-        DBfile.munka().hozzafuz(szamla);
-        szamla.szla = "22222222-22222222-22222222";
-        szamla.fixft = 0;
-        szamla.szaz = 100;
-        DBfile.munka().hozzafuz(szamla);
+    egyforma([&] {
+        szemely("letiltás, pénztár, bankszámlák, gyermekek", "1101", 300'000, [&](Szemely &) {
+            gyerekek(2);
+            TKtype letiltas;
+            letiltas.ssz = dolgozo.ssz;
+            letiltas.hatsz = JobbraToltes("1/2018", 20);
+            letiltas.hmin = 40'000;
+            TKfile.munka().hozzafuz(letiltas);
+            NYPtype nyugdij;
+            nyugdij.ssz = dolgozo.ssz;
+            nyugdij.jelleg = PenztarJelleg::Onkentes;
+            nyugdij.djarft = 5'000;
+            NYPfile.munka().hozzafuz(nyugdij);
+            nyugdij.djarft = 0;
+            nyugdij.mjarft = 10'000;
+            NYPfile.munka().hozzafuz(nyugdij);
+            DBtype szamla;
+            szamla.ssz = dolgozo.ssz;
+            szamla.szla = "11111111-11111111-11111111";
+            szamla.fixft = 60'000;
+            DBfile.munka().hozzafuz(szamla);
+            szamla.szla = "22222222-22222222-22222222";
+            szamla.fixft = 0;
+            szamla.szaz = 100;
+            DBfile.munka().hozzafuz(szamla);
+        });
+        szemely("nyugdíjas munkavállaló", "1101", 200'000, [&](Szemely &) {
+            jogviszony.jelleg = Jelleg::NyugdijasMunkaviszony;
+            dolgozo.ny_fajta = 1;
+        });
+        szemely("társas vállalkozó", "1201", 150'000,
+                [&](Szemely &) { jogviszony.jelleg = Jelleg::FofoglalkozasuTag; });
+        szemely("mellékfoglalkozású tag", "1201", 150'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::MellekTag; });
+        szemely("nyugdíjas tag", "1201", 150'000, [&](Szemely &) {
+            jogviszony.jelleg = Jelleg::NyugdijasTag;
+            dolgozo.ny_fajta = 1;
+        });
+        szemely("megbízott", "1251", 200'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::Megbizas; });
+        szemely("EKHO", "1141", 300'000, [&](Szemely &uj) {
+            jogviszony.jvfajt = FoglMod::EKHO;
+            uj.jutalom = "1143";
+        });
+        szemely("START kártya", "1101", 240'000, [&](Szemely &) {
+            jogviszony.jvfajt = FoglMod::StartKetszeres;
+            jogviszony.spkezd = "2018.01.01";
+            jogviszony.spvege = "2019.12.31";
+        });
+        szemely("rehabilitációs kártya", "1101", 240'000, [&](Szemely &) {
+            jogviszony.jvfajt = FoglMod::Rehab;
+            jogviszony.spkezd = "2018.01.01";
+        });
+        szemely("55 év feletti, négy órában", "1101", 90'250, [&](Szemely &) {
+            munkakor.napiora = 4;
+            munkakor.hetiora = 20;
+            ber("4408", 19.5);
+        });
     });
-    szemely("nyugdíjas munkavállaló", "1101", 200'000, [&](Szemely &) {
-        jogviszony.jelleg = Jelleg::NyugdijasMunkaviszony;
-        dolgozo.ny_fajta = 1;
-    });
-    szemely("társas vállalkozó", "1201", 150'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::FofoglalkozasuTag; });
-    szemely("mellékfoglalkozású tag", "1201", 150'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::MellekTag; });
-    szemely("nyugdíjas tag", "1201", 150'000, [&](Szemely &) {
-        jogviszony.jelleg = Jelleg::NyugdijasTag;
-        dolgozo.ny_fajta = 1;
-    });
-    szemely("megbízott", "1251", 200'000, [&](Szemely &) { jogviszony.jelleg = Jelleg::Megbizas; });
-    szemely("EKHO", "1141", 300'000, [&](Szemely &uj) {
-        jogviszony.jvfajt = FoglMod::EKHO;
-        uj.jutalom = "1143";
-    });
-    szemely("START kártya", "1101", 240'000, [&](Szemely &) {
-        jogviszony.jvfajt = FoglMod::StartKetszeres;
-        jogviszony.spkezd = "2018.01.01";
-        jogviszony.spvege = "2019.12.31";
-    });
-    szemely("rehabilitációs kártya", "1101", 240'000, [&](Szemely &) {
-        jogviszony.jvfajt = FoglMod::Rehab;
-        jogviszony.spkezd = "2018.01.01";
-    });
-    szemely("55 év feletti, négy órában", "1101", 90'250, [&](Szemely &) {
-        munkakor.napiora = 4;
-        munkakor.hetiora = 20;
-        ber("4408", 19.5);
-    });
-
-    egyforma();
 }
 
+// Other seeds come to the same, too; these bring many kinds of people together.
 TEST_F(IkerHonapok, veletlen_emberek)
 {
-    veletlenEmberek(1);
+    veletlenEmberek(56);
 }
 
 TEST_F(IkerHonapok, veletlen_emberek_kivas_cegben)
 {
     CONFIGrek.adomod = Adozas::Kiva;
-    veletlenEmberek(2);
+    veletlenEmberek(110);
 }

@@ -110,6 +110,10 @@ TEST_F(MunkaltatoiLapokTest, szakkepzesi_hozzajarulas)
 {
     egyDolgozo();
     munkakor(1, 1, "1117", 6);
+    JVMtype kovetkezo; // other hours from the 20th on
+    kovetkezo.JVMssz = 2;
+    kovetkezo.ervkezd = "2018.03.20";
+    munkakor(1, 1, "1117", 4, kovetkezo);
     JVtype tanulo;
     tanulo.jelleg = 19;
     jogviszony(1, 2, tanulo);
