@@ -1,4 +1,5 @@
 #include "AblakTeszt.h"
+#include "platform/ablak/Gepeles.h"
 #include "platform/ablak/Urlap.h"
 
 #include <qpa/qwindowsysteminterface.h>
@@ -91,6 +92,29 @@ TEST(Gepeles, a_gyorsbillentyu_egyszer_kattint_es_kozos_betunel_csak_oda_lep)
         QKeyEvent tartott(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier, "\r", true); // pressed in the field before
         QApplication::sendEvent(f.Masik, &tartott);
         EXPECT_EQ(kattintas, 1);
+    });
+    form.megnyit();
+}
+
+// Such as an Enter that was pressed again while a payroll was calculated.
+TEST(Gepeles, ami_a_munka_alatt_erkezett_elveszhet)
+{
+    SzamosLap form;
+    int kattintas = 0;
+    form.munka = [&] {
+        ++kattintas;
+        elore(form, "r", Qt::AltModifier);
+        elore(form, "11");
+        form.Szam->setFocus();
+        gepeltekEldobasa();
+    };
+    megnyilaskor<SzamosLap>([&](SzamosLap &f) {
+        elore(f, "r", Qt::AltModifier);
+        QCoreApplication::processEvents();
+        elore(f, "2");
+        QCoreApplication::processEvents();
+        EXPECT_EQ(kattintas, 1);
+        EXPECT_EQ(f.Szam->text(), "2");
     });
     form.megnyit();
 }

@@ -7,6 +7,7 @@
 #include "payroll/ablak/THMIform.h"
 #include "payroll/ablak/TJRMform.h"
 #include "payslips/BerszamfejtoLap.h"
+#include "platform/ablak/Gepeles.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
@@ -270,6 +271,7 @@ void TNormSZform::szamfejtes()
     listapoz = std::max(listapoz, 0); // tells at once from what the wage follows
     mutat();
     RogzitesGomb->setFocus();
+    gepeltekEldobasa(); // an impatient Enter would store it
 }
 
 void TNormSZform::ujra()

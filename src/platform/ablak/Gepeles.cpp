@@ -136,6 +136,19 @@ private:
 };
 } // namespace
 
+void gepeltekEldobasa()
+{
+    class Elnyelo : public QObject
+    {
+        bool eventFilter(QObject *, QEvent *mi) override
+        {
+            return mi->type() == QEvent::Shortcut || dynamic_cast<QInputEvent *>(mi);
+        }
+    } elnyelo;
+    qApp->installEventFilter(&elnyelo);
+    QCoreApplication::processEvents();
+}
+
 void gepelesBeallitas()
 {
     qApp->installEventFilter(new AzonnaliKattintas(qApp));
