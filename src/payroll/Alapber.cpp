@@ -61,8 +61,14 @@ struct Alapber {
             return 0;
         const double orak = LedolgozottOrak(m);
         const QString tajek = orak == 0 ? QString() : QString(" (ledolgozott: %1 óra)").arg(SzamSzoveg(orak));
-        // A further payroll proposes none, as with days: the month's normal one pays them.
-        return sz.kerdesek.szorzo(TetelNev(t) + tajek, "Havi munkaóra bekérés", munkaidoNelkul() ? 0 : oraAjanlat);
+        const auto beirt = [&] { // a further payroll proposes none, as with days: the month's normal one pays them
+            return sz.kerdesek.szorzo(TetelNev(t) + tajek, "Havi munkaóra bekérés", munkaidoNelkul() ? 0 : oraAjanlat);
+        };
+        const double ora = beirt();
+        return ora <= 24 * HonapNapjai(sz.honap) ||
+                       kockazatosKerdes("Egy hónapban nincs " + SzamSzoveg(ora) + " óra. Biztosan jó lesz így?")
+                   ? ora
+                   : beirt();
     }
     void alapBekeres()
     {
