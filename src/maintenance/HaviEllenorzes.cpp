@@ -94,7 +94,9 @@ private:
         double tobbi = 0;
         for (const BJtype *masik : honap.fejek.index()[fej.ssz])
             tobbi += masik->jvssz == fej.jvssz && masik->hanyadik != fej.hanyadik ? Kifizetendo(*masik) : 0;
-        if (const QString levonasok = FedezetlenLevonasok(fej, honap.tetelek(fej), tobbi); !levonasok.isEmpty())
+        auto tetelek = honap.tetelek(fej);
+        if (const QString levonasok = FedezetlenLevonasok(fej, {tetelek.begin(), tetelek.end()}, tobbi);
+            !levonasok.isEmpty())
             haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
 
         double szazalek = 0;

@@ -1,6 +1,5 @@
 #include "payroll/Egyszerusitett.h"
 #include "payroll/Szamolas.h"
-#include "payroll/Tarolas.h"
 #include "rules/Jovedelmek.h"
 #include "rules/Juttatasok.h"
 #include "rules/Kieso.h"
@@ -251,6 +250,31 @@ void jovedelemTetel(Szamolas &sz, MunkaTetel &t)
         t.sz_ert = Kerekites(0, t.erteke);
 }
 
+// What payrolls have paid, as far as a contribution base counts it. They may have been raised above it.
+double jovedelem(const SzemelySzamfejtesei &szamfejtesek, Double JRtype::*szazalek)
+{
+    return szamfejtesek.tetelenkent(
+        [=](const JRtype &t) { return t.noveli && t.mibol == Mibol::Brutto ? alapResze(t, t.*szazalek) : 0; });
+}
+
+// From which an owner pays contributions for a whole month at least
+double vallalkozoiMinimum(Szamolas &sz, const SzemelySzamfejtesei &tobbi)
+{
+    const Torveny &torveny = sz.torveny;
+    double alap = torveny.Minimalber;
+    if (sz.jogviszony.j_teny == JarAlap::Megadott)
+        alap = sz.jogviszony.j_alap;
+    else if (sz.jogviszony.j_teny == JarAlap::GarantaltBerminimum)
+        alap = torveny.GarantaltBerminimum;
+    else if (sz.fej.aegbiztd + jovedelem(tobbi, &JRtype::EGBalap) <
+                 torveny.VallalkozoiEgbiztAlap / 100 * torveny.GarantaltBerminimum &&
+             kepzettseg(sz.dolgozo, sz.munkakor) &&
+             kerdes("Nem állított be garantált bérminimumot járulékalapnak, de a dolgozó iskolai végzettsége középfokú "
+                    "vagy afeletti. Számoljak a garantált bérminimummal?"))
+        alap = torveny.GarantaltBerminimum;
+    return munkakorokAlapja(sz, tobbi, alap);
+}
+
 // Partners and sole proprietors pay contributions from a minimum base each month, whatever they take.
 void vallalkozoiAlapok(Szamolas &sz)
 {
@@ -263,28 +287,11 @@ void vallalkozoiAlapok(Szamolas &sz)
     const bool normal = f.modszer == Modszer::Normal, vanAlapja = f.anyugdd != 0 || f.aegbiztd != 0 || f.TBalap != 0;
     if (!normal && (!vanAlapja || tobbi.napok(&HMItype::naptarinap) == 0)) // the normal payroll will see to it
         return;
-    // What the others' pay alone comes to; they may have been raised above it. What counts as wage of their benefits
-    // stands beside both.
-    const auto tobbiJovedelme = [&](Double JRtype::*szazalek) {
-        return tobbi.tetelenkent(
-            [=](const JRtype &t) { return t.noveli && t.mibol == Mibol::Brutto ? alapResze(t, t.*szazalek) : 0; });
-    };
+    // What counts as wage of the others' benefits stands beside their income and the minimum.
     const double juttatasbol = tobbi.tetelenkent([](const JRtype &t) -> double {
         return JuttatasSora(t.kod).ado == Juttatas::BerHatarFelett ? t.hatarfelett : 0.0;
     });
-    const Torveny &torveny = sz.torveny;
-    const double egbiztSzorzo = torveny.VallalkozoiEgbiztAlap / 100;
-    double alap = torveny.Minimalber;
-    if (sz.jogviszony.j_teny == JarAlap::Megadott)
-        alap = sz.jogviszony.j_alap;
-    else if (sz.jogviszony.j_teny == JarAlap::GarantaltBerminimum)
-        alap = torveny.GarantaltBerminimum;
-    else if (f.aegbiztd + tobbiJovedelme(&JRtype::EGBalap) < egbiztSzorzo * torveny.GarantaltBerminimum &&
-             kepzettseg(sz.dolgozo, sz.munkakor) &&
-             kerdes("Nem állított be garantált bérminimumot járulékalapnak, de a dolgozó iskolai végzettsége középfokú "
-                    "vagy afeletti. Számoljak a garantált bérminimummal?"))
-        alap = torveny.GarantaltBerminimum;
-    alap = munkakorokAlapja(sz, tobbi, alap);
+    const double minimum = vallalkozoiMinimum(sz, tobbi);
     const bool nincsJovedelem = normal && f.brutto == 0;
     const bool csendben =
         nincsJovedelem &&
@@ -297,16 +304,15 @@ void vallalkozoiAlapok(Szamolas &sz)
     struct Also {
         Double BJtype::*mezo;
         Double JRtype::*szazalek;
-        double szorzo;
+        double minimumbol; // per cent
         const char *nev;
     };
-    for (const Also &a :
-         {Also{&BJtype::anyugdd, &JRtype::NYJalap, 1, "nyugdíjbizt."},
-          Also{&BJtype::aegbiztd, &JRtype::EGBalap, egbiztSzorzo, "egbizt."},
-          Also{&BJtype::TBalap, &JRtype::TBalap, torveny.VallalkozoiSzochoAlap / 100, "szoc.hozzájár."}}) {
-        const double also = EgeszreKerekites(sz.haviNapok(tobbi) * a.szorzo * alap / 30);
+    for (const Also &a : {Also{&BJtype::anyugdd, &JRtype::NYJalap, 100, "nyugdíjbizt."},
+                          Also{&BJtype::aegbiztd, &JRtype::EGBalap, sz.torveny.VallalkozoiEgbiztAlap, "egbizt."},
+                          Also{&BJtype::TBalap, &JRtype::TBalap, sz.torveny.VallalkozoiSzochoAlap, "szoc.hozzájár."}}) {
+        const double also = EgeszreKerekites(sz.haviNapok(tobbi) * (a.minimumbol / 100) * minimum / 30);
         const double tobbiAlapja = tobbi.osszeg(a.mezo) - juttatasbol;
-        const double megemelve = tobbiAlapja - tobbiJovedelme(a.szazalek);
+        const double megemelve = tobbiAlapja - jovedelem(tobbi, a.szazalek);
         f.*a.mezo -= megemelve;
         if (f.*a.mezo + tobbiAlapja < also &&
             (csendben || megemelve > 0 ||

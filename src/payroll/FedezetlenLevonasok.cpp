@@ -18,14 +18,14 @@ bool egyebLevonasE(const JRtype &t)
 }
 } // namespace
 
-QString FedezetlenLevonasok(const BJtype &fej, const std::vector<const JRtype *> &tetelek, double tobbi)
+QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetelek, double tobbi)
 {
     double levonva = 0;
     QStringList nevek;
-    for (const JRtype *t : tetelek)
-        if (egyebLevonasE(*t)) {
-            levonva += t->sz_ert;
-            nevek += SzokozTorles(t->kod) + " " + SzokozTorles(t->nev);
+    for (const JRtype &t : tetelek)
+        if (egyebLevonasE(t)) {
+            levonva += t.sz_ert;
+            nevek += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev);
         }
     const double hianyzik = std::min(levonva, -Kifizetendo(fej) - std::max(tobbi, 0.0));
     if (hianyzik < 1) // what was paid out already was a whole amount

@@ -1,6 +1,5 @@
 #include "payroll/AtlagKereset.h"
 #include "payroll/Szamolas.h"
-#include "payroll/Tarolas.h"
 #include "rules/Kodtablak.h"
 
 namespace

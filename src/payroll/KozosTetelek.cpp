@@ -1,6 +1,5 @@
 #include "masterdata/Munkakorok.h"
 #include "payroll/Szamolas.h"
-#include "payroll/Tarolas.h"
 
 // When a job ends and the next one begins within a month, both have the same wage table, and with it the amounts that
 // are due once a month.

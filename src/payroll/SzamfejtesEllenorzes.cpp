@@ -25,7 +25,7 @@ auto eppen(const char *kod)
 QStringList fedezetlenLevonasok(const Szamolas &sz)
 {
     const double tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz).osszeg(Kifizetendo);
-    const QString mik = FedezetlenLevonasok(sz.fej, sz.tetelek, tobbi);
+    const QString mik = FedezetlenLevonasok(sz.fej, {sz.tetelek.begin(), sz.tetelek.end()}, tobbi);
     if (mik.isEmpty())
         return {};
     return {"A bér nem fedezi ezeket a levonásokat: " + mik +
