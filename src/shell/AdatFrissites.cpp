@@ -294,8 +294,11 @@ void CegesAlaplistaMegnyitas()
     const std::size_t eddigi = lista.rekordok().size();
     if (eddigi > 0 && eddigi >= kozponti.size())
         return;
-    lista.atir(
-        [&](std::vector<JRtype> &tetelek) { kiegeszit(tetelek, std::span(kozponti), &JRtype::kod, atveszKozpontit); });
+    const JogcimValtozasok valtozasok(KozpontiJogcimek(AktualisEv), kozponti);
+    lista.atir([&](std::vector<JRtype> &tetelek) {
+        kiegeszit(tetelek, std::span(kozponti), &JRtype::kod,
+                  [&](JRtype &sajat, const JRtype &) { valtozasok.kovet(sajat); });
+    });
     if (eddigi > 0)
         JogcimFileRendezes(lista);
     uzenet(eddigi == 0 ? "Létrehoztam a céges alap jogcímlistát a központiból."

@@ -37,7 +37,8 @@ void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez);
 // have it from an earlier one, too, but for what somebody has changed there.
 void JavitasokAtvezetese();
 
-// The company's list of pay items starts as a copy of the central one and gets what that has gained since.
+// The company's list of pay items starts as a copy of the central one and gets what that has gained since; what
+// somebody has changed in it stays.
 void CegesAlaplistaMegnyitas();
 // Makes it a copy of the central one again; what it was before stays beside it.
 void CegesAlaplistaUjratoltes();

@@ -228,34 +228,28 @@ void mindenSzamfejtes(benchmark::State &allapot)
     }
 }
 
-// A further payroll of the month, ready to be saved.
+// A further payroll of the month, ready to be saved; once, since what it gets depends on those that are stored.
 struct UjSzamfejtes {
     SzamfejtesAlap alap = szamfejtesAlap({}, 1);
+    Elozmenyek elozmenyek;
     Szamfejtes kesz;
     UjSzamfejtes()
     {
         SzamfejtesKerdesek kerdesek;
-        Elozmenyek elozmenyek;
         kesz = Szamfejt(alap, kerdesek, elozmenyek);
         kesz.fej.modszer = 1;
     }
-    Szamfejtes tarol() const
-    {
-        Szamfejtes uj = kesz;
-        SzamfejtesTarolasa(alap, uj);
-        return uj;
-    }
+    void tarol() { SzamfejtesTarolasa(alap, kesz, elozmenyek); }
 };
 
 // What a clerk waits for who has just saved one.
 void tarolasUtaniSzamfejtes(benchmark::State &allapot)
 {
-    const UjSzamfejtes uj;
     Elozmenyek elozmenyek;
     szamfejtes({}, elozmenyek, 1);
     for (auto _ : allapot) {
         allapot.PauseTiming();
-        uj.tarol();
+        UjSzamfejtes().tarol();
         allapot.ResumeTiming();
         benchmark::DoNotOptimize(szamfejtes({}, elozmenyek, 2));
     }
@@ -263,19 +257,22 @@ void tarolasUtaniSzamfejtes(benchmark::State &allapot)
 
 void tarolas(benchmark::State &allapot)
 {
-    const UjSzamfejtes uj;
-    for (auto _ : allapot)
+    for (auto _ : allapot) {
+        allapot.PauseTiming();
+        UjSzamfejtes uj;
+        allapot.ResumeTiming();
         uj.tarol();
+    }
 }
 
 void torles(benchmark::State &allapot)
 {
-    const UjSzamfejtes uj;
     for (auto _ : allapot) {
         allapot.PauseTiming();
-        const Szamfejtes tarolt = uj.tarol();
+        UjSzamfejtes uj;
+        uj.tarol();
         allapot.ResumeTiming();
-        SzamfejtesTorlese(12, uj.alap.jogviszony, tarolt.fej, true);
+        SzamfejtesTorlese(12, uj.alap.jogviszony, uj.kesz.fej, true);
     }
 }
 

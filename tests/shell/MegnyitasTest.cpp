@@ -100,22 +100,35 @@ TEST_F(Megnyitasok, uj_ceg_minden_allomanya_elkeszul)
     Megnyitas(ablakok); // nothing is new any more
 }
 
-TEST_F(Megnyitasok, a_hosszabb_kozponti_lista_frissiti_a_cegest)
+TEST_F(Megnyitasok, a_hosszabb_kozponti_lista_kiegesziti_a_cegest)
 {
     mappaLetrehozas(HelyMappa(Hely::CegEv));
-    JRtype idegen = jogcim("1101", "régi");
-    idegen.idegennev = "wage";
-    JOGCfile.munka().hozzafuz(std::vector{jogcim("999", "saját"), idegen});
-    const auto kozponti = JOGCkozpontifile.munka();
-    kozponti.hozzafuz(std::vector{jogcim("1101", "új"), jogcim("1102", "b")});
-    CegesAlaplistaMegnyitas(); // as long as the central one
-    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"999 saját", "1101 régi"}));
+    std::vector<JRtype> szallitott = KozpontiJogcimek(AktualisEv);
+    const auto lista = JOGCfile.munka(), kozponti = JOGCkozpontifile.munka();
+    const auto tetel = [](const RekordFile<JRtype> &fajl, const char *kod) {
+        const auto tetelek = fajl.rekordok();
+        return *std::ranges::find_if(tetelek, [&](const JRtype &t) { return t.kod == JobbraToltes(kod, 8); });
+    };
+    const auto valtoztat = [](const RekordFile<JRtype> &fajl, const char *kod, double erteke) {
+        EXPECT_TRUE(fajl.valtoztatElso([&](const JRtype &t) { return t.kod == JobbraToltes(kod, 8); },
+                                       [&](JRtype &t) { t.erteke = erteke; }));
+    };
+    lista.hozzafuz(szallitott);
+    lista.hozzafuz(jogcim("999", "saját"));
+    valtoztat(lista, "1102", 20);
+    kozponti.hozzafuz(szallitott);
+    valtoztat(kozponti, "1102", 25);
+    valtoztat(kozponti, "1103", 35);
+    CegesAlaplistaMegnyitas(); // longer than the central one
 
-    kozponti.hozzafuz(jogcim("1100", "c"));
+    kozponti.hozzafuz(std::vector{jogcim("1100", "új"), jogcim("1109999", "új")});
     valaszok.var(FRISSITETTEM);
     CegesAlaplistaMegnyitas();
-    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1100 c", "1101 új", "1102 b", "999 saját"}));
-    EXPECT_EQ(JOGCfile.munka().olvas(1).idegennev, "wage");
+    EXPECT_EQ(lista.rekordok().size(), szallitott.size() + 3);
+    EXPECT_EQ(tetel(lista, "1100").nev, "új");
+    EXPECT_EQ(tetel(lista, "999").nev, "saját");
+    EXPECT_EQ(tetel(lista, "1102").erteke, 20); // the company's own
+    EXPECT_EQ(tetel(lista, "1103").erteke, 35);
 }
 
 TEST_F(Megnyitasok, az_egesz_eves_csaladi_kedvezmeny_atjon_a_tavalyi_evrol)
