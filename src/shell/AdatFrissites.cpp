@@ -238,8 +238,8 @@ void AdatVerzioElfelejtes()
 void AdatFrissites(const FrissitesModja &modja, const FrissitesJelzo &jelez)
 {
     const bool halozat = !ugyanazAFajl(ProgramKonyvtar, MunkaKonyvtar);
-    if (halozat)
-        fajlFrissites(JOGCkozpontifile.nev(), true);
+    if (halozat) // where the program folder was once the work folder, it still holds the list of that time
+        fajlFrissites(JOGCkozpontifile.nev(), modja.mindenFajl);
     jelez(JOGCfile.ut(), 0);
     alaplistaFrissites(modja.ujAlaplista);
     if (modja.bertablakban) {

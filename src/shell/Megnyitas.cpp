@@ -78,7 +78,7 @@ void frissites(const MegnyitasAblakok &ablakok)
         ablakok.telepitesUtaniMasolas("Telepítés utáni hálózatra másolás");
     else if (const QString cim = AdatVerzioEllenorzes(); !cim.isEmpty()) {
         const bool kesz = !ablakok.adatFrissites || ablakok.adatFrissites(cim);
-        JavitasokAtvezetese(); // behind the window, which copies an old central list from some program folders
+        JavitasokAtvezetese(); // behind the window, which can copy an old central list from the program folder
         if (kesz)
             AdatVerzioRogzitese();
     }

@@ -282,17 +282,18 @@ TEST_F(Megnyitasok, a_frissites_a_halozatra_es_a_ceg_listaiba_viszi_a_tablakat)
 
     // The version is known by now: only the company's lists.
     ir(BTfile.ut("01"), "a központban javítva");
+    JOGCkozpontifile.munka().hozzafuz(jogcim("1001", "d"));
     modja.ujAlaplista = true;
     AdatFrissites(modja, [](auto...) {});
     EXPECT_EQ(olvas(BTfile.ut("01")), "a központban javítva");
-    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1000 c", "1101 új", "1102 új"}));
+    EXPECT_EQ(nevek(JOGCfile.munka()), QStringList({"1000 c", "1001 d", "1101 új", "1102 új"}));
     EXPECT_EQ(nevek(RekordFile<JRtype>(HelyMappa(Hely::CegEv) + "/JOGC2018.MEN")),
               QStringList({"1000 c", "1101 új", "1102 saját"}));
 
     QFile::remove(szallitott("JOGC2018.DTA"));
     QFile::remove(JOGCkozpontifile.ut());
     EXPECT_THROW(AdatFrissites(modja, [](auto...) {}), Hiba);
-    EXPECT_EQ(JOGCfile.munka().rekordok().size(), 3u);
+    EXPECT_EQ(JOGCfile.munka().rekordok().size(), 4u);
 }
 
 TEST_F(Megnyitasok, a_szallitott_fajl_csak_uj_tartalommal_irja_felul_a_javitottat)
