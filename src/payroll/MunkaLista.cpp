@@ -136,6 +136,8 @@ void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFil
     for (const JRtype &t : sorok) {
         if (egyJovedelemTerhe(t) && !keres(hova, t.ajogc) && !keres(sorok, t.ajogc)) // who does not have that income
             continue;
+        if (t.kod.kezdodik("5119") && keres(hova, toltott("5119"))) // his whole tax base bears it
+            continue;
         const bool tiltott = std::ranges::any_of(
             m_tiltott(alap.munkakor), [&](const JRtype &masik) { return toltott(masik.kod) == toltott(t.kod); });
         if (!tiltott && !keres(hova, t.kod))

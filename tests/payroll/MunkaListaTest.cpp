@@ -35,6 +35,8 @@ TEST_F(MunkaLista, sajat_bertabla_sablon_es_tiltasok)
     EXPECT_EQ(kodok(3), QStringList({"1153", "2111", "3111", "3112", "6101", "2121"})); // a premium
     ber("1281", 1);
     EXPECT_EQ(kodok().back(), "51191") << "the tax of this income alone";
+    ber("5119", 19.5);
+    EXPECT_FALSE(kodok().contains("51191")) << "the whole tax base bears it already";
 }
 
 TEST_F(MunkaLista, sablon_a_foglalkoztatas_szerint)
