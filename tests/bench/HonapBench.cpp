@@ -239,6 +239,12 @@ struct UjSzamfejtes {
         kesz = Szamfejt(alap, kerdesek, elozmenyek);
         kesz.fej.modszer = 1;
     }
+    void ujra() // as one that was calculated after the last one was saved
+    {
+        const UjSzamfejtes masik;
+        alap.haviLenyomat = masik.alap.haviLenyomat;
+        kesz.evesLenyomatok = masik.kesz.evesLenyomatok;
+    }
     Szamfejtes tarol() const
     {
         Szamfejtes uj = kesz;
@@ -250,11 +256,12 @@ struct UjSzamfejtes {
 // What a clerk waits for who has just saved one.
 void tarolasUtaniSzamfejtes(benchmark::State &allapot)
 {
-    const UjSzamfejtes uj;
+    UjSzamfejtes uj;
     Elozmenyek elozmenyek;
     szamfejtes({}, elozmenyek, 1);
     for (auto _ : allapot) {
         allapot.PauseTiming();
+        uj.ujra();
         uj.tarol();
         allapot.ResumeTiming();
         benchmark::DoNotOptimize(szamfejtes({}, elozmenyek, 2));
@@ -263,16 +270,21 @@ void tarolasUtaniSzamfejtes(benchmark::State &allapot)
 
 void tarolas(benchmark::State &allapot)
 {
-    const UjSzamfejtes uj;
-    for (auto _ : allapot)
+    UjSzamfejtes uj;
+    for (auto _ : allapot) {
+        allapot.PauseTiming();
+        uj.ujra();
+        allapot.ResumeTiming();
         uj.tarol();
+    }
 }
 
 void torles(benchmark::State &allapot)
 {
-    const UjSzamfejtes uj;
+    UjSzamfejtes uj;
     for (auto _ : allapot) {
         allapot.PauseTiming();
+        uj.ujra();
         const Szamfejtes tarolt = uj.tarol();
         allapot.ResumeTiming();
         SzamfejtesTorlese(12, uj.alap.jogviszony, tarolt.fej, true);
