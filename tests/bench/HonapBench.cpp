@@ -228,28 +228,41 @@ void mindenSzamfejtes(benchmark::State &allapot)
     }
 }
 
-// A further payroll of the month, ready to be saved; once, since what it gets depends on those that are stored.
+// A further payroll of the month, ready to be saved.
 struct UjSzamfejtes {
     SzamfejtesAlap alap = szamfejtesAlap({}, 1);
-    Elozmenyek elozmenyek;
     Szamfejtes kesz;
     UjSzamfejtes()
     {
         SzamfejtesKerdesek kerdesek;
+        Elozmenyek elozmenyek;
         kesz = Szamfejt(alap, kerdesek, elozmenyek);
         kesz.fej.modszer = 1;
     }
-    void tarol() { SzamfejtesTarolasa(alap, kesz, elozmenyek); }
+    void ujra() // as one that was calculated after the last one was saved
+    {
+        const UjSzamfejtes masik;
+        alap.haviLenyomat = masik.alap.haviLenyomat;
+        kesz.evesLenyomatok = masik.kesz.evesLenyomatok;
+    }
+    Szamfejtes tarol() const
+    {
+        Szamfejtes uj = kesz;
+        SzamfejtesTarolasa(alap, uj);
+        return uj;
+    }
 };
 
 // What a clerk waits for who has just saved one.
 void tarolasUtaniSzamfejtes(benchmark::State &allapot)
 {
+    UjSzamfejtes uj;
     Elozmenyek elozmenyek;
     szamfejtes({}, elozmenyek, 1);
     for (auto _ : allapot) {
         allapot.PauseTiming();
-        UjSzamfejtes().tarol();
+        uj.ujra();
+        uj.tarol();
         allapot.ResumeTiming();
         benchmark::DoNotOptimize(szamfejtes({}, elozmenyek, 2));
     }
@@ -257,9 +270,10 @@ void tarolasUtaniSzamfejtes(benchmark::State &allapot)
 
 void tarolas(benchmark::State &allapot)
 {
+    UjSzamfejtes uj;
     for (auto _ : allapot) {
         allapot.PauseTiming();
-        UjSzamfejtes uj;
+        uj.ujra();
         allapot.ResumeTiming();
         uj.tarol();
     }
@@ -267,12 +281,13 @@ void tarolas(benchmark::State &allapot)
 
 void torles(benchmark::State &allapot)
 {
+    UjSzamfejtes uj;
     for (auto _ : allapot) {
         allapot.PauseTiming();
-        UjSzamfejtes uj;
-        uj.tarol();
+        uj.ujra();
+        const Szamfejtes tarolt = uj.tarol();
         allapot.ResumeTiming();
-        SzamfejtesTorlese(12, uj.alap.jogviszony, uj.kesz.fej, true);
+        SzamfejtesTorlese(12, uj.alap.jogviszony, tarolt.fej, true);
     }
 }
 
