@@ -347,6 +347,7 @@ TEST_F(JogviszonyAblak, munkakorok_lezarasa)
                         "szeretné?");
         lista.MasolasGomb->click();
         EXPECT_EQ(lista.Lista->count(), 2);
+        EXPECT_EQ(lista.Lista->currentRow(), 1);
         kep(lista, "munkakorok");
     });
     ablak<TJVMform>().megnyit(m_dolgozo, jv);

@@ -89,7 +89,16 @@ TEST_F(LetiltasAblakok, uj_letiltas)
             m_valaszok.var("Egyedi határozat számot kell megadni!");
             lap.RogzitesGomb->click();
             gepel("V-2/2018");
-            lap.Eossz->setText("100 000");
+            lap.Eossz->setFocus();
+            gepel("90000");
+            EXPECT_EQ(lap.Ehatra->text(), "90000");
+            lap.Ehatra->setFocus();
+            lap.Ehatra->clear();
+            gepel("0");
+            lap.Eossz->setFocus();
+            lap.Eossz->clear();
+            gepel("100 000");
+            EXPECT_EQ(lap.Ehatra->text(), "0");
             m_valaszok.var("Adja meg, hogy a teljes összegből mennyi van még hátra! Enélkül nem lenne mit levonni.");
             lap.RogzitesGomb->click();
             EXPECT_TRUE(lap.Ehatra->hasFocus());

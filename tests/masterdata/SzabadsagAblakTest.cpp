@@ -188,6 +188,12 @@ TEST_F(SzabadsagAblak, a_kedvezmeny_koveti_a_javitott_szuletesi_datumot)
             EXPECT_EQ(f.Tagok[1].kezd->teljes(), kezdet);
             EXPECT_EQ(f.Tagok[2].kezd->teljes(), "2018.06.01");
         }
+        f.CBmegoszt->setCurrentIndex(Megosztas::Egyedul);
+        f.Tagok[1].mert->setText("1166700");
+        valaszok.var("A megadott családi kedvezmény több, mint ami a gyermekek után jár: 233'340 Ft. Biztosan jó lesz "
+                     "így?");
+        f.RogzitesGomb->click();
+        EXPECT_TRUE(f.isVisible());
         f.Tagok[1].mert->setText("116670"); // for two children: the whole
         f.Tagok[2].mert->setText("116670");
         f.CBmegoszt->setCurrentIndex(Megosztas::Megosztva);

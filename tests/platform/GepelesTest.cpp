@@ -107,6 +107,11 @@ TEST(Gepeles, ami_a_munka_alatt_erkezett_elveszhet)
         elore(form, "11");
         form.Szam->setFocus();
         gepeltekEldobasa();
+        // The desktop has not given the keyboard back yet after a question.
+        QWindowSystemInterface::handleWindowActivated<QWindowSystemInterface::SynchronousDelivery>(nullptr);
+        elore(form, "33");
+        gepeltekEldobasa();
+        QWindowSystemInterface::handleWindowActivated<QWindowSystemInterface::SynchronousDelivery>(form.windowHandle());
     };
     megnyilaskor<SzamosLap>([&](SzamosLap &f) {
         elore(f, "r", Qt::AltModifier);

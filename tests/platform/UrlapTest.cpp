@@ -47,6 +47,48 @@ TEST(Urlap, elutasitott_mezo_utan_csak_a_megse_hat)
     EXPECT_EQ(form.rogzitve, 0);
 }
 
+// Two keys can arrive before the window gets to anything else.
+TEST(Urlap, gyors_gepelesnel_is_minden_elhagyott_mezo_sorra_kerul)
+{
+    class Kovetkezos : public Urlap
+    {
+    public:
+        Kovetkezos() : Urlap("Próba")
+        {
+            elhagyaskor(Elso, [this] {
+                if (Elso->text() == "rossz")
+                    elutasit(Elso, ROSSZ);
+                Masodik->setText("ajánlott");
+                Masodik->selectAll();
+            });
+            elhagyaskor(Masodik, [this] { Harmadik->setText(Masodik->text()); });
+        }
+        QLineEdit *Elso = mezo("Első", new QLineEdit), *Masodik = mezo("Második", new QLineEdit);
+        QLineEdit *Harmadik = mezo("Harmadik", new QLineEdit);
+    } form;
+    Valaszok valaszok;
+    megnyilaskor<Kovetkezos>([&](Kovetkezos &f) {
+        const auto gyorsan = [&](const QString &elso, const QString &masodik) {
+            f.Elso->setText(elso);
+            f.Elso->setFocus();
+            QCoreApplication::processEvents();
+            QTest::keyClick(f.Elso, Qt::Key_Return);
+            gepel(masodik);
+            QTest::keyClick(fokusz(), Qt::Key_Return);
+            QCoreApplication::processEvents();
+        };
+        gyorsan("jó", "");
+        EXPECT_EQ(f.Harmadik->text(), "ajánlott");
+        gyorsan("jó", "x");
+        EXPECT_EQ(f.Harmadik->text(), "x");
+        valaszok.var(ROSSZ);
+        f.Masodik->clear();
+        gyorsan("rossz", "");
+        EXPECT_TRUE(f.Elso->hasFocus());
+    });
+    form.megnyit();
+}
+
 namespace
 {
 class Szamos : public Urlap

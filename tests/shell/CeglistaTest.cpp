@@ -238,6 +238,18 @@ TEST(TVORTY, uj_ceg_enterrel)
         EXPECT_EQ(nevek(), QStringList{"1 " + NEV});
         EXPECT_TRUE(f.Lista->hasFocus() && f.BelepesGomb->isDefault());
         EXPECT_EQ(adoszam("12345678207"), "SAJAT"); // a company keeps its folder
+
+        // Enter does not leave behind what was typed over the selected company.
+        const auto enterUtan = [&](const QString &mappa) {
+            f.Ealkonyvtar->setText(mappa);
+            f.Ealkonyvtar->setFocus();
+            gomb(Qt::Key_Return);
+            return f.focusWidget();
+        };
+        EXPECT_EQ(enterUtan("SAJAT"), f.ModositGomb);
+        EXPECT_EQ(enterUtan("UJ"), f.HozzaadGomb);
+        gomb(Qt::Key_Escape);
+        EXPECT_EQ(enterUtan("SAJAT"), f.BelepesGomb);
     });
     TVORTY().belepes();
 }

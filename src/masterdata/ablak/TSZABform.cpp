@@ -237,6 +237,10 @@ void TSZABform::rogzit()
         !kockazatosKerdes(
             "Megosztott családi kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó lesz így?"))
         return Tagok[1].mert->setFocus();
+    if (valtozott && osszesen(rek) > osszesen(teljes) &&
+        !kockazatosKerdes("A megadott családi kedvezmény több, mint ami a gyermekek után jár: " +
+                          SzamFormazasElval(0, '\'', osszesen(teljes)) + " Ft. Biztosan jó lesz így?"))
+        return Tagok[1].mert->setFocus();
     CSALSZABfile.munka().valtoztatVagyHozzafuz(m_nyitott, [this](CSALSZABtype &tarolt) {
         if (!AzonosRekordok(m_nyitott, tarolt))
             throw KozbenModositva(allapotok(tarolt));

@@ -20,6 +20,17 @@ TTKlapForm::TTKlapForm() : KedvezmenyezettLap("Tartási kötelezettség nyilván
         else if (!qobject_cast<QPushButton *>(focusWidget())) // saving says it itself, and leaving needs no number
             uzenet(EGYEDI_SZAM_KELL);
     });
+    connect(Eossz, &QLineEdit::textEdited, this, [this](const QString &ossz) {
+        if (uj() && !m_hatraBeirt) // nothing of a new debt has been paid yet
+            Ehatra->setText(ossz);
+    });
+    connect(Ehatra, &QLineEdit::textEdited, this, [this] { m_hatraBeirt = true; });
+}
+
+void TTKlapForm::betolt()
+{
+    m_hatraBeirt = false;
+    KedvezmenyezettLap::betolt();
 }
 
 // A new number, also one that an order gets later, must be one that no order has.

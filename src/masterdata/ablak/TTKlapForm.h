@@ -30,10 +30,13 @@ public:
     QPushButton *MegseGomb = megseGomb("Mégse");
 
 protected:
+    void betolt() override;
     void besorol(std::span<const TKtype> vannak) override;
 
 private:
     void tartozasEllenorzes();
     void rogzit();
     void hatszEllenorzes(const QString &hatsz, std::span<const TKtype> vannak);
+
+    bool m_hatraBeirt = false;
 };

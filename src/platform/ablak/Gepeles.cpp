@@ -59,6 +59,8 @@ public:
         return kesz;
     }
 
+    void elfelejt() { m_varakozok.clear(); }
+
 private:
     static constexpr int MASHOL_MS = 1000;
     static constexpr unsigned long ISMETLES_MS = 100; // no keyboard repeats a key sooner after it was pressed
@@ -133,7 +135,7 @@ private:
     QPointer<QWindow> m_lenyomva; // the window in which the last key was pressed
     unsigned long m_lenyomasKezdete = 0;
     std::pair<unsigned long, quint32> m_felengedve; // when the last key was released, and which
-};
+} eloreGepeltek;
 } // namespace
 
 void gepeltekEldobasa()
@@ -147,11 +149,11 @@ void gepeltekEldobasa()
     } elnyelo;
     qApp->installEventFilter(&elnyelo);
     QCoreApplication::processEvents();
+    eloreGepeltek.elfelejt(); // what was typed for a question that has just closed
 }
 
 void gepelesBeallitas()
 {
     qApp->installEventFilter(new AzonnaliKattintas(qApp));
-    static EloreGepeltek eloreGepeltek;
     Rendszer::installWindowSystemEventHandler(&eloreGepeltek);
 }

@@ -482,6 +482,11 @@ bool Urlap::eventFilter(QObject *kinek, QEvent *mi)
     if (mi->type() == QEvent::EnabledChange && cimke(qobject_cast<QWidget *>(kinek)))
         m_cimkek[kinek]->setEnabled(static_cast<QWidget *>(kinek)->isEnabled());
     if (mi->type() == QEvent::KeyPress) {
+        if (m_elhagyott && !qobject_cast<QPushButton *>(kinek)) { // typed ahead: what was left before comes first
+            elhagyottKezelese();
+            if (focusWidget() != kinek)
+                return true;
+        }
         auto *gomb = static_cast<QKeyEvent *>(mi);
         const bool enter = gomb->key() == Qt::Key_Return || gomb->key() == Qt::Key_Enter;
         const bool vissza = gomb->modifiers() & Qt::ShiftModifier;

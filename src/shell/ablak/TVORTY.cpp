@@ -26,7 +26,7 @@ TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve          
                    mappa.isEmpty() || (mappa == m_ajanlottMappa && !KonyvtarKereses(mappa)))
             mappaAjanlas();
     });
-    enterre(Ealkonyvtar, [this] { foGomb()->setFocus(); });
+    enterre(Ealkonyvtar, [this] { beirtakGombja()->setFocus(); });
 }
 
 std::optional<VORTYtype> TVORTY::belepes()
@@ -104,6 +104,14 @@ bool TVORTY::kitoltve() const
     else
         return true;
     return false;
+}
+
+QPushButton *TVORTY::beirtakGombja() const
+{
+    if (!KonyvtarKereses(Ealkonyvtar->text()))
+        return HozzaadGomb;
+    const std::array<QLineEdit *, 5> mezok = {ECegnev, EIrsz, EVaros, Ecim, EADOSZ};
+    return listazott() && std::ranges::any_of(mezok, &QLineEdit::isModified) ? ModositGomb : foGomb();
 }
 
 void TVORTY::mappaAjanlas()

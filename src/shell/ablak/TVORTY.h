@@ -47,6 +47,8 @@ private:
     void mappaAjanlas();
     // With no company selected the window is for adding one.
     QPushButton *foGomb() const { return listazott() ? BelepesGomb : HozzaadGomb; }
+    // Enter after the last field leads to what keeps the typed data: entering a company would lose them.
+    QPushButton *beirtakGombja() const;
 
     void belep();
     void hozzaad();
