@@ -125,8 +125,6 @@ TEST_F(BeallitasAblakok, a_kesobb_kapott_kiva_megnevezi_a_mar_szamfejtett_honapo
 
 TEST_F(BeallitasAblakok, az_adozo_adatai)
 {
-    CEGrek.nev = "Minta Kft.";
-    CEGrek.adosz = "12345678-2-07";
     TABEVtForm form;
     megnyilaskor<TABEVtForm>([&](TABEVtForm &f) {
         EXPECT_EQ(QApplication::focusWidget(), f.Etitulus1);
@@ -143,8 +141,7 @@ TEST_F(BeallitasAblakok, az_adozo_adatai)
     const ABEVCONFtype adatok = ABEVCONFfile.munka().olvas();
     EXPECT_EQ(adatok.telefon.meret(), 22);
     EXPECT_EQ(adatok.vez_nev1.szoveg(), "Őry");
-    EXPECT_EQ(adatok.adoszam, "12345678-2-07");
-    EXPECT_EQ(adatok.cegnev.szoveg(), "Minta Kft.");
+    EXPECT_EQ(adatok.adoszam, "        - -  ");
     EXPECT_TRUE(adatok.all_jell == 4 && adatok.th_jell == 7 && adatok.lev_jell == 4);
     EXPECT_EQ(adatok.allamp, "AUT");
     EXPECT_EQ(szovegSorok(HelyMappa(Hely::Ceg) + "/tevdatum.txt"), QStringList({"2010.05.01", UresDatum}));

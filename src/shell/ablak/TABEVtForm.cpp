@@ -48,12 +48,6 @@ void TABEVtForm::allampBetoltes()
 void TABEVtForm::betolt()
 {
     m_adatok = m_nyitott = ABEVCONFrek = ABEVCONFfile.munka().olvas();
-    if (AzonosRekordok(m_adatok, ABEVCONFtype())) { // nothing has been entered yet
-        m_adatok.adoszam = CEGrek.adosz;
-        m_adatok.cegnev = CEGrek.nev.szoveg().trimmed();
-        m_adatok.all_irsz = CEGrek.irsz.szoveg().trimmed();
-        m_adatok.all_varos = CEGrek.varos.szoveg().trimmed();
-    }
     m_tevekenyseg = m_nyitottTevekenyseg = tevekenysegIdopontjai();
     Lap::betolt();
 }
