@@ -134,10 +134,9 @@ void SZJAszamitas2017(Szamolas &sz)
     BJtype &f = sz.fej;
     const Byte mire = sz.jogviszony.csalkedv;
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
-    const double elsoHazastol = tobbi.osszeg(&BJtype::EHkedv);
     f.CSKbeirt = HaviCsaladiKedvezmeny(sz.csalad, sz.honap);
     double csaladi = f.CSKbeirt - tobbi.osszeg([&](const BJtype &m) { return felhasznaltCsaladi(m, sz.torveny); });
-    double elsoHazas = elsoHazasKedvezmeny(sz.jogviszony, sz.honap) - elsoHazastol;
+    double elsoHazas = elsoHazasKedvezmeny(sz.jogviszony, sz.honap) - tobbi.osszeg(&BJtype::EHkedv);
     csaladi = std::max(csaladi, 0.0);
     elsoHazas = std::max(elsoHazas, 0.0);
     // Pay that is taken back gives back its allowance too: there is nothing to choose.

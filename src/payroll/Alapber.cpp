@@ -17,7 +17,7 @@ struct Alapber {
     const double napiora = sz.munkakor.napiora;
     const Integer jelleg = sz.jogviszony.jelleg;
     const bool kozfoglalkoztatott = jelleg == Jelleg::Kozfoglalkoztatas;
-    const bool vallalkozo = EgyeniVallalkozoE(sz.jogviszony) || TarsasVallalkozoE(sz.jogviszony);
+    const bool vallalkozo = VallalkozoE(sz.jogviszony);
     const double betegSzaz = vallalkozo ? 0 : sz.dolgozo.betegszaz / 100; // they have no sick leave
     // Partners beside a business of their own or studies are paid by the days worked, as employees are.
     const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) ||

@@ -142,14 +142,13 @@ void CsaladiJarKedv2017(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const Torveny &torveny = sz.torveny;
-    const auto tulajdonos = [](const JVtype &jv) { return EgyeniVallalkozoE(jv) || TarsasVallalkozoE(jv); };
-    const bool sajatCege = tulajdonos(sz.jogviszony);
+    const bool sajatCege = VallalkozoE(sz.jogviszony);
     const auto jaruleka = [](const BJtype &fej) { return fej.nyugdd + fej.egbiztd; };
     const auto viselheti = [&](const BJtype &fej) {
         return sajatCege ? JovedelemJaruleka(fej.brutto, torveny) : jaruleka(fej);
     };
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi(
-        [&](const JVtype &jv) { return jv.csalkedv == CsalKedv::AdoEsJarulek && tulajdonos(jv) == sajatCege; });
+        [&](const JVtype &jv) { return jv.csalkedv == CsalKedv::AdoEsJarulek && VallalkozoE(jv) == sajatCege; });
     const double eddig = tobbi.osszeg(&BJtype::csalkedvjar_t);
     const double maradt = Kerekites(0, f.csalkedvjar_a * torveny.Szja / 100);
     const double befizetett = std::max(jaruleka(f) + tobbi.osszeg(jaruleka), 0.0);

@@ -97,7 +97,7 @@ QStringList ketszerFizetettAdok(const Szamolas &sz)
 
 QStringList tulajdonosBetegszabadsaga(const Szamolas &sz)
 {
-    if (sz.munkaido.betegszab == 0 || !(EgyeniVallalkozoE(sz.jogviszony) || TarsasVallalkozoE(sz.jogviszony)))
+    if (sz.munkaido.betegszab == 0 || !VallalkozoE(sz.jogviszony))
         return {};
     return {
         "Vállalkozónak és tagnak nem jár betegszabadság, ezért nem számoltam. Ha táppénzen volt, a havi munkaidőben "

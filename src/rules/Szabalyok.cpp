@@ -26,6 +26,11 @@ bool TarsasVallalkozoE(const JVtype &jogviszony)
                                       Jelleg::TagsagMellettiTag, Jelleg::TanuloTag, Jelleg::EVMellettiTag});
 }
 
+bool VallalkozoE(const JVtype &jogviszony)
+{
+    return EgyeniVallalkozoE(jogviszony) || TarsasVallalkozoE(jogviszony);
+}
+
 bool NormalE(const BJtype &fej)
 {
     return fej.modszer == Modszer::Normal && fej.efjell == EFJelleg::Nincs;

@@ -10,6 +10,7 @@ bool CegreBeallitva(const char *kulcs);
 
 bool EgyeniVallalkozoE(const JVtype &jogviszony); // sole proprietor
 bool TarsasVallalkozoE(const JVtype &jogviszony); // partner
+bool VallalkozoE(const JVtype &jogviszony);       // either of them
 bool EgyszerusitettE(const JVtype &jogviszony);   // simplified employment
 bool EvasCeg();                                   // the open company pays the simplified entrepreneurial tax (EVA),
 bool KivasCeg(int honap);                         // or the small business tax (KIVA) in this month,

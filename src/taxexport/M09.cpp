@@ -151,7 +151,7 @@ void csaladiKedvezmeny(MezoSorok &mezok, const SzemelyHonap &szemely)
         if (fej.efjell != EFJelleg::Nincs)
             continue;
         for (const JVtype &jv : Hozzatartozok(szemely.jogviszonyok, fej)) {
-            const bool tarsas = TarsasVallalkozoE(jv), vallalkozo = tarsas || EgyeniVallalkozoE(jv);
+            const bool tarsas = TarsasVallalkozoE(jv), vallalkozo = VallalkozoE(jv);
             tag = tag || tarsas;
             alkalmazott = alkalmazott || (!vallalkozo && fej.csalkedvjar_a != 0);
             tagoke += tarsas ? fej.brutto : 0;
