@@ -13,6 +13,18 @@ bool azonosKodu(const JVtype &a, const JVtype &b)
 {
     return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
 }
+
+// A base from which nothing was paid is none, nor a part of the year's.
+BJtype jarulekosAlapokkal(BJtype fej)
+{
+    if (fej.egbiztd == 0)
+        fej.aegbiztd = 0;
+    if (fej.nyugdd == 0 && fej.MNYP == 0)
+        fej.anyugdd = 0;
+    if (fej.szocado == 0)
+        fej.TBalap = 0;
+    return fej;
+}
 } // namespace
 
 IgazolasAdatok::IgazolasAdatok()
@@ -118,11 +130,11 @@ const Torveny &Igazolando::torveny() const
 BJtype Igazolando::evesOsszeg() const
 {
     if (szamfejtes)
-        return *szamfejtes;
+        return jarulekosAlapokkal(*szamfejtes);
     BJtype osszeg;
     for (const HonapAdatok &honap : adatok->honapok)
         for (const BJtype &fej : fejek(honap))
-            BJosszeadas(osszeg, fej);
+            BJosszeadas(osszeg, jarulekosAlapokkal(fej));
     return osszeg;
 }
 
