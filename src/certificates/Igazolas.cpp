@@ -2,6 +2,7 @@
 
 #include "masterdata/Adattablak.h"
 #include "platform/Kerdes.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
@@ -31,7 +32,7 @@ IgazolasAdatok::IgazolasAdatok()
     : nyugdijpenztarak(NYPfile), letiltasok(TKfile), bertabla(BERTABLAfile),
       hozottak([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); }), honapok(EvHonapjai()),
       elozoDolgozok(ElozoEviTabla(DOLGfile)), elozoJogviszonyok(ElozoEviTabla(JVfile)),
-      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
+      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1)), elsoSzamfejtes(ElsoSzamfejtesHonapja())
 {
 }
 
@@ -110,10 +111,28 @@ void Igazolando::tavalyiEllenorzes(bool mindig)
     if (!marTavalyis() || tavalyMegvan() || m_tavalyJelezve)
         return;
     const DOLGtype *mas = adatok->elozoDolgozok.elso(dolgozo);
-    if (!mas && !mindig)
+    const bool tavalyNincsMeg = adatok->elsoSzamfejtes > EvElsoNapja(); // told as such
+    if (!mas && (!mindig || tavalyNincsMeg))
         return;
     m_tavalyJelezve = true;
     uzenet(TavalyNemAzonosithato(dolgozo, mas));
+}
+
+bool Igazolando::masholSzamfejtett(const QString &honap) const
+{
+    const auto mashol = [&](const JVtype &jv) { return MasholSzamfejtett(jv, honap, adatok->elsoSzamfejtes); };
+    return std::ranges::any_of(m_jogviszonyok.idei, mashol) || std::ranges::any_of(m_jogviszonyok.elozoEvi, mashol);
+}
+
+void Igazolando::masholSzamfejtettEllenorzes(bool tavalyis)
+{
+    const int ev = AktualisEv.toInt();
+    for (const int honap : HonapTartomany())
+        if (!m_masholJelezve &&
+            (masholSzamfejtett(HonapSzoveg(honap)) || (tavalyis && masholSzamfejtett(HonapSzoveg(honap, ev - 1))))) {
+            m_masholJelezve = true;
+            MasholSzamfejtettJelzese(dolgozo, adatok->elsoSzamfejtes);
+        }
 }
 
 const std::vector<HonapAdatok> &Igazolando::elozoHonapok() const
