@@ -464,6 +464,76 @@ TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
     EXPECT_EQ(TKfile.munka().rekordok().size(), 2u);
     EXPECT_EQ(TKBfile.munka().rekordok().size(), 1u);
     EXPECT_EQ(DKfile.munka().rekordok().size(), 1u);
+
+    // Two orders of the same size get other numbers, and so do the deductions of the package.
+    TKBAfile.munka().atir([](auto &mind) { mind.clear(); });
+    std::vector<TKtype> letiltasok(2, letiltas);
+    std::vector<TKMtype> levonasok;
+    for (TKtype &l : letiltasok) {
+        l.hatsz = JobbraToltes(&l == &letiltasok[0] ? "A/1" : "B/1", 20);
+        l.hatra = 90'000;
+        TKMtype levonas;
+        levonas.ssz = resz.ssz;
+        levonas.hatsz = resz.hatsz = l.hatsz;
+        levonas.ev = 2018;
+        levonas.osszeg = 10'000;
+        levonasok.push_back(levonas);
+        TKBAfile.munka().hozzafuz(resz);
+    }
+    const auto tarol = [&] {
+        TKfile.munka().atir([&](auto &mind) { mind = letiltasok; });
+        TKMfile.munka().atir([&](auto &mind) { mind = levonasok; });
+    };
+    tarol();
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    for (std::size_t i = 0; i < 2; ++i)
+        levonasok[i].hatsz = letiltasok[i].hatsz = JobbraToltes(i == 0 ? "A/2" : "B/2", 20);
+    tarol();
+    visszatoltes(true);
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_EQ(TKfile.munka().olvas(i).hatra, 90'000);
+        EXPECT_EQ(TKMfile.munka().olvas(i).hatsz, letiltasok[i].hatsz);
+        EXPECT_EQ(TKBAfile.munka().olvas(i).hatsz, letiltasok[i].hatsz);
+    }
+}
+
+// The program of 2017 stored shorter records, and those of the years before cannot be read at all.
+TEST_F(MentesTest, regi_evek_levonasai_a_visszatoltes_utan_is_szamitanak)
+{
+    BJtype fej;
+    fej.jvssz = fej.hanyadik = 1;
+    QByteArray fejek;
+    for (fej.ssz = 1; fej.ssz <= 2; ++fej.ssz)
+        fejek.append(reinterpret_cast<const char *>(&fej), 816);
+    for (const char *nev : {"PROBA/2016/BERJ03.DTA", "PROBA/2017/BERJ03.DTA"})
+        ir(nev, fejek);
+    ir("PROBA/2017/BERJ04.DTA", fejek.chopped(100));
+    std::vector<TKtype> letiltasok;
+    std::vector<TKMtype> levonasok;
+    for (Integer ssz = 1; ssz <= 3; ++ssz) { // the third one's payroll was taken back
+        TKtype letiltas;
+        letiltas.ssz = ssz;
+        letiltas.ossz = 100'000;
+        letiltas.hatra = 70'000;
+        letiltasok.push_back(letiltas);
+        for (const auto &[ev, ho] : {std::pair(2016, 3), std::pair(2017, 3), std::pair(2017, 4)}) {
+            TKMtype levonas;
+            levonas.ssz = ssz;
+            levonas.ev = ev;
+            levonas.ho = ho;
+            levonas.osszeg = 10'000;
+            levonas.jvssz = levonas.hanyadik = 1;
+            levonasok.push_back(levonas);
+        }
+    }
+    TKfile.munka().atir([&](auto &mind) { mind = letiltasok; });
+    TKMfile.munka().hozzafuz(levonasok);
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag());
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
+    for (int i = 0; i < 3; ++i)
+        EXPECT_EQ(TKfile.munka().olvas(i).hatra, i == 2 ? 80'000 : 70'000) << i + 1;
+    EXPECT_EQ(TKMfile.munka().rekordok().size(), 8u);
 }
 
 TEST_F(MentesTest, jog_nelkul_az_ablak_sem_nyilik_meg)
