@@ -11,9 +11,9 @@ std::vector<JRtype> JRfileKonvert(const QString &elozoEvi);
 // the work folder has them. Empty when it has none.
 std::vector<JRtype> ElozoEviKozpontiJogcimek();
 
-// The same as JRfileKonvert for the wage tables of jobs: without the lines that ended in the year before, and with the dates of those
-// that begin or end within the processed year. Only what the law has changed since gets another value, and only what
-// stands as it was delivered gets the new name, limit or setting.
+// The same as JRfileKonvert for the wage tables of jobs: without the lines that ended in the year before, and with the
+// dates of those that begin or end within the processed year. Only what the law has changed since gets another value,
+// and only what stands as it was delivered gets the new name, limit or setting.
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi);
 
 // Starts the processed year's central pay item list, wage-table templates and posting rules from those of the year

@@ -282,9 +282,7 @@ TEST_F(ElozoEvProba, a_2017_evi_kozponti_jogcimek_valtozasai)
     fajlba(BERTABLAfile.ut({}, tavaly()), {valtozott, megszunt, sajat});
     fajlba(JOGCfile.ut({}, tavaly()), {valtozott, megszunt, sajat});
     fajlba(JOGCkozpontifile.ut({}, tavaly()), {valtozott, megszunt});
-    const auto vanSajat = [&] {
-        return std::ranges::count(JOGCfile.munka().rekordok(), sajat.kod, &JRtype::kod) == 1;
-    };
+    const auto vanSajat = [&] { return std::ranges::count(JOGCfile.munka().rekordok(), sajat.kod, &JRtype::kod) == 1; };
     EXPECT_EQ(atvetel().megszuntJogcimek, QStringList("5999 Megszűnt adó"));
     const auto bertabla = BERTABLAfile.munka().rekordok();
     const auto eho = std::ranges::find(bertabla, valtozott.kod, &JRtype::kod);

@@ -62,8 +62,8 @@ private:
 class Szamfejtesek
 {
 public:
-    // Whether the payroll that has deducted this was taken back. Where the data of its year are missing or too old to be
-    // read, or its month has lost some, nothing tells.
+    // Whether the payroll that has deducted this was taken back. Where the data of its year are missing or too old to
+    // be read, or its month has lost some, nothing tells.
     bool visszavontak(const TKMtype &levonas)
     {
         const QString havi = BJfile.ut(levonas.ho, {.ev = QString::number(levonas.ev)});
