@@ -83,11 +83,12 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     return 0;
 }
 
-// Enter alone answers the question about the hours of a month with 1.
+// Enter alone answers the question about the hours of a month with 1. Who pays a whole month's wage so, means it.
 void oraEllenorzes(Szamolas &sz, JRtype &t)
 {
     const double orak = NapfajtaOrak(sz.munkaido, NapKod::Ledolgozott, sz.munkakor.napiora);
-    if (sz.munkakor.bermod == Bermod::Oradijas && t.szorzo == 1 && orak > 1 &&
+    if (Egyike(sz.munkakor.bermod, {Bermod::Oradijas, Bermod::OraEsTelj}) && t.szamol == Szamitas::Brutto &&
+        t.szorzo == 1 && orak > 1 && sz.fej.ledolgoz < sz.torveny.MinimalberOra * orak &&
         !kockazatosKerdes("A munkaidő szerint " + SzamSzoveg(orak) +
                           " órát dolgozott, de a havi munkaóra 1 maradt. Biztosan jó lesz így?"))
         NapAranyosAlapber(sz, t, orak);
@@ -99,9 +100,8 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
     if (sz.munkaido.naptarinap == 0) // a further payroll, without working time of its own
         return;
     const bool garantalt = SzakkepzettMunkaE(sz.dolgozo, sz.munkakor);
+    oraEllenorzes(sz, t);
     const double legalabb = minimalber(sz, garantalt, t);
-    if (t.sz_ert < legalabb)
-        oraEllenorzes(sz, t);
     if (legalabb - t.sz_ert <= 1) // both are rounded
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"
