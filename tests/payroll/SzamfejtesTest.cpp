@@ -1620,6 +1620,24 @@ TEST_F(TobbSzamfejtes, oraberbol_szamolt_tetelek)
     kerdesek = &alapKerdesek;
 }
 
+// Days of sickness that were marked by their first and last one have kept their hours.
+TEST_F(SzamfejtesProba, ledolgozott_oradij_betegen)
+{
+    ber("1101", 300'000);
+    ber("1119", 100, [](JRtype &t) {
+        t.szamol = Szamitas::LedolgozottOradij;
+        t.egyseg = Egyseg::Szazalek;
+        t.szkeres = false;
+    });
+    for (const double ora : {0, 8}) {
+        HMItype ido = munkaido(9, {{3, 7, NapKod::Betegszabadsag}});
+        for (int k = 1; k <= ido.napok.size(); ++k)
+            if (ido.napok[k].kod == NapKod::Betegszabadsag)
+                ido.orak[k].ora = ora;
+        EXPECT_EQ(tetel(szamfejt(9, ido), "1119"), 1'875) << ora; // 225 000 for 120 hours
+    }
+}
+
 // What the relationship leaves of the year's health contribution is withheld once, unless the clerk lowers it himself.
 TEST_F(TobbSzamfejtes, rogzitett_eves_EHO_maximum)
 {
