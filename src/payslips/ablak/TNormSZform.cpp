@@ -286,6 +286,7 @@ void TNormSZform::rogzites()
 {
     m_valtozott = true;
     SzamfejtesTarolasa(*m_alap, m_eredmeny, m_elozmenyek);
+    m_kerdesek = {}; // a further payroll has answers of its own
     m_allapot = Tarolva;
     mutat();
     BezarasGomb->setFocus();
