@@ -1,6 +1,7 @@
 #include "masterdata/HaviAdatok.h"
 
 #include "platform/Kerdes.h"
+#include "rules/Kieso.h"
 #include "store/Datumok.h"
 #include "store/DolgozoIndex.h"
 #include "store/Hozzaferes.h"
@@ -101,6 +102,26 @@ HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, con
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig)
 {
     return honapAdata(munkakor, kimaradE(uj, eddig));
+}
+
+void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok)
+{
+    QStringList honapok;
+    for (int honap = 1; honap <= 12; ++honap) {
+        const auto munkaidok = HMIfile.munka(honap).rekordok();
+        const auto elter = [&](const HMItype &munkaido) {
+            HMItype igazitott = munkaido;
+            return munkaido.hanyadik != 0 && Osszetartoznak(munkaido, jogviszony) &&
+                   std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
+                       return Osszetartoznak(munkaido, m) && AlkalmazashozIgazit(igazitott, honap, jogviszony, m);
+                   });
+        };
+        if (std::ranges::any_of(munkaidok, elter))
+            honapok += HonapNev(honap);
+    }
+    if (!honapok.isEmpty())
+        uzenet("Ezek a hónapok még a korábbi dátumokkal vannak számfejtve: " + honapok.join(", ") +
+               ". Kérem, számfejtse újra őket! Lezárt hónapnál egyedi számfejtéssel rendezze a különbözetet!");
 }
 
 QString IdoszakUzenet(const QString &mi, const HaviAdat &adat)

@@ -192,6 +192,8 @@ void TJVMlapForm::rogzit()
         }
     }
     JogviszonyLap::rogzit(JVMfile.munka());
+    if (valtozott(&JVMtype::ervkezd, &JVMtype::ervvege))
+        ElteroSzamfejtesekJelzese(m_jogviszony, {&rek, 1});
 }
 
 void TJVMlapForm::besorol(std::span<const JVMtype> vannak)
