@@ -11,6 +11,11 @@ namespace
 class KilepoFormTest : public IgazolasProba
 {
 protected:
+    void SetUp() override
+    {
+        IgazolasProba::SetUp();
+        szamfejtes(6, 12, 1, {}); // of the month in which she left
+    }
     void megnyit(const std::function<void(TKilepoForm &)> &lepesek) const
     {
         megnyilaskor<TKilepoForm>(lepesek);
@@ -133,6 +138,20 @@ TEST_F(KilepoFormTest, osszevonas_minden_nyomtataskor_ujra)
         EXPECT_TRUE(rendben(f).contains(" 100 Ft"));
         EXPECT_EQ(EgybeJVFile.munka().rekordok().size(), 2u);
     });
+}
+
+TEST_F(KilepoFormTest, utolso_honap_szamfejtese_nelkul)
+{
+    const auto megnyitva = [&] { megnyit([](TKilepoForm &) {}); };
+    BJfile.munka(6).valtoztat(0, [](BJtype &fej) { fej.modszer = Modszer::Jutalom; });
+    valaszok.var("A kilépés hónapja (június) még nincs számfejtve, ezért hiányozni fog az igazolásokból. Kérem, előbb "
+                 "számfejtse!");
+    megnyitva();
+    jv.jelleg = Jelleg::Egyszerusitett;
+    megnyitva();
+    jv.jelleg = Jelleg::Munkaviszony;
+    jv.kilep = "2017.06.30";
+    megnyitva();
 }
 
 TEST_F(KilepoFormTest, a_menubol_csak_kilepett_jogviszonyra)
