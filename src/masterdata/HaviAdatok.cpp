@@ -107,17 +107,14 @@ HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, cons
 void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok)
 {
     QStringList honapok;
-    for (int honap = 1; honap <= 12; ++honap) {
-        const auto munkaidok = HMIfile.munka(honap).rekordok();
-        const auto elter = [&](const HMItype &munkaido) {
-            HMItype igazitott = munkaido;
-            return munkaido.hanyadik != 0 && Osszetartoznak(munkaido, jogviszony) &&
-                   std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
-                       return Osszetartoznak(munkaido, m) && AlkalmazashozIgazit(igazitott, honap, jogviszony, m);
+    for (const HonapAdatok &honap : EvHonapjai()) {
+        const auto elter = [&](HMItype munkaido) {
+            return munkaido.hanyadik != 0 && std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
+                       return Osszetartoznak(munkaido, m) && AlkalmazashozIgazit(munkaido, honap.honap, jogviszony, m);
                    });
         };
-        if (std::ranges::any_of(munkaidok, elter))
-            honapok += HonapNev(honap);
+        if (std::ranges::any_of(honap.munkaidok(jogviszony), elter))
+            honapok += HonapNev(honap.honap);
     }
     if (!honapok.isEmpty())
         uzenet("Ezek a hónapok még a korábbi dátumokkal vannak számfejtve: " + honapok.join(", ") +
