@@ -11,10 +11,15 @@ namespace
 class KilepoFormTest : public IgazolasProba
 {
 protected:
+    // The company has had payrolls since last January, and one of the month in which she left.
     void SetUp() override
     {
         IgazolasProba::SetUp();
-        szamfejtes(6, 12, 1, {}); // of the month in which she left
+        szamfejtes(6, 12, 1, {});
+        QDir(mappa.ut("PROBA")).mkdir("2017");
+        QFile januar(BJfile.ut(1, {.ev = "2017"}));
+        ASSERT_TRUE(januar.open(QIODevice::WriteOnly));
+        januar.write(QByteArray(offsetof(BJtype, moddat), '\0'));
     }
     void megnyit(const std::function<void(TKilepoForm &)> &lepesek) const
     {
@@ -88,7 +93,6 @@ TEST_F(KilepoFormTest, egesz_keszlet_egy_nyomtatasban)
 // Somebody else had the employee's number last year.
 TEST_F(KilepoFormTest, hianyzo_tavalyi_adatrol_egyszer_szol)
 {
-    QDir(mappa.ut("PROBA")).mkdir("2017");
     DOLGtype mas;
     mas.ssz = d.ssz;
     mas.vez_nev1 = "Kovács";
@@ -151,6 +155,9 @@ TEST_F(KilepoFormTest, utolso_honap_szamfejtese_nelkul)
     megnyitva();
     jv.jelleg = Jelleg::Munkaviszony;
     jv.kilep = "2017.06.30";
+    megnyitva();
+    QFile::remove(BJfile.ut(1, {.ev = "2017"}));
+    jv.kilep = "2018.05.31"; // paid before the company's first payroll here
     megnyitva();
 }
 
