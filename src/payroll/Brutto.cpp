@@ -100,7 +100,6 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
     if (sz.munkaido.naptarinap == 0) // a further payroll, without working time of its own
         return;
     const bool garantalt = SzakkepzettMunkaE(sz.dolgozo, sz.munkakor);
-    oraEllenorzes(sz, t);
     const double legalabb = minimalber(sz, garantalt, t);
     if (legalabb - t.sz_ert <= 1) // both are rounded
         return;
@@ -191,6 +190,8 @@ void bruttoTetel(Szamolas &sz, JRtype &t)
     alapEsErtek(sz, t);
     if (AdoalapotCsokkentoTagdijE(t.kod) && t.hmax != 0 && std::abs(t.sz_ert) > t.hmax)
         t.sz_ert = t.sz_ert < 0 ? -t.hmax : t.hmax;
+    if (MunkaberE(t.kod) || TanuloBereE(t.kod)) // owners may take one amount a month, whatever the wage form
+        oraEllenorzes(sz, t);
     if (MunkaberE(t.kod))
         minimalberEllenorzes(sz, t);
     if (t.kod.kezdodik("16") && t.sz_ert != 0)
