@@ -38,6 +38,17 @@ int EgyszerusitettNapok(const BJtype &fej)
     return fej.efvege.szoveg().toInt() - fej.efkezd.szoveg().toInt() + 1;
 }
 
+QString EgyszerusitettIdoszak(int honap, const BJtype &fej)
+{
+    const QString ho = NullaToltes(honap, 2) + '.';
+    return ho + fej.efkezd + '-' + ho + fej.efvege;
+}
+
+QString MunkakorVagyNapok(int honap, const BJtype &fej, const JVMtype &munkakor)
+{
+    return fej.efjell == EFJelleg::Nincs ? munkakor.munkakor.szoveg() : EgyszerusitettIdoszak(honap, fej);
+}
+
 bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej)
 {
     return std::ranges::any_of(BJfile.munka(honap).rekordok(), [&](const BJtype &masik) {

@@ -10,7 +10,8 @@ struct DUtype {
     Integer jvssz = 0;
     ShortString<40> nev;
     ShortString<20> munkakor;
-    Byte hezag1[2] = {};
+    Boolean egyedi; // from a special payroll
+    Byte hezag1 = 0;
     Double osszeg = 0;
     ShortString<26> szamlaszam;
     Byte hezag2[5] = {};

@@ -158,10 +158,10 @@ Sorok osszesites(const JarulekEsAdoTablaValasztas &valasztas)
 {
     using Valasztas = JarulekEsAdoTablaValasztas;
     const BerjegyzekValogatas valogatas{.irsz = valasztas.irsz,
+                                        .resz = {.ber = valasztas.egyediis ? 0 : 1},
                                         .fmod = valasztas.foglmod == Valasztas::Szellemi  ? 2
                                                 : valasztas.foglmod == Valasztas::Fizikai ? 1
-                                                                                          : 0,
-                                        .ber = valasztas.egyediis ? 0 : 1};
+                                                                                          : 0};
     const Szukites szukites{valasztas.munkaszam, false, {}};
     const TorzsAdatok torzs;
     Sorok mind;

@@ -113,7 +113,7 @@ Kiss Éva|10000000-00000000-00000003|000000060000
     ASSERT_EQ(utalasok.size(), 3u);
     EXPECT_EQ(utalasok[2].ssz, 3);
     EXPECT_EQ(utalasok[2].osszeg, 60'000);
-    EXPECT_EQ(utalasok[2].munkakor, JobbraToltes("raktáros", 20));
+    EXPECT_EQ(utalasok[2].munkakor, JobbraToltes("02.08-02.12", 20));
 }
 
 TEST_F(MitHovaUtaljakTest, munkaszamonkent_egyszer)
