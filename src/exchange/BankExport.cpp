@@ -154,15 +154,14 @@ std::vector<DUtype> hetiBerek(const Datum &datum)
         utalas.szamlaszam = UresSzamlaszam;
         for (const DBtype &szamla : torzs.bankszamlak(ber))
             if (BankszamlaErvenyes(szamla, datum.szoveg().left(7))) {
-                utalas.szamlaszam = szamla.szla;
+                utalas.szamlaszam = Szamlaszam(szamla.szla, szamla.iban);
                 break;
             }
     }
     return mind;
 }
 
-// What employees and payees read of a transfer. It does not depend on the choices, so that what is
-// sent again can be told.
+// What employees read of a transfer. It does not depend on the choices, so that what is sent again can be told.
 QString kozlemeny(const BankExportValasztas &valasztas)
 {
     return valasztas.heti ? "Heti bér " + valasztas.datum

@@ -101,7 +101,7 @@ std::vector<DUtype> HaviUtalasok::lakossagi(const BJtype &fej, const BerjegyzekV
                    std::views::transform([i](std::vector<Utalas> &u) -> double & { return u[i].osszeg; }));
         const Utalas &szamlara = szamfejtesenkent[ez][i];
         utalas.osszeg = Kerekites(0, resz * szamlara.osszeg);
-        utalas.szamlaszam = szamlara.szamla.szla;
+        utalas.szamlaszam = Szamlaszam(szamlara.szamla.szla, szamlara.szamla.iban);
         if (utalas.osszeg != 0)
             utalasok.push_back(utalas);
     }

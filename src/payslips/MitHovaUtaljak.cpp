@@ -248,12 +248,12 @@ void Lista::letiltasok()
         if (!utalasok.empty())
             m_lapok.sor(MARGO + VastagBe + FixSzelesseg(m_utalasok.dolgozoNeve(mozgas.ssz), 36) + VastagKi);
         for (const TKBtype &kinek : utalasok) {
-            const bool vanSzamla = !kinek.banksz.ures() && kinek.banksz != UresSzamlaszam;
+            const QString szamla = Szamlaszam(kinek.banksz, kinek.iban);
             const QString hova =
-                vanSzamla ? kinek.banksz.szoveg() : SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim);
-            m_lapok.sor(MARGO +
-                        FixSzelesseg(SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn) + " " + hova, 83) +
-                        " " + SzamFormazas(12, 0, kinek.szamolt));
+                CsakSzamjegyek(szamla).isEmpty() ? SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim) : szamla;
+            const QString kedvezmenyezett = SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn);
+            m_lapok.sor(MARGO + FixSzelesseg(kedvezmenyezett.left(82 - hova.size()) + " " + hova, 83) + " " +
+                        SzamFormazas(12, 0, kinek.szamolt));
             m_fajlok.utalas(kinek.kedvn, "bank", kinek.szamolt);
             mind += kinek.szamolt;
         }
@@ -277,8 +277,8 @@ void Lista::lakossagi()
     double mind = 0, kimarad = 0;
     for (const BJtype &fej : m_honap.fejek()) {
         for (const DUtype &utalas : m_utalasok.lakossagi(fej, valogatas, m_szukites)) {
-            m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + FixSzelesseg(utalas.szamlaszam, 26) +
-                        QString(17, ' ') + SzamFormazas(12, 0, utalas.osszeg));
+            m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + JobbraToltes(utalas.szamlaszam, 43) +
+                        SzamFormazas(12, 0, utalas.osszeg));
             m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
             m_fajlok.dolgozok.push_back(utalas);
             mind += utalas.osszeg;

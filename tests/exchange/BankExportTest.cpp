@@ -309,7 +309,7 @@ TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
         megnyilaskor<TBankListaForm>([&](TBankListaForm &lista) {
             kep(lista, "TBankListaForm");
             EXPECT_EQ(lista.Lista->item(2)->text(),
-                      "   3  1 Kiss Éva                   02.08-02.12      10000000-00000000-00000003     60'000");
+                      "   3  1 Kiss Éva                   02.08-02.12      10000000-00000000-00000003       60'000");
             valaszok.var("Jelölje ki a listában (szóközzel), melyik utalások kerüljenek a fájlba!");
             lista.FajlGomb->click();
             gomb(Qt::Key_Down);
