@@ -4,8 +4,8 @@
 #include "masterdata/Letiltasok.h"
 #include "payroll/Egyszerusitett.h"
 #include "store/Datumok.h"
+#include "store/Forint.h"
 #include "store/LevonasSzamfejtese.h"
-#include "store/Szamok.h"
 
 namespace
 {
@@ -108,7 +108,6 @@ void EFOmunkaszerzodes(Nyomtatas &ny, const DOLGtype &dolgozo, const EFOmunka &m
     const EFOosszeg o = munka.osszeg();
     const double ora = munka.oraNaponta();
     const QString napiOra = (ora == 0 ? "___" : SzamFormazas(3, 1, ora)) + " óra/nap";
-    const auto forint = [](double osszeg) { return SzamFormazasElval(0, '\'', osszeg) + " Ft"; };
 
     ny.sor();
     ny.sor();
@@ -129,9 +128,9 @@ void EFOmunkaszerzodes(Nyomtatas &ny, const DOLGtype &dolgozo, const EFOmunka &m
     if (ora == 0)
         ny.sor();
     EFOadat(ny, "    Rendes munkaidő:", napiOra);
-    EFOadat(ny, "    Személyi alapbér (bruttó):", forint(munka.naponta(o.kifizetes)) + "/nap");
+    EFOadat(ny, "    Személyi alapbér (bruttó):", ForintSzoveg(munka.naponta(o.kifizetes)) + "/nap");
     if (o.napok > 1)
-        EFOadat(ny, "    Személyi alapbér (bruttó összesen):", forint(o.kifizetes));
+        EFOadat(ny, "    Személyi alapbér (bruttó összesen):", ForintSzoveg(o.kifizetes));
     EFOadat(ny, "    Munkavégzési hely: ***", munka.munkakor.mhnev);
     ny.sor();
     ny.sor("    Kelt: " +

@@ -3,7 +3,7 @@
 #include "platform/Kerdes.h"
 #include "rules/Keresesek.h"
 #include "store/CegCime.h"
-#include "store/Szamok.h"
+#include "store/Forint.h"
 #include "store/nyomtatas/Racs.h"
 
 namespace
@@ -149,7 +149,7 @@ void EKHOigazolas(Nyomtatas &ny, const Igazolando &kie)
     sor();
     // No blank line behind it: the signature would leave the sheet.
     sor("4. A levont adóból a " + SzamSzoveg(kie.torveny().EKHOszja) +
-        "%-os személyi jövedelemadó összege: " + SzamFormazasElval(0, '\'', o.szja) + " Ft");
+        "%-os személyi jövedelemadó összege: " + ForintSzoveg(o.szja));
     sor("5. Megjegyzés: " + KarakterSor('_', 112));
     sor();
     sor("* Az igazolás az egyszerűsített közteherviselési hozzájárulásról szóló 2005. évi CXX. törvény 13. § (6) "

@@ -1,5 +1,6 @@
 #include "masterdata/Munkakorok.h"
 #include "payroll/Szamolas.h"
+#include "store/Forint.h"
 
 // When a job ends and the next one begins within a month, both have the same wage table, and with it the amounts that
 // are due once a month.
@@ -43,8 +44,7 @@ void KozosTetelekKihagyasa(Szamolas &sz)
         if (t.jelolt && fixOsszegE(t) && std::ranges::count(sz.alap.bertabla, t.kod, &JRtype::kod) != 0 &&
             ottIsVan(t)) {
             kozosek.push_back(&t);
-            nevek +=
-                SzokozTorles(t.kod) + " " + SzokozTorles(t.nev) + ": " + SzamFormazasElval(0, '\'', t.erteke) + " Ft";
+            nevek += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev) + ": " + ForintSzoveg(t.erteke);
         }
     if (!kozosek.empty() && kerdes("A jogviszony másik munkakörének e havi számfejtése már tartalmazza:\n" +
                                    nevek.join('\n') + "\nKihagyjam?"))

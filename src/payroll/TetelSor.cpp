@@ -1,7 +1,7 @@
 #include "payroll/TetelSor.h"
 #include "rules/Kodtablak.h"
 #include "rules/Szabalyok.h"
-#include "store/Szamok.h"
+#include "store/Forint.h"
 #include "store/Szovegek.h"
 
 QString MunkaTetelSor(const JRtype &t)
@@ -23,19 +23,18 @@ bool SzamitottTetelE(const JRtype &tetel)
 
 QString TetelLevezetes(const JRtype &t, const BJtype &fej)
 {
-    const auto ft = [](double osszeg) { return SzamFormazasElval(0, '\'', osszeg) + " Ft"; };
     QStringList reszek;
     if (t.sz_ert != 0 && t.szamol == Szamitas::Brutto && AlapberJogcimE(t.kod)) {
-        reszek = {"ledolgozott idő " + ft(fej.ledolgoz), "napi távolléti díj " + ft(fej.tavoldij)};
+        reszek = {"ledolgozott idő " + ForintSzoveg(fej.ledolgoz), "napi távolléti díj " + ForintSzoveg(fej.tavoldij)};
         if (fej.betegsz != 0)
-            reszek += "betegszabadság " + ft(fej.betegsz);
+            reszek += "betegszabadság " + ForintSzoveg(fej.betegsz);
     } else if (t.sz_ert != 0 && t.szamol != Szamitas::Allando) {
         const QString alap = t.szamol == Szamitas::Jogcim
                                  ? SzokozTorles(t.ajogc) + " jogcím " + SzamSzoveg(t.ajszaz) + " %-a"
                                  : JogcimSzamitasok.value(t.szamol);
-        reszek += alap + " " + ft(t.sz_alap);
+        reszek += alap + " " + ForintSzoveg(t.sz_alap);
         if (SZJAelolegE(t.kod) && fej.csalkedv != 0)
-            reszek += "családi kedvezmény " + ft(fej.csalkedv);
+            reszek += "családi kedvezmény " + ForintSzoveg(fej.csalkedv);
         if (t.egyseg == Egyseg::Szazalek)
             reszek += "mértéke " + SzamSzoveg(t.erteke) + " %";
     }

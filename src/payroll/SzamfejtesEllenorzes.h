@@ -1,0 +1,20 @@
+#pragma once
+#include "payroll/Szamolas.h"
+#include "store/Forint.h"
+
+// What the clerk is told of a finished payroll, in one message. A check finds one kind of mistake and returns a
+// sentence for each case; a new one is a row in the last function of the file to which it belongs.
+using Eszrevetel = QStringList (*)(const Szamolas &);
+
+QStringList BerEszrevetelei(const Szamolas &sz);            // of the wage and other incomes
+QStringList KozterhekEszrevetelei(const Szamolas &sz);      // of taxes, contributions and their allowances
+QStringList LevonasokEszrevetelei(const Szamolas &sz);      // of deductions, and of pay that is taken back
+QStringList UjraSzamfejtesEszrevetelei(const Szamolas &sz); // of an older month that is made again
+
+QStringList Eszrevetelek(const Szamolas &sz, std::initializer_list<Eszrevetel> ellenorzesek);
+bool VanErteke(const Szamolas &sz, const std::function<bool(const ShortString<8> &)> &csoport);
+// The group of one code alone
+inline auto Eppen(const char *kod)
+{
+    return [kod](const ShortString<8> &masik) { return masik.bajtok().trimmed() == kod; };
+}
