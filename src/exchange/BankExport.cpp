@@ -248,16 +248,16 @@ std::vector<Atutalas> ismetlodok(Hova elozo, const BankExportValasztas &valaszta
     if (!elozo.targy.startsWith(szoveg(kozlemeny(valasztas), TARGY_HOSSZ).trimmed()))
         return {};
     // Somebody may get the same amount for another payroll of the month: that of a week, or a bonus as high as the
-    // wage. What this file leaves out is looked for first.
-    if (elozo.targy != szoveg(targy(valasztas), TARGY_HOSSZ)) {
-        std::map<QByteArray, int> ebben;
-        for (const Atutalas &a : atutalasok)
-            ++ebben[tetel(a)];
-        for (const Atutalas &a :
-             mindenAtutalas({.heti = valasztas.heti, .honap = valasztas.honap, .datum = valasztas.datum}))
-            if (ebben[tetel(a)]-- <= 0)
-                --elozo.tetelek[tetel(a)];
-    }
+    // wage. What the file before may have held and this one leaves out is looked for first.
+    const bool ugyanaz = elozo.targy == szoveg(targy(valasztas), TARGY_HOSSZ);
+    std::map<QByteArray, int> ebben;
+    for (const Atutalas &a : atutalasok)
+        ++ebben[tetel(a)];
+    for (const Atutalas &a : mindenAtutalas(
+             ugyanaz ? valasztas
+                     : BankExportValasztas{.heti = valasztas.heti, .honap = valasztas.honap, .datum = valasztas.datum}))
+        if (ebben[tetel(a)]-- <= 0)
+            --elozo.tetelek[tetel(a)];
     std::vector<Atutalas> ismetlodik;
     std::ranges::copy_if(atutalasok, std::back_inserter(ismetlodik),
                          [&](const Atutalas &a) { return elozo.tetelek[tetel(a)]-- > 0; });

@@ -286,6 +286,18 @@ TEST_F(ReszenkentFizetettHonap, hetente_utalt_egyszerusitett_foglalkoztatas)
     kikuld({.honap = 6}, "június havi munkabér, 12 tétel, 700'000 Ft", ismetlodik("2 tétel, 100'000 Ft"));
 }
 
+TEST_F(ReszenkentFizetettHonap, listabol_valasztott_hetek)
+{
+    ber(6, {.efjell = EFJelleg::Alkalmi, .efkezd = "04", .efvege = "08"});
+    ber(6, {.efjell = EFJelleg::Alkalmi, .efkezd = "11", .efvege = "15"});
+    const BankExportValasztas valasztas{.honap = 6, .letiltasok = false};
+    for (const DUtype &het : BerUtalasok(valasztas)) {
+        elkeszult("2018. június havi munkabér, 1 tétel, 50'000 Ft");
+        BankExport(valasztas, {het});
+    }
+    kikuld(valasztas, "június havi munkabér, 2 tétel, 100'000 Ft", ismetlodik("1 tétel, 50'000 Ft"));
+}
+
 TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
 {
     megnyilaskor<TBankExpForm>([&](TBankExpForm &f) {
