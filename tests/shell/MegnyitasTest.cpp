@@ -189,6 +189,9 @@ TEST_F(Megnyitasok, kerdesei_es_ablakai)
     megszakad = false;
     valaszok.var(beallitasok);
     megnyitas({frissites, "ekho"});
+    ir(HelyMappa(Hely::CegEv) + "/DVER2018.DTA", ""); // the data were restored
+    valaszok.var(beallitasok);
+    megnyitas({"frissítés Frissítés 8.19.0701 verzióra.", "ekho"});
 
     CONFIGfile.munka().valtoztat(0, [](CONFIGtype &c) { c.szak2 = c.bsz44 = 1; });
     CSALSZABfile.munka().hozzafuz(CSALSZABtype());
