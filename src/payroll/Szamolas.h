@@ -47,6 +47,8 @@ struct Szamolas : Szamfejtes {
     // and in those of the same kind: partners, sole proprietors and apprentices owe some amounts once a month, whatever
     // they earn as employees.
     SzemelySzamfejtesei hasonloHavi() const;
+    // Those of the relationships that share the family allowance.
+    SzemelySzamfejtesei csaladosan() const;
     // For how many of 30 days the month's payrolls together owe such an amount.
     int haviNapok(const SzemelySzamfejtesei &tobbi) const;
 

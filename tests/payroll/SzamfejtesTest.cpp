@@ -901,6 +901,18 @@ const KetEset KET_SZAMFEJTES[] = {
          k.valaszok.ertekek["Jutalom számítás alapja"] = "100000";
      },
      "kifizetendo 241401 csalkedv 233340 6101 9999 6204 6900"},
+    // In one payroll two children leave no tax of 147 000: the personal allowance has nothing to take.
+    {"szemelyi_es_csaladi_jarulekbol_is",
+     [](KetSzamfejtes &k) {
+         gyerekek(2, 116'670);
+         k.jogviszony.csalkedv = CsalKedv::AdoEsJarulek;
+         k.munkakor.napiora = 4;
+         k.tetelek = {{"6204", 6900}};
+         k.havi = 124'000;
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "23000";
+     },
+     "kifizetendo 132756 6101 3450 csalkedvjar_t 16401 6204 0"},
     {"elso_hazas",
      [](KetSzamfejtes &k) {
          k.jogviszony.ehfajta = 1;
