@@ -190,7 +190,8 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
     else
         sablonTetelek(alap, BTfile.munka(kulonSablon(alap.modszer)), lista);
     penztarTetelek(alap, lista);
-    if (const double eloleg = Kerekites(2, alap.hetiEloleg); eloleg != 0) {
+    const bool ber = alap.bertablabol() || alap.jutalom(); // dividends and rent settle no advance of it
+    if (const double eloleg = Kerekites(2, alap.hetiEloleg); ber && eloleg != 0) {
         JRtype uj;
         Belyegez(uj);
         uj.kod = JobbraToltes(HETI_ELOLEG_JOGCIM, 8);
