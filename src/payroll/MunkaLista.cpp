@@ -1,5 +1,6 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
+#include "payroll/KozosTetelek.h"
 #include "payroll/Tarolas.h"
 #include "platform/Kerdes.h"
 #include "rules/JogcimValtozasok.h"
@@ -208,6 +209,8 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
             t.sz_ert = 0;
             uzenet("Mivel nulla a szorzó, az értéket is nullázom.");
         }
+    if (alap.modszer == Modszer::Egyedi)
+        TovabbiSzamfejtesPipai(alap, honap(alap), lista);
     return lista;
 }
 

@@ -67,8 +67,8 @@ private:
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
 
-// What surrounds the calculation: amounts of the month that another job has paid or deducted already are left out when
-// the clerk agrees, and in the end one message names all that looks wrong.
+// What surrounds the calculation: amounts of the month that another payroll of the relationship has paid or deducted
+// already are left out when the clerk agrees, and in the end one message names all that looks wrong.
 void KozosTetelekKihagyasa(Szamolas &sz);
 void SzamfejtesEllenorzes(const Szamolas &sz);
 

@@ -1045,7 +1045,7 @@ const KetEset KET_SZAMFEJTES[] = {
     {"fix_osszegek_munkakorvaltaskor",
      [](KetSzamfejtes &k) {
          k.tetelek = {{"1119", 20'000}, {"9001", 10'000}, {"85032", 12'500}};
-         k.valaszok.igenek = {"A jogviszony másik munkakörének e havi számfejtése már tartalmazza:\n1119 "};
+         k.valaszok.igenek = {"A jogviszony másik e havi számfejtése már tartalmazza:\n1119 "};
      },
      "brutto 320000 1119 20000 9001 10000 85032 12500"},
     // The bonus fills the pension base up to 138 000, and 12 000 are above it.
