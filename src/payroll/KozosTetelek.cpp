@@ -96,8 +96,8 @@ void KozosTetelekKihagyasa(Szamolas &sz)
             kozosek.push_back(&t);
             nevek += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev) + ": " + ForintSzoveg(t.erteke);
         }
-    if (!kozosek.empty() && kerdes("A jogviszony másik e havi számfejtése már tartalmazza:\n" + nevek.join('\n') +
-                                   "\nKihagyjam?"))
+    if (!kozosek.empty() &&
+        kerdes("A jogviszony másik e havi számfejtése már tartalmazza:\n" + nevek.join('\n') + "\nKihagyjam?"))
         for (MunkaTetel *t : kozosek)
             t->jelolt = false;
 }
