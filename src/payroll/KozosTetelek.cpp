@@ -1,5 +1,6 @@
 #include "payroll/KozosTetelek.h"
 #include "masterdata/Munkakorok.h"
+#include "payroll/HetiEloleg.h"
 #include "payroll/Szamolas.h"
 #include "store/Forint.h"
 
@@ -24,8 +25,8 @@ bool masikTetelSzazalekaE(const JRtype &t) // it comes and goes with that one
     return t.szamol == Szamitas::Jogcim && t.egyseg == Egyseg::Szazalek;
 }
 
-// Lines of the job's own wage table that the month holds already with the same value: in another payroll of the job, or
-// in one of a job that ended before it or began after it.
+// Lines that the month holds already with the same value: in another payroll of the job, or in one of a job that ended
+// before it or began after it.
 class MarSzamfejtett
 {
 public:
@@ -39,9 +40,12 @@ public:
     bool operator()(const JRtype &t) const
     {
         const auto ugyanaz = [&](const JRtype &m) { return m.kod == t.kod && m.sz_ert != 0 && m.erteke == t.erteke; };
-        return std::ranges::count(m_alap.bertabla, t.kod, &JRtype::kod) != 0 &&
-               std::ranges::any_of(
-                   m_fejek, [&](const BJtype *fej) { return std::ranges::any_of(m_honap.tetelek(*fej), ugyanaz); });
+        // Funds and weekly advances are offered only as far as the month owes them, unless the wage table has them.
+        const bool maradek = t.kod.kezdodik("2202", "3202", HETI_ELOLEG_JOGCIM) &&
+                             std::ranges::count(m_alap.bertabla, t.kod, &JRtype::kod) == 0;
+        return !maradek && std::ranges::any_of(m_fejek, [&](const BJtype *fej) {
+            return std::ranges::any_of(m_honap.tetelek(*fej), ugyanaz);
+        });
     }
 
 private:

@@ -79,6 +79,11 @@ TEST_F(MunkaLista, egyedi_szamfejtes_pipai)
     ber("9301", 2'000, [](JRtype &t) { t.egyseg = Egyseg::Forint; });
     ber("9002", 0);
     ber("6204", 6'900);
+    for (JRtype t : JOGCfile.munka().rekordok())
+        if (t.kod == "85042   ") { // what the company gives to everybody
+            t.erteke = 9'500;
+            BTfile.munka(1).hozzafuz(t);
+        }
     NYPtype tagsag;
     tagsag.ssz = 7;
     tagsag.jelleg = PenztarJelleg::Onkentes;
@@ -92,7 +97,7 @@ TEST_F(MunkaLista, egyedi_szamfejtes_pipai)
     const SzamfejtesAlap havi = SzamfejtesAdatok().alap(9, Modszer::Normal, dolgozo, jogviszony, munkakor, ido);
     Szamfejtes sz = szamfejt(9, ido);
     SzamfejtesTarolasa(havi, sz);
-    const QStringList megvan{"1101", "11041", "1111", "1701", "8501", "9001", "9301"};
+    const QStringList megvan{"1101", "11041", "1111", "1701", "8501", "9001", "9301", "85042"};
     EXPECT_EQ(pipaNelkul(), megvan);
     ber("1111", 40'000); // something else under the same code
     EXPECT_EQ(pipaNelkul(), megvan);
@@ -103,5 +108,5 @@ TEST_F(MunkaLista, egyedi_szamfejtes_pipai)
     munkakor.ervkezd = "2018.09.15";
     EXPECT_EQ(pipaNelkul(), QStringList("1101")) << "a job beside the other has amounts of its own";
     JVMfile.munka().valtoztat(0, [](JVMtype &elso) { elso.ervvege = "2018.09.14"; });
-    EXPECT_EQ(pipaNelkul(), QStringList({"1101", "1111"})) << "its successor has not";
+    EXPECT_EQ(pipaNelkul(), QStringList({"1101", "1111", "85042"})) << "its successor has not";
 }
