@@ -299,6 +299,7 @@ TEST_F(SzamfejtesAblak, vegkielegites_a_havi_ber_utan)
     });
     ber("1151", 600'000);
     uj([&](TNormSZform &f) {
+        kep(f, "szamfejtes_egyedi");
         f.SzamfejtesGomb->click();
         EXPECT_EQ(valaszok.kerdesek, QStringList());
         EXPECT_EQ(f.Ebrutto->text(), "600'000");
