@@ -156,8 +156,7 @@ void SZJAszamitas2017(Szamolas &sz)
             KeretResze(elsoHazas, f.adoalap, hazaskent.osszeg(&BJtype::adoalap), hazaskent.osszeg(&BJtype::EHkedv));
     elsoHazasTetel(sz);
     if (mire != CsalKedv::Letiltva) {
-        const SzemelySzamfejtesei csaladosan =
-            sz.tobbiHavi([](const JVtype &jv) { return jv.csalkedv != CsalKedv::Letiltva; });
+        const SzemelySzamfejtesei csaladosan = sz.csaladosan();
         const auto alapja = [](const BJtype &fej) { return fej.adoalap - fej.EHkedv; };
         f.csalkedv = KeretResze(csaladi, alapja(f), csaladosan.osszeg(alapja), csaladosan.osszeg(&BJtype::csalkedv));
     }

@@ -67,6 +67,16 @@ JRtype munkaltatoiSor(const Szamolas &sz, const JRtype &t)
     return uj;
 }
 
+// Whether the relationship still gets a wage in this month, from which the rest of its advances is withdrawn.
+bool berHatravan(const Szamolas &sz)
+{
+    const HonapAdatok &honap = sz.elozmenyek.honap(sz.honap);
+    return std::ranges::any_of(sz.alap.munkakorok, [&](const JVMtype &m) {
+        const bool eppenEz = sz.fej.modszer == Modszer::Normal && m.JVMssz == sz.munkakor.JVMssz;
+        return !eppenEz && Osszetartoznak(m, sz.jogviszony) && HianyzikNormalSzamfejtes(honap, sz.jogviszony, m);
+    });
+}
+
 bool kiegeszitheto(const JRtype &t)
 {
     const int kod = SzokozTorles(t.kod).toInt();
@@ -140,9 +150,12 @@ void NettobolVonandok(Szamolas &sz)
         if (t.sz_ert > netto && t.kod.kezdodik(HETI_ELOLEG_JOGCIM) &&
             kerdes("Több lenne a visszavonandó heti bérelőleg (" + forint(t.sz_ert) + " Ft), mint a nettó jövedelem (" +
                    forint(netto) + " Ft). Korrigálhatom az összeget?")) {
-            uzenet("Ne felejtse majd el a különbözetet a későbbiekben korrigálni, mivel azt a rendszer önműködően nem "
-                   "teszi meg. A rendezendő összeg: " +
-                   forint(t.sz_ert - netto) + " Ft.");
+            const QString maradek = forint(t.sz_ert - netto) + " Ft";
+            uzenet(berHatravan(sz) ? "A különbözetet (" + maradek +
+                                         ") a hónap következő számfejtése önműködően levonja, nem kell külön rendeznie."
+                                   : "Ne felejtse majd el a különbözetet a későbbiekben korrigálni, mivel azt a "
+                                     "rendszer önműködően nem teszi meg. A rendezendő összeg: " +
+                                         maradek + ".");
             t.sz_ert = netto;
         }
         t.sz_ert = Kerekites(0, t.sz_ert);

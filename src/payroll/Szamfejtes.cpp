@@ -133,6 +133,11 @@ SzemelySzamfejtesei Szamolas::hasonloHavi() const
     return tobbiHavi([&](const JVtype &masik) { return masik.jelleg == jogviszony.jelleg; });
 }
 
+SzemelySzamfejtesei Szamolas::csaladosan() const
+{
+    return tobbiHavi([](const JVtype &jv) { return jv.csalkedv != CsalKedv::Letiltva; });
+}
+
 int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const
 {
     const bool vanMunkaido = munkaido.naptarinap + tobbi.napok(&HMItype::naptarinap) != 0;

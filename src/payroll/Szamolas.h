@@ -47,6 +47,8 @@ struct Szamolas : Szamfejtes {
     // and in those of the same kind: partners, sole proprietors and apprentices owe some amounts once a month, whatever
     // they earn as employees.
     SzemelySzamfejtesei hasonloHavi() const;
+    // Those of the relationships that share the family allowance.
+    SzemelySzamfejtesei csaladosan() const;
     // For how many of 30 days the month's payrolls together owe such an amount.
     int haviNapok(const SzemelySzamfejtesei &tobbi) const;
 
@@ -65,8 +67,8 @@ private:
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
 
-// What surrounds the calculation: amounts of the month that another job has paid or deducted already are left out when
-// the clerk agrees, and in the end one message names all that looks wrong.
+// What surrounds the calculation: amounts of the month that another payroll of the relationship has paid or deducted
+// already are left out when the clerk agrees, and in the end one message names all that looks wrong.
 void KozosTetelekKihagyasa(Szamolas &sz);
 void SzamfejtesEllenorzes(const Szamolas &sz);
 

@@ -64,7 +64,10 @@ void Utana::egeszsegugyi(JRtype &t) const
     double napok = sz.munkaido.ledolgnap;
     if (sz.jogviszony.jelleg != Jelleg::SzovetkezetiVallalkozo) { // the others owe it for the month, not for their work
         const SzemelySzamfejtesei tobbi = sz.hasonloHavi();
-        napok = std::max(sz.haviNapok(tobbi) - tobbi.osszeg(&BJtype::euszolg) / napi, 0.0);
+        napok = sz.haviNapok(tobbi) - tobbi.osszeg(&BJtype::euszolg) / napi;
+        // A payroll before the wage has taken the month for a whole one: only the wage knows the days that were lost.
+        if (sz.munkaido.naptarinap == 0)
+            napok = std::max(napok, 0.0);
         if (sz.munkaido.kiesonap == 0 && napok == 30) // the month's amount as it stands
             return;
     }
