@@ -3,6 +3,7 @@
 #include "payslips/BerlapTorzs.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -137,5 +138,8 @@ QString TetelSzoveg(const JRtype &tetel)
 
 QString TetelSzorzat(const JRtype &tetel)
 {
-    return tetel.szorzo > 1 ? " (" + SzamSzoveg(tetel.szorzo) + "X" + SzamSzoveg(tetel.sz_alap) + " Ft)" : QString();
+    const double egyszer = tetel.egyseg == Egyseg::Szazalek ? Kerekites(2, tetel.sz_alap * tetel.erteke / 100)
+                           : HaviOsszegE(tetel.szamol)      ? tetel.erteke
+                                                            : tetel.sz_alap;
+    return tetel.szorzo > 1 ? " (" + SzamSzoveg(tetel.szorzo) + "X" + SzamSzoveg(egyszer) + " Ft)" : QString();
 }

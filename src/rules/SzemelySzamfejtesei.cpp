@@ -1,4 +1,5 @@
 #include "rules/SzemelySzamfejtesei.h"
+#include "store/Datumok.h"
 
 #include <QCryptographicHash>
 
@@ -9,6 +10,21 @@ SzemelySzamfejtesei::SzemelySzamfejtesei(const std::vector<const HonapAdatok *> 
         for (const BJtype *fej : honap->fejek.index()[ssz])
             if (fej != kiveve)
                 m_szamfejtesek.push_back({honap, fej});
+}
+
+SzemelySzamfejtesei SzemelySzamfejtesei::honaptol(const QString &honap) const
+{
+    SzemelySzamfejtesei ezek = *this;
+    std::erase_if(ezek.m_szamfejtesek,
+                  [&](const Szamfejtett &sz) { return HonapSzoveg(sz.honap->honap, sz.honap->ev) < honap; });
+    return ezek;
+}
+
+SzemelySzamfejtesei SzemelySzamfejtesei::operator+(const SzemelySzamfejtesei &tobbi) const
+{
+    SzemelySzamfejtesei egyutt = *this;
+    std::ranges::copy(tobbi.m_szamfejtesek, std::back_inserter(egyutt.m_szamfejtesek));
+    return egyutt;
 }
 
 int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const
