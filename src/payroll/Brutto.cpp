@@ -1,3 +1,4 @@
+#include "masterdata/Jogviszonyok.h"
 #include "payroll/Egyszerusitett.h"
 #include "payroll/Szamolas.h"
 #include "rules/Jovedelmek.h"
@@ -12,10 +13,10 @@ namespace
 void nullasAlapFigyelmeztetes(const Szamolas &sz)
 {
     const JVtype &jv = sz.jogviszony;
-    const bool nyugdijasTulajdonos =
-        (jv.jelleg == Jelleg::FofoglalkozasuTag || EgyeniVallalkozoE(jv)) &&
-        Egyike(sz.dolgozo.ny_fajta, {Nyugdijas::KorhatarElotti, Nyugdijas::SzolgalatiJarandosag});
-    if (jv.j_teny == JarAlap::Megadott && jv.j_alap == 0 && jv.jelleg != Jelleg::NyugdijasTag && !nyugdijasTulajdonos)
+    const JellegSzabalyok szabaly = JellegSzabalyai(jv.jelleg);
+    const bool nyugdijas = Egyike(sz.dolgozo.ny_fajta, {Nyugdijas::KorhatarElotti, Nyugdijas::SzolgalatiJarandosag});
+    if (jv.j_teny == JarAlap::Megadott && jv.j_alap == 0 &&
+        (szabaly.tanuloszerzodes || (szabaly.minimumAlap && !nyugdijas)))
         uzenet("A dolgozó ezen jogviszonyánál 0Ft fizetendő szocho alap van rögzítve. Ezt a Törzsadatok -> Dolgozók "
                "adatai -> Jogviszony gomb megnyomásakor megjelenő adatlapon tudja beállítani.");
 }
@@ -278,8 +279,7 @@ void vallalkozoiAlapok(Szamolas &sz)
 {
     BJtype &f = sz.fej;
     const HMItype &m = sz.munkaido;
-    if (!Egyike(sz.jogviszony.jelleg,
-                {Jelleg::FofoglalkozasuTag, Jelleg::EV, Jelleg::TagsagMellettiEV, Jelleg::ReszmunkaidosEV}))
+    if (!JellegSzabalyai(sz.jogviszony.jelleg).minimumAlap)
         return;
     const SzemelySzamfejtesei tobbi = sz.hasonloHavi();
     const bool normal = f.modszer == Modszer::Normal, vanAlapja = f.anyugdd != 0 || f.aegbiztd != 0 || f.TBalap != 0;
