@@ -107,7 +107,7 @@ struct Alapber {
 // Hours beyond the daily ones that were worked on public holidays, where the company pays them with the wage.
 double Alapber::unnepiPotlas() const
 {
-    if (!CegreBeallitva("unnepnapi_munka_potlas") || napiora == 0 || !UnnepnapMunkanapkent(sz.honap, m))
+    if (!CegreBeallitva("unnepnapi_munka_potlas") || napiora == 0)
         return 0;
     const double orak = UnnepnapiOrak(sz.honap, m);
     return orak > 0 ? Kerekites(2, Hanyados(t.erteke, m.munkanap) * (orak - napiora) / napiora) : 0;
