@@ -1,6 +1,7 @@
 #include "SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
 #include "payslips/BerlapIro.h"
+#include "platform/Beallitasok.h"
 #include "store/Szamok.h"
 
 // What the fields of a pay item promise. Each item stands beside a monthly wage of 300 000 Ft in September, which has
@@ -175,4 +176,79 @@ TEST_F(TetelMezok, havi_maximum_ket_szamfejtesben)
     elozmeny(9, munkaido(9), {{"1119", 15'000}});
     EXPECT_EQ(tetel(szamfejt(9, {}, Modszer::Egyedi), "1119"), 5'000);
     EXPECT_EQ(tetel(szamfejt(9, munkaido(9)), "1119"), 15'000) << "calculated again";
+}
+
+// A working day that is given as a paid holiday is paid as one: also beside other absences, but never twice when a
+// public holiday or a day of rest was worked in its place.
+TEST_F(TetelMezok, fizetett_unnep_munkanapon)
+{
+    struct {
+        int honap;
+        double ber;
+        std::vector<Napok> napok;
+        std::vector<int> pihenonaponDolgozott;
+        double brutto, ledolgozott;
+    } esetek[] = {
+        {9, 300'000, {{14, 14, NapKod::Unnep}}, {}, 300'000, 285'000},
+        {9, 300'000, {{14, 14, NapKod::Unnep}, {17, 18, NapKod::FizetesNelkuli}}, {}, 270'000, 255'000},
+        {9, 300'000, {{14, 14, NapKod::Unnep}}, {15}, 300'000, 300'000},
+        {9, 100'000, {{14, 14, NapKod::Unnep}}, {}, 138'000, 95'000}, // raised to the minimum wage of all days
+        // 17 of 20 days: the 15th is a public holiday that was worked
+        {3,
+         300'000,
+         {{15, 15, NapKod::Ledolgozott}, {19, 19, NapKod::Unnep}, {21, 23, NapKod::FizetesNelkuli}},
+         {},
+         255'000,
+         255'000},
+    };
+    for (const auto &e : esetek) {
+        BERTABLAfile.munka().atir([](std::vector<JRtype> &tetelek) { tetelek.clear(); });
+        ber("1101", e.ber);
+        HMItype ido = munkaido(e.honap, e.napok);
+        for (int k = 1; k <= ido.napok.size(); ++k)
+            if (std::ranges::count(e.pihenonaponDolgozott, ido.napok[k].nap) != 0)
+                ido.napok[k].kod = NapKod::Ledolgozott;
+        NapTipusSzamlalas(ido);
+        const Szamfejtes sz = szamfejt(e.honap, ido);
+        EXPECT_EQ(sz.fej.brutto, e.brutto);
+        EXPECT_EQ(sz.fej.ledolgoz, e.ledolgozott);
+    }
+
+    BERTABLAfile.munka().atir([](std::vector<JRtype> &tetelek) { tetelek.clear(); });
+    ber("1101", 300'000);
+    ber("1119", 20'000, [](JRtype &t) { t.szamol = Szamitas::Brutto; });
+    EXPECT_EQ(szamfejt(9, munkaido(9, {{14, 14, NapKod::Unnep}})).fej.brutto, 320'000);
+    jogviszony.jvfajt = FoglMod::EKHO;
+    BERTABLAfile.munka().atir([](std::vector<JRtype> &tetelek) { tetelek.clear(); });
+    ber("1141", 400'000);
+    EXPECT_EQ(szamfejt(9, munkaido(9, {{14, 14, NapKod::Unnep}})).fej.brutto, 400'000);
+}
+
+// 21 days worked of 20, and half a day more for 12 hours on Easter Monday: the payslip alone can do without the line.
+TEST_F(TetelMezok, unnepi_munka_a_berlap_beallitasatol_fuggetlenul)
+{
+    beallitasokCsere({{"unnepnapi_munka_potlas", CegKonyvtar}});
+    CONFIGrek.unnepkiiras = true;
+    ber("1101", 300'000);
+    HMItype ido = munkaido(4, {{2, 2, NapKod::Ledolgozott}});
+    for (int k = 1; k <= ido.napok.size(); ++k)
+        if (ido.napok[k].nap == 2)
+            ido.orak[k].ora = 12;
+    EXPECT_EQ(szamfejt(4, ido).fej.brutto, 322'500);
+    beallitasokCsere({});
+}
+
+TEST_F(TetelMezok, nullas_jarulekalap_csak_akinel_szamit)
+{
+    jogviszony.j_teny = JarAlap::Megadott;
+    ber("1101", 300'000);
+    for (const auto &[jelleg, uzenetek] : {std::pair{Jelleg::Munkaviszony, 0},
+                                           {Jelleg::NemEVVallalkozo, 0},
+                                           {Jelleg::FofoglalkozasuTag, 1},
+                                           {Jelleg::Tanuloszerzodes, 1}}) {
+        valaszok.uzenetek.clear();
+        jogviszony.jelleg = jelleg;
+        szamfejt(9, munkaido(9));
+        EXPECT_EQ(valaszok.uzenetek.filter("0Ft fizetendő szocho alap").size(), uzenetek) << jelleg;
+    }
 }
