@@ -53,6 +53,15 @@ std::vector<JRtype> JRfileKonvert(const QString &elozoEvi)
     return konvertalva(elozoEviTetelek(elozoEvi), KozpontiTablak(AktualisEv).torvenyiErtekek);
 }
 
+std::vector<JRtype> ElozoEviKozpontiJogcimek()
+{
+    const CegEv elozo = ElozoCegEv();
+    std::vector<JRtype> jogcimek = KozpontiJogcimek(elozo.ev);
+    if (const QString lista = JOGCkozpontifile.ut({}, elozo); jogcimek.empty() && QFile::exists(lista))
+        jogcimek = elozoEviTetelek(lista);
+    return jogcimek;
+}
+
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
@@ -60,7 +69,7 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
     const QString tavaly = ElozoCegEv().ev;
     const KozpontiTablak tablak(AktualisEv);
     const JogcimValtozasok javitasok(tablak.javitottJogcimek, tablak.jogcimek),
-        valtozasok(KozpontiJogcimek(tavaly), tablak.jogcimek);
+        valtozasok(ElozoEviKozpontiJogcimek(), tablak.jogcimek);
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = tavaly + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];

@@ -21,9 +21,11 @@
 
 namespace
 {
+const QString ISMERETLEN_VERZIO = "0.00.0000"; // such as that of restored data
+
 QString taroltVerzio(Hely hely)
 {
-    return szovegSorok(AdatVerzioUt(hely)).value(0, "0.00.0000");
+    return szovegSorok(AdatVerzioUt(hely)).value(0, ISMERETLEN_VERZIO);
 }
 
 // Brings a list in line with the central one: `frissit` changes the records that both have, and those that the list
@@ -221,7 +223,9 @@ QString AdatVerzioEllenorzes()
     if (sajat < tarolt)
         uzenet("A hálózatban magasabb verziójú program van telepítve (" + tarolt +
                ")!\nKérjük, Ön is telepítse fel a frissebbet!");
-    return sajat > tarolt ? "Frissítés " + tarolt + " verzióról " + sajat + " verzióra." : QString();
+    if (sajat <= tarolt)
+        return {};
+    return "Frissítés " + (tarolt == ISMERETLEN_VERZIO ? QString() : tarolt + " verzióról ") + sajat + " verzióra.";
 }
 
 void AdatVerzioRogzitese()

@@ -19,7 +19,7 @@ bool csonka(const RekordokFajlja &fajl)
 }
 } // namespace
 
-void CsonkakJelzese(const std::vector<RekordokFajlja> &fajlok)
+void CsonkakJelzese(const std::vector<RekordokFajlja> &fajlok, bool visszatolthetok)
 {
     static QSet<QString> jelezve;
     QStringList ujak;
@@ -29,8 +29,9 @@ void CsonkakJelzese(const std::vector<RekordokFajlja> &fajlok)
             ujak += QDir::toNativeSeparators(fajl.ut);
         }
     if (!ujak.isEmpty())
-        uzenet("Sérült adatfájl: a vége hiányzik, ezért az összesítésekből is hiányozhatnak adatok. Kérem, töltse "
-               "vissza a legutóbbi jó mentést!\n" +
+        uzenet(QString("Sérült adatfájl: a vége hiányzik, ezért az összesítésekből is hiányozhatnak adatok. Kérem, ") +
+               (visszatolthetok ? "töltse vissza a legutóbbi jó mentést!\n"
+                                : "ellenőrizze, amit a program ennek az évnek az adataiból számol!\n") +
                ujak.join('\n'));
 }
 

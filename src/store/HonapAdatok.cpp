@@ -17,12 +17,12 @@ template <class T> std::function<DolgozoIndex<T>()> betolto(const Allomany<T> &a
             return std::vector<T>();
         }
         const RekordFile<T> helyi = allomany.helyi(honap, melyik);
-        if constexpr (std::is_same_v<T, BJtype> || std::is_same_v<T, JRtype>)
-            if (const int ev = melyik.ev.toInt(); ev == ROVID_REKORDOK_EVE)
-                return EvRekordjai<T>(helyi.ut(), ev);
-        auto rekordok = helyi.rekordok();
-        CsonkakJelzese({{ut, allomany.meret}});
-        return rekordok;
+        const int ev = melyik.ev.toInt();
+        CsonkakJelzese({{ut, RekordMerete<T>(ev)}}, ev != ROVID_REKORDOK_EVE);
+        if constexpr (ROVID_REKORD<T> != sizeof(T))
+            if (ev == ROVID_REKORDOK_EVE)
+                return RegiRekordok<T>(helyi.ut());
+        return helyi.rekordok();
     };
 }
 

@@ -14,18 +14,6 @@ template <class T> std::vector<T> beolvas(const QString &ut, qsizetype meret, qs
             throw IOHiba(fajl);
     return rekordok;
 }
-
-constexpr qsizetype ROVID_BJ = 816, ROVID_JR = 512, ROVID_JVM = 280, ROVID_CONFIG = 284;
-
-template <class T> std::vector<T> evRekordjai(const QString &ut, int ev, qsizetype rovidMeret)
-{
-    const bool rovid = ev == ROVID_REKORDOK_EVE;
-    HosszEllenorzes(ut, ev, rovid ? rovidMeret : qsizetype(sizeof(T)));
-    if (rovid)
-        return RegiRekordok<T>(ut);
-    const auto rekordok = RekordFile<T>(ut).rekordok();
-    return {rekordok.begin(), rekordok.end()};
-}
 } // namespace
 
 void HosszEllenorzes(const QString &ut, int ev, qsizetype meret)
@@ -39,12 +27,12 @@ void HosszEllenorzes(const QString &ut, int ev, qsizetype meret)
 
 template <> std::vector<BJtype> RegiRekordok(const QString &ut)
 {
-    return beolvas<BJtype>(ut, ROVID_BJ, ROVID_BJ);
+    return beolvas<BJtype>(ut, ROVID_REKORD<BJtype>, ROVID_REKORD<BJtype>);
 }
 
 template <> std::vector<JRtype> RegiRekordok(const QString &ut)
 {
-    auto rekordok = beolvas<JRtype>(ut, ROVID_JR, ROVID_JR);
+    auto rekordok = beolvas<JRtype>(ut, ROVID_REKORD<JRtype>, ROVID_REKORD<JRtype>);
     for (JRtype &rekord : rekordok)
         rekord.kodkocka = 0;
     return rekordok;
@@ -52,12 +40,12 @@ template <> std::vector<JRtype> RegiRekordok(const QString &ut)
 
 template <> std::vector<JVMtype> RegiRekordok(const QString &ut)
 {
-    return beolvas<JVMtype>(ut, ROVID_JVM, offsetof(JVMtype, gyedkezd));
+    return beolvas<JVMtype>(ut, ROVID_REKORD<JVMtype>, offsetof(JVMtype, gyedkezd));
 }
 
 template <> std::vector<CONFIGtype> RegiRekordok(const QString &ut)
 {
-    return beolvas<CONFIGtype>(ut, ROVID_CONFIG, ROVID_CONFIG);
+    return beolvas<CONFIGtype>(ut, ROVID_REKORD<CONFIGtype>, ROVID_REKORD<CONFIGtype>);
 }
 
 template <> std::vector<TKMtype> RegiRekordok(const QString &ut)
@@ -67,24 +55,4 @@ template <> std::vector<TKMtype> RegiRekordok(const QString &ut)
         if (rekord.ho > 100)
             rekord.ho = (rekord.ho - 1) % 100 + 1;
     return rekordok;
-}
-
-template <> std::vector<BJtype> EvRekordjai(const QString &ut, int ev)
-{
-    return evRekordjai<BJtype>(ut, ev, ROVID_BJ);
-}
-
-template <> std::vector<JRtype> EvRekordjai(const QString &ut, int ev)
-{
-    return evRekordjai<JRtype>(ut, ev, ROVID_JR);
-}
-
-template <> std::vector<JVMtype> EvRekordjai(const QString &ut, int ev)
-{
-    return evRekordjai<JVMtype>(ut, ev, ROVID_JVM);
-}
-
-template <> std::vector<CONFIGtype> EvRekordjai(const QString &ut, int ev)
-{
-    return evRekordjai<CONFIGtype>(ut, ev, ROVID_CONFIG);
 }

@@ -10,21 +10,35 @@ template <> std::vector<JVMtype> RegiRekordok(const QString &ut);
 template <> std::vector<CONFIGtype> RegiRekordok(const QString &ut);
 template <> std::vector<TKMtype> RegiRekordok(const QString &ut); // of 2011
 
-// The only year that is stored in the shorter records.
+// The only year that is stored in the shorter records, and their length there; other kinds have kept theirs.
 inline constexpr int ROVID_REKORDOK_EVE = 2017;
+template <class T> inline constexpr qsizetype ROVID_REKORD = sizeof(T);
+template <> inline constexpr qsizetype ROVID_REKORD<BJtype> = 816;
+template <> inline constexpr qsizetype ROVID_REKORD<JRtype> = 512;
+template <> inline constexpr qsizetype ROVID_REKORD<JVMtype> = 280;
+template <> inline constexpr qsizetype ROVID_REKORD<CONFIGtype> = 284;
 
-// Refuses a file of that year whose length does not fit its records: they would be read as garbage, or the last one
-// would get lost.
-void HosszEllenorzes(const QString &ut, int ev, qsizetype meret);
-
-// The records of a file of that year, in the length that they had then.
-template <class T> std::vector<T> EvRekordjai(const QString &ut, int ev)
+template <class T> constexpr qsizetype RekordMerete(int ev)
 {
-    HosszEllenorzes(ut, ev, sizeof(T));
+    return ev == ROVID_REKORDOK_EVE ? ROVID_REKORD<T> : qsizetype(sizeof(T));
+}
+
+// The whole records of a file of that year. One that was cut short may lack some.
+template <class T> std::vector<T> EgeszRekordok(const QString &ut, int ev)
+{
+    if constexpr (ROVID_REKORD<T> != sizeof(T))
+        if (ev == ROVID_REKORDOK_EVE)
+            return RegiRekordok<T>(ut);
     const auto rekordok = RekordFile<T>(ut).rekordok();
     return {rekordok.begin(), rekordok.end()};
 }
-template <> std::vector<BJtype> EvRekordjai(const QString &ut, int ev);
-template <> std::vector<JRtype> EvRekordjai(const QString &ut, int ev);
-template <> std::vector<JVMtype> EvRekordjai(const QString &ut, int ev);
-template <> std::vector<CONFIGtype> EvRekordjai(const QString &ut, int ev);
+
+// Refuses a file of that year whose length does not fit its records: the last one would get lost.
+void HosszEllenorzes(const QString &ut, int ev, qsizetype meret);
+
+// All records of a file of that year, for what must not lack any.
+template <class T> std::vector<T> EvRekordjai(const QString &ut, int ev)
+{
+    HosszEllenorzes(ut, ev, RekordMerete<T>(ev));
+    return EgeszRekordok<T>(ut, ev);
+}

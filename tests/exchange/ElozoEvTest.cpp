@@ -259,6 +259,44 @@ TEST_F(ElozoEvProba, csonka_tavalyi_fajlbol_nem_vesz_at)
     EXPECT_EQ(minden(), elotte);
 }
 
+// The program does not know that year: the work folder has its central list.
+TEST_F(ElozoEvProba, a_2017_evi_kozponti_jogcimek_valtozasai)
+{
+    const auto jogcim = [](const char *kod, const char *nev, double erteke) {
+        JRtype t;
+        t.ssz = 7;
+        t.jvssz = t.JVMssz = 1;
+        t.kod = JobbraToltes(kod, 8);
+        t.nev = JobbraToltes(nev, 50);
+        t.erteke = erteke;
+        return t;
+    };
+    const JRtype valtozott = jogcim("51191", "EHO egyéb jövedelem után (22%)", 22),
+                 megszunt = jogcim("5999", "Megszűnt adó", 1), sajat = jogcim("11199", "Saját bér", 1);
+    const auto fajlba = [](const QString &ut, const std::vector<JRtype> &tetelek) {
+        QFile fajl(ut);
+        ASSERT_TRUE(fajl.open(QIODevice::Append));
+        for (const JRtype &t : tetelek)
+            fajl.write(reinterpret_cast<const char *>(&t), 512);
+    };
+    fajlba(BERTABLAfile.ut({}, tavaly()), {valtozott, megszunt, sajat});
+    fajlba(JOGCfile.ut({}, tavaly()), {valtozott, megszunt, sajat});
+    fajlba(JOGCkozpontifile.ut({}, tavaly()), {valtozott, megszunt});
+    const auto vanSajat = [&] { return std::ranges::count(JOGCfile.munka().rekordok(), sajat.kod, &JRtype::kod) == 1; };
+    EXPECT_EQ(atvetel().megszuntJogcimek, QStringList("5999 Megszűnt adó"));
+    const auto bertabla = BERTABLAfile.munka().rekordok();
+    const auto eho = std::ranges::find(bertabla, valtozott.kod, &JRtype::kod);
+    ASSERT_NE(eho, bertabla.end());
+    EXPECT_EQ(SzokozTorles(eho->nev), "EHO egyéb jövedelem után (19,5%)");
+    EXPECT_EQ(eho->erteke, 19.5);
+    EXPECT_TRUE(vanSajat());
+
+    QFile::remove(JOGCkozpontifile.ut({}, tavaly()));
+    JOGCfile.munka().atir([&](auto &mind) { std::erase_if(mind, [&](auto &t) { return t.kod == sajat.kod; }); });
+    EXPECT_EQ(atvetel().megszuntJogcimek, QStringList());
+    EXPECT_TRUE(vanSajat());
+}
+
 #ifdef __linux__
 TEST_F(ElozoEvProba, megolt_atvetel_nem_hagy_nyomot)
 {

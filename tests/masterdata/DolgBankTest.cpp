@@ -147,6 +147,24 @@ TEST_F(DolgBank, a_harmadolt_szaz_szazalek_bezarhato)
     m_lista.megnyit(m_dolgozo);
 }
 
+// "Töröl" acts on the line that is highlighted.
+TEST_F(DolgBank, a_sorok_ala_kattintva_is_latszik_melyik_sor_a_kijelolt)
+{
+    felvesz(7, "11111111-11111111-11111111", 10);
+    felvesz(7, "22222222-22222222-22222222", 10);
+    megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
+        const QRect sor = lista.Lista->visualItemRect(lista.Lista->item(1));
+        for (const auto &[hova, gombok] : {std::pair(sor.center(), Qt::ControlModifier),
+                                           {sor.center(), Qt::ControlModifier},
+                                           {sor.center() + QPoint(0, 5 * sor.height()), Qt::NoModifier}}) {
+            QTest::mouseClick(lista.Lista->viewport(), Qt::LeftButton, gombok, hova);
+            EXPECT_EQ(lista.Lista->currentRow(), 1);
+            EXPECT_TRUE(lista.Lista->item(1)->isSelected());
+        }
+    });
+    m_lista.megnyit(m_dolgozo);
+}
+
 TEST_F(DolgBank, az_utolso_torlese_utan_az_End_az_uj_utolsora_visz)
 {
     for (const char *szla : {"11111111-11111111-11111111", "22222222-22222222-22222222", "33333333-33333333-33333333"})

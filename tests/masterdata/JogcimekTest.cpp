@@ -109,6 +109,14 @@ TEST_F(Jogcimek, uj_bertabla_tetel_kod_es_osszeg_billentyuzetrol)
             lap.RogzitesGomb->click();
         });
         lista.HozzaadGomb->click();
+        megnyilaskor<TJRlapForm>([](TJRlapForm &lap) {
+            gepel("1156");
+            gomb(Qt::Key_Return);
+            gepel("5"); // days: they would make 5 % of the fee
+            EXPECT_EQ(lap.Eerteke->text(), "100");
+            EXPECT_EQ(lap.focusWidget(), lap.RogzitesGomb);
+        });
+        lista.HozzaadGomb->click();
         kep(lista, "bertabla");
         EXPECT_EQ(kodok(lista.Lista), QStringList({"1101", "1103"}));
     });

@@ -142,6 +142,9 @@ TEST_F(DolgozoAblakok, tobb_mezo_koveti_a_masikat)
             static_cast<QLineEdit *>(mezo)->selectAll();
             gepel(szoveg);
         };
+        QTest::mouseClick(lap.Evez_nev1, Qt::LeftButton);
+        QCoreApplication::processEvents();
+        EXPECT_EQ(lap.Evez_nev1->selectedText(), lap.Evez_nev1->text());
         atir(lap.Eall.varos, "Pécs");
         EXPECT_EQ(lap.Eth.varos->text(), "Pécs");
         EXPECT_EQ(lap.Elev.varos->text(), "Sopron");

@@ -131,6 +131,24 @@ TEST_F(MunkaidoAblak, kicsi_osztoszamra_es_tul_sok_napra_rakerdez)
     }
 }
 
+// A stretch that was begun for one month must not be continued in the next.
+TEST_F(MunkaidoAblak, a_festes_a_naptar_elhagyasaval_veget_er)
+{
+    for (const int honap : {4, 5}) {
+        valaszok.var("Beállítások tárolva");
+        EXPECT_TRUE(megnyit(honap, [&](THMIform &f) {
+            nap(f, 10)->setFocus();
+            if (honap == 4) {
+                gepel("6"); // sick leave
+                gomb(Qt::Key_Left);
+            }
+            gomb(Qt::Key_Right, Qt::ShiftModifier);
+            EXPECT_EQ(f.EBetegSzab->text(), honap == 4 ? "2" : "0");
+            f.RogzitesGomb->click();
+        }));
+    }
+}
+
 TEST_F(MunkaidoAblak, napok_festese_egerrel)
 {
     munkakor.ervkezd = "2018.05.07";

@@ -96,6 +96,33 @@ TEST(Gepeles, a_gyorsbillentyu_egyszer_kattint_es_kozos_betunel_csak_oda_lep)
     form.megnyit();
 }
 
+TEST(Gepeles, a_lenyilo_listae_ami_a_nyitasa_utan_erkezik)
+{
+    struct Listas : Urlap {
+        Listas() : Urlap("Próba") {}
+        ValasztoBox *Valaszto = mezo("Melyik", new ValasztoBox({"egyik", "másik"}));
+        QLineEdit *Mezo = mezo("Mező", new QLineEdit);
+    } form;
+    megnyilaskor<Listas>([](Listas &f) {
+        const auto elore = [&](std::initializer_list<Qt::Key> gombok) {
+            for (const Qt::Key melyik : gombok)
+                for (const auto fajta : {QEvent::KeyPress, QEvent::KeyRelease})
+                    QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::AsynchronousDelivery>(
+                        f.windowHandle(), fajta, melyik, {});
+            QCoreApplication::processEvents();
+            EXPECT_FALSE(QApplication::activePopupWidget());
+            f.activateWindow(); // as desktops do
+            QCoreApplication::processEvents();
+        };
+        elore({Qt::Key_F4, Qt::Key_Down, Qt::Key_Return});
+        EXPECT_EQ(f.Valaszto->currentText(), "másik");
+        EXPECT_EQ(f.focusWidget(), f.Valaszto);
+        elore({Qt::Key_F4, Qt::Key_Escape});
+        EXPECT_TRUE(f.isVisible());
+    });
+    form.megnyit();
+}
+
 // Such as an Enter that was pressed again while a payroll was calculated.
 TEST(Gepeles, ami_a_munka_alatt_erkezett_elveszhet)
 {

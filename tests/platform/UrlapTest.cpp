@@ -89,6 +89,76 @@ TEST(Urlap, gyors_gepelesnel_is_minden_elhagyott_mezo_sorra_kerul)
     form.megnyit();
 }
 
+// As a pay item's code fills in its sheet and leads on to the amount.
+TEST(Urlap, ami_a_mezo_elhagyasa_kozben_erkezik_oda_jut_ahova_az_vezet)
+{
+    class Vezeto : public Urlap
+    {
+    public:
+        Vezeto() : Urlap("Próba")
+        {
+            elhagyaskor(Kod, [this] {
+                if (Kod->text() == "rossz")
+                    elutasit(Kod, ROSSZ);
+                if (Kod->text() == "hiányos")
+                    uzenet(ROSSZ);
+                Nev->setText("Bér");
+                Ertek->setFocus();
+            });
+        }
+        QStringList rogzitve;
+        QLineEdit *Kod = mezo("Kód", new QLineEdit), *Nev = mezo("Név", new QLineEdit);
+        SzamEdit *Ertek = mezo("Érték", new SzamEdit);
+        QPushButton *RogzitesGomb =
+            gomb("&Rögzítés", [this] { rogzitve += Kod->text() + Nev->text() + Ertek->text(); });
+    } form;
+    DobozValaszado dobozok;
+    Valaszado *elozo = valaszadoCsere(&dobozok);
+    megnyilaskor<Vezeto>([](Vezeto &f) {
+        const auto gyorsan = [&](const QString &kod, const QString &ertek) {
+            QApplication::setActiveWindow(&f);
+            f.Nev->clear();
+            f.Ertek->clear();
+            f.Kod->setText(kod);
+            f.Kod->setFocus();
+            QCoreApplication::processEvents();
+            QTest::keyClick(f.Kod, Qt::Key_Tab);
+            gepel(ertek);
+            f.RogzitesGomb->click(); // as its access key does
+            QCoreApplication::processEvents();
+        };
+        gyorsan("1111", "15000");
+        gyorsan("1112", "");
+        EXPECT_EQ(f.rogzitve, QStringList({"1111Bér15000", "1112Bér"}));
+        megnyilaskor<QMessageBox>([](QMessageBox &) {});
+        gyorsan("rossz", "");
+        EXPECT_EQ(f.rogzitve.size(), 2);
+        EXPECT_EQ(f.focusWidget(), f.Kod);
+        megnyilaskor<QMessageBox>([](QMessageBox &) {});
+        gyorsan("hiányos", "4"); // typed before the message could be read
+        EXPECT_EQ(f.rogzitve.value(2), "hiányosBér");
+    });
+    form.megnyit();
+    valaszadoCsere(elozo);
+}
+
+TEST(SzovegEdit, a_lap_elso_szovege_nyitaskor_kijelolt)
+{
+    struct Neves : Urlap {
+        Neves() : Urlap("Próba") {}
+        void betolt() override { Nev->setText("Nagy Eva"); }
+        SzovegEdit *Nev = mezo("Név", new SzovegEdit(30)), *Masik = mezo("Másik", new SzovegEdit(30));
+    } form;
+    for (int nyitas = 0; nyitas < 2; ++nyitas) {
+        megnyilaskor<Neves>([](Neves &f) {
+            gepel("Kiss Anna");
+            EXPECT_EQ(f.Nev->text(), "Kiss Anna");
+            f.Masik->setFocus();
+        });
+        form.megnyit();
+    }
+}
+
 namespace
 {
 class Szamos : public Urlap

@@ -105,7 +105,12 @@ TEST(HonapAdatok, az_elozo_ev_rekordjai)
     elozoEvi("2017", 816, 8 * 816);
     EXPECT_EQ(kik(2017), mind);
     elozoEvi("2017", 816, 8 * 816 - 100);
-    EXPECT_THROW(kik(2017), Elutasitas);
+    Valaszok valaszok;
+    valaszok.var("Sérült adatfájl: a vége hiányzik, ezért az összesítésekből is hiányozhatnak adatok. Kérem, "
+                 "ellenőrizze, amit a program ennek az évnek az adataiból számol!\n" +
+                 BJfile.ut(3, {.ev = "2017"}));
+    for (int i = 0; i < 2; ++i)
+        EXPECT_EQ(kik(2017), (std::vector<Integer>{1, 2, 3, 4, 5, 6, 7}));
 }
 
 TEST(HonapAdatok, a_csonka_fajl_egyszer_szol)

@@ -73,6 +73,16 @@ void TDRlapForm::kovesse(QComboBox *minta, QComboBox *koveto)
     });
 }
 
+// Names are mostly typed anew, also by who comes with the mouse. The click itself would undo it.
+bool TDRlapForm::eventFilter(QObject *kinek, QEvent *mi)
+{
+    if (mi->type() == QEvent::FocusIn && static_cast<QFocusEvent *>(mi)->reason() == Qt::MouseFocusReason)
+        for (SzovegEdit *nev : {Evez_nev1, Eker_nev1, Evez_nev3, Eker_nev3, Eavez_nev, Eaker_nev})
+            if (nev == kinek)
+                QTimer::singleShot(0, nev, &QLineEdit::selectAll);
+    return RekordLap::eventFilter(kinek, mi);
+}
+
 void TDRlapForm::betolt()
 {
     if (uj())

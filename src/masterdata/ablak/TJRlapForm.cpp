@@ -1,6 +1,7 @@
 #include "masterdata/ablak/TJRlapForm.h"
 
 #include "platform/ablak/TValasztoForm.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Torveny.h"
 #include "store/HasznalatiNaplo.h"
 
@@ -127,9 +128,10 @@ bool TJRlapForm::kodElhagyasa()
     rek = *jogcim;
     rek.kod = kod;
     betolt();
-    if (focusWidget() == ENev ||
-        focusWidget() == Ekod) // on the way to the next field: the amount is what is left to type
-        Eerteke->setFocus();
+    // On the way to the next field: the amount is what is left to type. Of leave that is paid out it is the whole fee,
+    // and the payroll asks for the days.
+    if (focusWidget() == ENev || focusWidget() == Ekod)
+        (SzabadsagmegvaltasE(kod) ? static_cast<QWidget *>(RogzitesGomb) : Eerteke)->setFocus();
     return true;
 }
 

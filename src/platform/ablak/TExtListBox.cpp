@@ -31,6 +31,11 @@ TExtListBox::TExtListBox()
     setAutoScroll(true);
     setItemDelegate(new SorRajzolo(MARKED, this));
     kapcsol(this, &QListWidget::itemDoubleClicked, this, [this] { valasztas(); });
+    // A click beside the lines, or with Ctrl, takes the highlight away, but buttons still act on the current line.
+    connect(this, &QListWidget::itemSelectionChanged, this, [this] {
+        if (currentItem() && selectedItems().isEmpty())
+            currentItem()->setSelected(true);
+    });
 }
 
 void TExtListBox::sor(const QString &szoveg, int rekord)

@@ -92,9 +92,9 @@ QStringList kiuruloHonapok(const QDir &kibontva)
 }
 
 // Whether the data of the package may replace those of the open company year.
-bool johetnek(const QDir &kibontva)
+bool johetnek(const QDir &kibontva, const QString &csomag)
 {
-    const std::optional<VORTYtype> masikCege = MasikCegAdatai(kibontva);
+    const std::optional<VORTYtype> masikCege = MasikCegAdatai(kibontva, csomag);
     const QString ev = csomagEve(kibontva), masikEv = ev == AktualisEv ? QString() : ev;
     const QStringList honapok = kiuruloHonapok(kibontva);
     const bool dolgozokNelkul =
@@ -162,14 +162,14 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     const QDir mappa(kibontva.path());
     if (!kesz || mappa.isEmpty(QDir::Files) || regiBeallitasok(mappa))
         return Csere::Hasznalhatatlan;
-    if (!johetnek(mappa))
+    if (!johetnek(mappa, csomag))
         return Csere::Elmarad;
 
     const EgyuttIrasSzunet szunet(HelyMappa(Hely::Ceg)); // a payroll that is saved meanwhile would be half lost
     hianyzokUresen(mappa, fajta);
     const bool maradtak = LetiltasokMegtartasa(mappa);
     // The data may be older than the last update: the next opening looks again.
-    fajlIras(mappa.filePath(QFileInfo(AdatVerzioUt(Hely::CegEv)).fileName()), {});
+    fajlIras(utvonal({mappa.path(), QFileInfo(AdatVerzioUt(Hely::CegEv)).fileName()}), {});
     const QStringList nevek = mappa.entryList(QDir::Files);
     std::vector<FajlCsere> cserek;
     for (const QString &nev : nevek)
@@ -179,7 +179,7 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
         const QString nev = QFileInfo(hova).fileName(), masolat = mappa.filePath("feljebb/" + nev);
         if (!nevek.contains(nev, Qt::CaseInsensitive))
             continue;
-        QFile eredeti(mappa.filePath(nev));
+        QFile eredeti(utvonal({mappa.path(), nev}));
         if (!eredeti.open(QIODevice::ReadOnly))
             throw IOHiba(eredeti);
         tagKibontasa(eredeti, masolat);
@@ -191,16 +191,18 @@ Csere adatokCsereje(const QString &csomag, const Naplo &naplo)
     return maradtak ? Csere::LetiltasokNelkul : Csere::Kesz;
 }
 
-bool biztonsagiMasolat(const Naplo &naplo)
+// A package of the present data; empty when there is none, so that they must not be replaced.
+QString biztonsagiMasolat(const Naplo &naplo)
 {
-    const bool kesz = BecsomagoljaZIP(BiztonsagiCsomagUt(), naplo);
+    const QString csomag = BiztonsagiCsomagUt();
+    const bool kesz = BecsomagoljaZIP(csomag, naplo);
     naplo("");
     if (!kesz)
         uzenet("A jelenlegi adatokról nem készült biztonsági másolat, ezért a visszatöltés elmarad.");
-    return kesz;
+    return kesz ? csomag : QString();
 }
 
-void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo &naplo)
+void visszatoltes(const QString &csomag, const QString &biztonsagi, const QString &naploSzoveg, const Naplo &naplo)
 {
     Csere csere;
     try {
@@ -215,6 +217,9 @@ void visszatoltes(const QString &csomag, const QString &naploSzoveg, const Naplo
         cegevUjranyitasa(); // what could not be undone just now is undone there
         return;
     }
+    naplo("");
+    naplo("A visszatöltés előtti adatok csomagja: " + QFileInfo(biztonsagi).fileName());
+    naplo("Ha mégis azok kellenek, a \"Visszatöltés E-mail-ből\" gombbal hozhatók vissza.");
     try {
         HNiras(naploSzoveg);
         HNiras("Fájl: " + QFileInfo(csomag).fileName());
@@ -261,10 +266,13 @@ void VisszatoltesMappabol(const QString &mappa, const Naplo &naplo)
                    .arg(mappa, QFileInfo(CsomagUt()).completeBaseName()));
         return;
     }
-    if (!BiztosE() || !biztonsagiMasolat(naplo))
+    if (!BiztosE())
+        return;
+    const QString biztonsagi = biztonsagiMasolat(naplo);
+    if (biztonsagi.isEmpty())
         return;
     if (const QString csomag = FloppyrolMasol(mappa, naplo); !csomag.isEmpty())
-        visszatoltes(csomag, "Visszatöltés: " + mappa, naplo);
+        visszatoltes(csomag, biztonsagi, "Visszatöltés: " + mappa, naplo);
 }
 
 void VisszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &naplo)
@@ -277,8 +285,8 @@ void VisszatoltesFajlbol(const QString &mappa, bool regiSzuro, const Naplo &napl
     if (csomag.isEmpty())
         return;
     naplo("Biztonsági másolat jelenlegi állapotról");
-    if (biztonsagiMasolat(naplo))
-        visszatoltes(csomag, "Visszatöltés mail-ből: " + mappa, naplo);
+    if (const QString biztonsagi = biztonsagiMasolat(naplo); !biztonsagi.isEmpty())
+        visszatoltes(csomag, biztonsagi, "Visszatöltés mail-ből: " + mappa, naplo);
 }
 
 void FelbeszakadtVisszatoltes()

@@ -120,6 +120,7 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
                 ir("lemez/file_len.dta", QByteArray::fromHex("07000000")); // of another company, saved there since
             m_valaszok.igen("Biztosan ezt szeretné?");
             f.BetoltesGomb->click();
+            kep(f, "TMForm visszatoltes utan");
             EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "dolgozók");
             EXPECT_EQ(olvas("PROBA/TARTASIKOT.DTA"), "tartás");
             for (const char *marad : {"PROBA/NYCONF.DTA", "PROBA/PVNFILE.DTA", "ISMERT.DEF"})
@@ -277,7 +278,7 @@ TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti
         const char *adoszam, *cegnev, *mappa; // as the package tells them
         QString uzenet;
         bool igen = false;
-        const char *ev = "2018";
+        const char *ev = "2018", *csomag = "atnevezve.QPK";
     } ESETEK[] = {
         {"12345678-2-10", "Próba Kft.", "PROBA", {}, true},
         {"12345678-2-10", "Próba Kft.", "12345678", {}, true}, // from another installation
@@ -294,6 +295,14 @@ TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti
         {"12345678-2-10", "Próba Kft.", "PROBA", masikEve, true, "2017"},
         {"22222222-1-10", "", "MASIK",
          QString(felulirja).replace("\" adatait", "\" 2017. évi adatait").arg("Másik Bt."), true, "2017"},
+        // Without tax authority settings the name of the package tells that it is the company's own.
+        {"", "", "REGI", felulirja.arg("REGI")},
+        {"", "", "REGI", {}, true, "2018", "CSOMAG2018_12345678_20180101_101010.QPK"},
+        {"", "", "REGI", felulirja.arg("REGI"), false, "2018", "CSOMAG2018_22222222.QPK"},
+        {"", "", "PROBA", {}, true, "2018", "CSOMAG2018_22222222.QPK"},
+        {"", "", "MASIK", felulirja.arg("Másik Bt."), false, "2018", "CSOMAG2018_12345678.QPK"},
+        {"", "", "TOROLT", tiltott.arg("Törölt Kft."), false, "2018", "CSOMAG2018_12345678.QPK"},
+        {"22222222-1-10", "", "REGI", felulirja.arg("Másik Bt."), false, "2018", "CSOMAG2018_12345678.QPK"},
     };
     for (const auto &e : ESETEK) {
         SCOPED_TRACE(std::string(e.adoszam) + " " + e.mappa + " " + e.ev);
@@ -306,11 +315,11 @@ TEST_F(MentesTest, masik_ceg_vagy_ev_csomagjara_rakerdez_es_jog_nelkul_nem_tolti
         ABEVCONFfile.munka().felulir(0, adozo);
         ir(evben + "/DOLGOZOK.DTA", "csomagban");
         rendszerInformacio = [&] { return QStringList{"Cég adatkönyvtár : C:\\ber\\" + QString(e.mappa)}; };
-        ASSERT_TRUE(BecsomagoljaZIP(m_mappa.ut("atnevezve.QPK"), m_naplo));
+        ASSERT_TRUE(BecsomagoljaZIP(m_mappa.ut(e.csomag), m_naplo));
         rendszerInformacio = [] { return QStringList(); };
         AktualisEv = "2018";
         ir("PROBA/2018/DOLGOZOK.DTA", "sajat");
-        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut("atnevezve.QPK"));
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", m_mappa.ut(e.csomag));
         if (!e.uzenet.isEmpty())
             m_valaszok.var(e.uzenet, e.igen ? std::optional(QString()) : std::nullopt);
         VisszatoltesFajlbol(lemez(), false, m_naplo);
@@ -370,6 +379,30 @@ TEST_F(MentesTest, a_dolgozok_csak_kerdesre_urulnek_es_egy_kesobbi_program_fajlj
     EXPECT_EQ(olvas("PROBA/2018/DOLGOZOK.DTA"), "");
     EXPECT_EQ(olvas("PROBA/2018/KESOBBI.DTA"), "adat");
     EXPECT_EQ(olvas("PROBA/2018/DVER2018.DTA"), "") << "the data may be older than the last update";
+}
+
+TEST_F(MentesTest, mas_betukkel_irt_fajlok_es_az_elozo_allapot_is_visszajon)
+{
+    ABEVCONFtype adozo;
+    adozo.adoszam = "12345678-2-10";
+    ir("abevconf", QByteArray(reinterpret_cast<const char *>(&adozo), sizeof adozo));
+    ir("adat", "régi");
+    ZipIro iro(m_mappa.ut("kisbetus.qpk"));
+    iro.hozzaad(m_mappa.ut("abevconf"), "abevconf.dta");
+    for (const char *nev : {"dolgozok.dta", "berd03.dta", "Tartasikot.Dta"})
+        iro.hozzaad(m_mappa.ut("adat"), nev);
+    iro.kesz();
+    const auto visszatoltes = [&](const QString &honnan) {
+        m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", honnan);
+        VisszatoltesFajlbol(lemez(), false, m_naplo);
+        return olvas("PROBA/2018/DOLGOZOK.DTA") + olvas("PROBA/2018/BERD03.DTA") + olvas("PROBA/TARTASIKOT.DTA");
+    };
+    EXPECT_EQ(visszatoltes(m_mappa.ut("kisbetus.qpk")), "régirégirégi");
+
+    ASSERT_EQ(m_sorok.last(), "Ha mégis azok kellenek, a \"Visszatöltés E-mail-ből\" gombbal hozhatók vissza.");
+    const QString elozo = m_sorok[m_sorok.size() - 2].section(": ", 1);
+    MaiDatum = "2018.01.02"; // the next one gets another name
+    EXPECT_EQ(visszatoltes(m_mappa.ut("PROBA/" + elozo)), "dolgozóktételektartás");
 }
 
 TEST_F(MentesTest, tobb_ceg_mentese_egy_mappaban_megfer_egymas_mellett)
@@ -464,6 +497,76 @@ TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
     EXPECT_EQ(TKfile.munka().rekordok().size(), 2u);
     EXPECT_EQ(TKBfile.munka().rekordok().size(), 1u);
     EXPECT_EQ(DKfile.munka().rekordok().size(), 1u);
+
+    // Two orders of the same size get other numbers, and so do the deductions of the package.
+    TKBAfile.munka().atir([](auto &mind) { mind.clear(); });
+    std::vector<TKtype> letiltasok(2, letiltas);
+    std::vector<TKMtype> levonasok;
+    for (TKtype &l : letiltasok) {
+        l.hatsz = JobbraToltes(&l == &letiltasok[0] ? "A/1" : "B/1", 20);
+        l.hatra = 90'000;
+        TKMtype levonas;
+        levonas.ssz = resz.ssz;
+        levonas.hatsz = resz.hatsz = l.hatsz;
+        levonas.ev = 2018;
+        levonas.osszeg = 10'000;
+        levonasok.push_back(levonas);
+        TKBAfile.munka().hozzafuz(resz);
+    }
+    const auto tarol = [&] {
+        TKfile.munka().atir([&](auto &mind) { mind = letiltasok; });
+        TKMfile.munka().atir([&](auto &mind) { mind = levonasok; });
+    };
+    tarol();
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    for (std::size_t i = 0; i < 2; ++i)
+        levonasok[i].hatsz = letiltasok[i].hatsz = JobbraToltes(i == 0 ? "A/2" : "B/2", 20);
+    tarol();
+    visszatoltes(true);
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_EQ(TKfile.munka().olvas(i).hatra, 90'000);
+        EXPECT_EQ(TKMfile.munka().olvas(i).hatsz, letiltasok[i].hatsz);
+        EXPECT_EQ(TKBAfile.munka().olvas(i).hatsz, letiltasok[i].hatsz);
+    }
+}
+
+// The program of 2017 stored shorter records, and those of the years before cannot be read at all.
+TEST_F(MentesTest, regi_evek_levonasai_a_visszatoltes_utan_is_szamitanak)
+{
+    BJtype fej;
+    fej.jvssz = fej.hanyadik = 1;
+    QByteArray fejek;
+    for (fej.ssz = 1; fej.ssz <= 2; ++fej.ssz)
+        fejek.append(reinterpret_cast<const char *>(&fej), 816);
+    for (const char *nev : {"PROBA/2016/BERJ03.DTA", "PROBA/2017/BERJ03.DTA"})
+        ir(nev, fejek);
+    ir("PROBA/2017/BERJ04.DTA", fejek.chopped(100));
+    std::vector<TKtype> letiltasok;
+    std::vector<TKMtype> levonasok;
+    for (Integer ssz = 1; ssz <= 3; ++ssz) { // the third one's payroll was taken back
+        TKtype letiltas;
+        letiltas.ssz = ssz;
+        letiltas.ossz = 100'000;
+        letiltas.hatra = 70'000;
+        letiltasok.push_back(letiltas);
+        for (const auto &[ev, ho] : {std::pair(2016, 3), std::pair(2017, 3), std::pair(2017, 4)}) {
+            TKMtype levonas;
+            levonas.ssz = ssz;
+            levonas.ev = ev;
+            levonas.ho = ho;
+            levonas.osszeg = 10'000;
+            levonas.jvssz = levonas.hanyadik = 1;
+            levonasok.push_back(levonas);
+        }
+    }
+    TKfile.munka().atir([&](auto &mind) { mind = letiltasok; });
+    TKMfile.munka().hozzafuz(levonasok);
+    ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
+    m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag());
+    VisszatoltesFajlbol(lemez(), false, m_naplo);
+    for (int i = 0; i < 3; ++i)
+        EXPECT_EQ(TKfile.munka().olvas(i).hatra, i == 2 ? 80'000 : 70'000) << i + 1;
+    EXPECT_EQ(TKMfile.munka().rekordok().size(), 8u);
 }
 
 TEST_F(MentesTest, jog_nelkul_az_ablak_sem_nyilik_meg)
