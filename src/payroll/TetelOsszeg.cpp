@@ -6,11 +6,18 @@
 
 namespace
 {
+bool haviOsszegE(Integer szamitas)
+{
+    using namespace Szamitas;
+    return Egyike(szamitas, {Brutto, Netto, SZJA, SzochoAlap, Adoalap, NyugdijAlap, EgbiztAlap, Ledolgozott,
+                             MaradekNetto, Atlagkereset, AdoalapKiegeszitesNelkul});
+}
+
 // Forints that count hours, days or another item. The gross, benefits and health contributions take them as they are.
 bool egysegenkentE(const JRtype &t)
 {
     const bool bruttoban = t.mibol == Mibol::Brutto && !t.foglalk;
-    return !HaviOsszegE(t.szamol) && !bruttoban && !JuttatasPenztarralE(t.kod) && !EHOE(t.kod);
+    return !haviOsszegE(t.szamol) && !bruttoban && !JuttatasPenztarralE(t.kod) && !EHOE(t.kod);
 }
 
 // An advance is paid back until its whole amount is reached, from the first day of its line on; the maximum of other

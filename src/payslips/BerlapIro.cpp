@@ -3,7 +3,6 @@
 #include "payslips/BerlapTorzs.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
-#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
@@ -138,8 +137,9 @@ QString TetelSzoveg(const JRtype &tetel)
 
 QString TetelSzorzat(const JRtype &tetel)
 {
-    const double egyszer = tetel.egyseg == Egyseg::Szazalek ? Kerekites(2, tetel.sz_alap * tetel.erteke / 100)
-                           : HaviOsszegE(tetel.szamol)      ? tetel.erteke
-                                                            : tetel.sz_alap;
+    const bool ertekbol = tetel.sz_ert == Kerekites(0, tetel.szorzo * tetel.erteke); // whatever its base is
+    const double egyszer = ertekbol                           ? tetel.erteke
+                           : tetel.egyseg == Egyseg::Szazalek ? Kerekites(2, tetel.sz_alap * tetel.erteke / 100)
+                                                              : tetel.sz_alap;
     return tetel.szorzo > 1 ? " (" + SzamSzoveg(tetel.szorzo) + "X" + SzamSzoveg(egyszer) + " Ft)" : QString();
 }

@@ -90,13 +90,6 @@ StartKedvezmeny StartKedvezmenyMerteke(const JRtype &tetel, const Torveny &torve
     return szazalek(torveny.Start2) ? StartKedvezmeny::Kisebb : StartKedvezmeny::Teljes;
 }
 
-bool HaviOsszegE(Integer szamitas)
-{
-    using namespace Szamitas;
-    return Egyike(szamitas, {Brutto, Netto, SZJA, SzochoAlap, Adoalap, NyugdijAlap, EgbiztAlap, Ledolgozott,
-                             MaradekNetto, Atlagkereset, AdoalapKiegeszitesNelkul});
-}
-
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
 {
     const Integer jelleg = jogviszony.jelleg, mod = jogviszony.jvfajt;

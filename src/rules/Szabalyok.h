@@ -31,8 +31,5 @@ void BJosszeadas(BJtype &cel, const BJtype &forras);
 enum class StartKedvezmeny { Nincs, Teljes, Nagyobb, Kisebb };
 StartKedvezmeny StartKedvezmenyMerteke(const JRtype &tetel, const Torveny &torveny);
 
-// Whether a pay item is based on an amount of the month, not on that of an hour, a day or another item.
-bool HaviOsszegE(Integer szamitas);
-
 // The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);
