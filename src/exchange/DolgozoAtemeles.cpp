@@ -24,7 +24,7 @@ void munkahelyCsere(std::vector<JVMtype> &munkakorok, const VORTYtype &regi)
 // The old company gets back what it has paid in advance.
 bool regiElolegE(const JRtype &tetel)
 {
-    return tetel.kod.kezdodik("9001") || (tetel.kod.kezdodik("9002") && tetel.erteke != 0);
+    return tetel.kod.kezdodik("9001") || (MarKifizetettE(tetel.kod) && tetel.erteke != 0);
 }
 } // namespace
 

@@ -5,6 +5,7 @@
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "store/CegBeallitasok.h"
+#include "store/RegiRekordok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
 {
@@ -71,6 +72,20 @@ SzemelySzamfejtesei Szamolas::tobbiEves()
         for (const HonapAdatok *h : honapok)
             evesLenyomatok.push_back(TobbiSzamfejtes({h}, alap).lenyomat());
     return TobbiSzamfejtes(honapok, alap);
+}
+
+SzemelySzamfejtesei Szamolas::korabbiak(const QString &honaptol) const
+{
+    const int elozoEv = AktualisEv.toInt() - 1;
+    std::vector<const HonapAdatok *> honapok;
+    for (int ev = std::max(honaptol.left(4).toInt(), ROVID_REKORDOK_EVE); ev <= elozoEv; ++ev)
+        for (int h = 1; h <= 12; ++h)
+            if (HonapSzoveg(h, ev) >= honaptol)
+                honapok.push_back(&elozmenyek.honap(h, ev));
+    if (honapok.empty())
+        return {{}, jogviszony.ssz};
+    const Kulcs akkor = kulcs(elozoEv);
+    return SzemelySzamfejtesei(honapok, akkor.ssz).jogviszonyban(akkor.jvssz);
 }
 
 SzemelySzamfejtesei Szamolas::tobbiHavi(const std::function<bool(const JVtype &)> &melyek) const
