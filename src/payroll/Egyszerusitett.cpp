@@ -65,11 +65,6 @@ double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torve
     return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? torveny.EFOmentesSzakkepzett : torveny.EFOmentes);
 }
 
-double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny)
-{
-    return EgyszerusitettMentesites(fej, munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg, torveny);
-}
-
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)
 {
     return munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg ||
