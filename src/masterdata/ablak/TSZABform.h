@@ -63,7 +63,7 @@ private:
     void kiegOrak();
     void egyebAdatok(int i);
     void aranyositas();
-    bool egyikTeljes(const CSALSZABtype &teljes) const;
+    bool teljesetOsztMeg(const CSALSZABtype &teljes) const;
     void rogzit();
     LapAllapotok allapotok(const CSALSZABtype &tarolt);
 
