@@ -25,11 +25,11 @@ double naponta(Integer efjell, const Torveny &torveny)
 
 void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony, const Torveny &torveny)
 {
-    if (jogviszony.kulf_biz == 1)
+    const bool kulfoldon = jogviszony.kulf_biz == 1;
+    fej.kozteher = kulfoldon ? 0 : EgyszerusitettNapok(fej) * naponta(fej.efjell, torveny);
+    if (kulfoldon)
         uzenet(
             "Mivel azt jelölte a jogviszonynál, hogy más tagállamban biztosított a dolgozó, nem számolok közterhet!");
-    else
-        fej.kozteher = EgyszerusitettNapok(fej) * naponta(fej.efjell, torveny);
 }
 } // namespace
 

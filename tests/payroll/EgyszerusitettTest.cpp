@@ -58,9 +58,10 @@ TEST_F(Egyszerusitett, kozteher_es_mentesites)
         EXPECT_EQ(f.hanyadik, jelleg); // one after the other
     }
     BJtype f = fej(3, "05", "05", 10'000);
-    jogviszony.kulf_biz = 1;
     rogzit(f);
-    EXPECT_EQ(f.kozteher, 0);
+    jogviszony.kulf_biz = 1; // entered afterwards
+    rogzit(f);
+    EXPECT_EQ(BJfile.munka(6).rekordok().back().kozteher, 0);
     EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Mivel azt jelölte a jogviszonynál, hogy más tagállamban"));
 
     f = fej(3, "01", "10", 0);
