@@ -279,8 +279,13 @@ void Adatlap(Nyomtatas &ny, const Igazolando &kie)
     alairas(ny, kie);
 }
 
-void AdatlapEllenorzes(const Igazolando &kie)
+void AdatlapEllenorzes(Igazolando &kie)
 {
+    // What was paid before the company's first payroll may stand among the data brought along.
+    if (std::ranges::none_of(kie.sajatok(kie.adatok->hozottak), [](const ADATtype &hozott) {
+            return std::ranges::any_of(hozott.ertek, [](double ertek) { return ertek != 0; });
+        }))
+        kie.masholSzamfejtettEllenorzes();
     for (const QString &kod : AdatlapGyujtes(kie).ismeretlenek)
         uzenet("Hiba az adatlap nyitó adatainak betöltésekor(ADATLAP sor: \"" + kod +
                "\"/TÁBLA: (50)\"-1\"! Kérem, értesítse a Forgalmazót!");

@@ -5,5 +5,5 @@
 // allowances, on two pages.
 void Adatlap(Nyomtatas &ny, const Igazolando &kie);
 
-// Tells the clerk what the employee has brought along and the sheet has no row for.
-void AdatlapEllenorzes(const Igazolando &kie);
+// Tells the clerk what the employee has brought along and the sheet has no row for, and which months it lacks.
+void AdatlapEllenorzes(Igazolando &kie);

@@ -21,7 +21,7 @@ AdatlapOsszegek AdatlapGyujtes(const Igazolando &kie)
         ismertek.insert(sorszam(definicio));
     for (const ADATtype &hozott : kie.sajatok(kie.adatok->hozottak))
         if (ismertek.contains(sorszam(hozott)))
-            adatlap.hozott(hozott);
+            adatlap.hozott(hozott, kie.adatok->torzs.jogviszonyok);
         else
             adatlap.ismeretlenek += SzokozTorles(hozott.kod);
     adatlap.osszesites();

@@ -1,5 +1,6 @@
 #include "certificates/EgyebJovedelemIgazolas.h"
 
+#include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
@@ -43,12 +44,16 @@ void tabla(Nyomtatas &ny, std::span<const KorabbiHonap> honapok)
     ny.sor("    Év / hó Bruttó jövedelem     SZJA Eg.bizt.jár. Nyugd.jár.     MEPJ      Nettó");
     ny.sor("    " + Vonal(77));
     for (const KorabbiHonap &honap : honapok | std::views::reverse) {
+        const QString eleje = "    " + BalraToltes(honap.adatok.ev, 4) + ' ' + NullaToltes(honap.adatok.honap, 2);
+        if (honap.masholSzamfejtett) { // left to the clerk
+            ny.sor(eleje);
+            continue;
+        }
         const Jovedelem j = jovedelem(honap);
-        ny.sor("    " + QStringList{BalraToltes(honap.adatok.ev, 4), NullaToltes(honap.adatok.honap, 2),
-                                    SzamFormazas(16, 0, j.brutto), SzamFormazas(8, 0, j.szja),
-                                    SzamFormazas(12, 0, j.egbizt), SzamFormazas(10, 0, j.nyugdij),
-                                    SzamFormazas(8, 0, j.mepj), SzamFormazas(10, 0, j.netto())}
-                            .join(' '));
+        ny.sor(eleje + ' ' +
+               QStringList{SzamFormazas(16, 0, j.brutto), SzamFormazas(8, 0, j.szja), SzamFormazas(12, 0, j.egbizt),
+                           SzamFormazas(10, 0, j.nyugdij), SzamFormazas(8, 0, j.mepj), SzamFormazas(10, 0, j.netto())}
+                   .join(' '));
     }
     ny.sor("    " + Vonal(77));
 }
@@ -57,6 +62,10 @@ void tabla(Nyomtatas &ny, std::span<const KorabbiHonap> honapok)
 void EgyebJovedelemIgazolas(Nyomtatas &ny, const DOLGtype &d, std::span<const KorabbiHonap> honapok,
                             const EgyebJovedelemIgazolasValasztas &valasztas)
 {
+    constexpr std::size_t HONAPOK[] = {0, 1, 3, 6, 12};
+    honapok = honapok.first(HONAPOK[valasztas.idoszak]);
+    if (std::ranges::any_of(honapok, &KorabbiHonap::masholSzamfejtett))
+        MasholSzamfejtettJelzese(d, ElsoSzamfejtesHonapja());
     const auto adat = [&](const QString &cim, const QString &ertek, int szeles = 75) {
         ny.sor("    " + cim + VastagBe + FixSzelesseg(ertek, szeles) + VastagKi);
     };
@@ -84,8 +93,7 @@ void EgyebJovedelemIgazolas(Nyomtatas &ny, const DOLGtype &d, std::span<const Ko
     ny.sor();
     ny.sor("    az alábbi jövedelemre tett szert:");
     ny.sor();
-    constexpr std::size_t HONAPOK[] = {0, 1, 3, 6, 12};
-    tabla(ny, honapok.first(HONAPOK[valasztas.idoszak]));
+    tabla(ny, honapok);
     ny.sor();
     if (const QString cel = SzokozTorles(valasztas.cel); !cel.isEmpty()) {
         ny.sor("    Ezen igazolást " + cel + " állítottuk ki.");

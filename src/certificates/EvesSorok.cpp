@@ -84,10 +84,14 @@ void EvesSorok::szamfejtes(const HonapAdatok &honap, const BJtype &fej, int Jove
     havi[D] = havi[B] - havi[C];
 }
 
-void EvesSorok::hozott(const ADATtype &adat)
+void EvesSorok::hozott(const ADATtype &adat, const DolgozoIndex<JVtype> &jogviszonyok)
 {
     const std::span ertekek(adat.ertek, D + 1);
-    korabbiMunkaltato = korabbiMunkaltato || std::ranges::any_of(ertekek, [](double ertek) { return ertek != 0; });
+    const bool ittKezdteAzEvet = std::ranges::any_of(jogviszonyok[adat.ssz], [&](const JVtype *jv) {
+        return Egyike(adat.jvssz, {0, jv->jvssz}) && !UresDatumE(jv->belep) && jv->belep.szoveg() < EvElsoNapja();
+    });
+    if (!ittKezdteAzEvet && std::ranges::any_of(ertekek, [](double ertek) { return ertek != 0; }))
+        korabbiMunkaltato = true;
     const int szam = CsakSzamjegyek(adat.kod).toInt();
     if (egyike(szam, std::array{18, 67, 176, HONAPOK_OSSZESEN})) // sums
         return;

@@ -13,8 +13,9 @@ struct EvesSorok {
 
     // `sora`: in which row the paper has an income
     void szamfejtes(const HonapAdatok &honap, const BJtype &fej, int Jovedelem::*sora);
-    void hozott(const ADATtype &adat); // what an earlier employer has certified
-    void osszesites();                 // the rows of sums, last
+    // What was paid earlier in the year: by another employer, or by this one before it used the program.
+    void hozott(const ADATtype &adat, const DolgozoIndex<JVtype> &jogviszonyok);
+    void osszesites(); // the rows of sums, last
 
     Sor sor(int szam) const
     {

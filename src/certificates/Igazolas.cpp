@@ -2,6 +2,7 @@
 
 #include "masterdata/Adattablak.h"
 #include "platform/Kerdes.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
@@ -13,13 +14,25 @@ bool azonosKodu(const JVtype &a, const JVtype &b)
 {
     return a.azon.szoveg().left(12) == b.azon.szoveg().left(12);
 }
+
+// A base from which nothing was paid is none, nor a part of the year's.
+BJtype jarulekosAlapokkal(BJtype fej)
+{
+    if (fej.egbiztd == 0)
+        fej.aegbiztd = 0;
+    if (fej.nyugdd == 0 && fej.MNYP == 0)
+        fej.anyugdd = 0;
+    if (fej.szocado == 0)
+        fej.TBalap = 0;
+    return fej;
+}
 } // namespace
 
 IgazolasAdatok::IgazolasAdatok()
     : nyugdijpenztarak(NYPfile), letiltasok(TKfile), bertabla(BERTABLAfile),
       hozottak([] { return ADATfile.helyi(BelepesiAdatlap()).rekordok(); }), honapok(EvHonapjai()),
       elozoDolgozok(ElozoEviTabla(DOLGfile)), elozoJogviszonyok(ElozoEviTabla(JVfile)),
-      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1))
+      elozoHonapok(EvHonapjai(AktualisEv.toInt() - 1)), elsoSzamfejtes(ElsoSzamfejtesHonapja())
 {
 }
 
@@ -98,10 +111,28 @@ void Igazolando::tavalyiEllenorzes(bool mindig)
     if (!marTavalyis() || tavalyMegvan() || m_tavalyJelezve)
         return;
     const DOLGtype *mas = adatok->elozoDolgozok.elso(dolgozo);
-    if (!mas && !mindig)
+    const bool tavalyNincsMeg = adatok->elsoSzamfejtes > EvElsoNapja(); // told as such
+    if (!mas && (!mindig || tavalyNincsMeg))
         return;
     m_tavalyJelezve = true;
     uzenet(TavalyNemAzonosithato(dolgozo, mas));
+}
+
+bool Igazolando::masholSzamfejtett(const QString &honap) const
+{
+    const auto mashol = [&](const JVtype &jv) { return MasholSzamfejtett(jv, honap, adatok->elsoSzamfejtes); };
+    return std::ranges::any_of(m_jogviszonyok.idei, mashol) || std::ranges::any_of(m_jogviszonyok.elozoEvi, mashol);
+}
+
+void Igazolando::masholSzamfejtettEllenorzes(bool tavalyis)
+{
+    const int ev = AktualisEv.toInt();
+    for (const int honap : HonapTartomany())
+        if (!m_masholJelezve &&
+            (masholSzamfejtett(HonapSzoveg(honap)) || (tavalyis && masholSzamfejtett(HonapSzoveg(honap, ev - 1))))) {
+            m_masholJelezve = true;
+            MasholSzamfejtettJelzese(dolgozo, adatok->elsoSzamfejtes);
+        }
 }
 
 const std::vector<HonapAdatok> &Igazolando::elozoHonapok() const
@@ -118,11 +149,11 @@ const Torveny &Igazolando::torveny() const
 BJtype Igazolando::evesOsszeg() const
 {
     if (szamfejtes)
-        return *szamfejtes;
+        return jarulekosAlapokkal(*szamfejtes);
     BJtype osszeg;
     for (const HonapAdatok &honap : adatok->honapok)
         for (const BJtype &fej : fejek(honap))
-            BJosszeadas(osszeg, fej);
+            BJosszeadas(osszeg, jarulekosAlapokkal(fej));
     return osszeg;
 }
 

@@ -21,6 +21,7 @@ struct IgazolasAdatok {
     Tabla<DOLGtype> elozoDolgozok;
     Tabla<JVtype> elozoJogviszonyok;
     std::vector<HonapAdatok> elozoHonapok;
+    QString elsoSzamfejtes; // its month; what was paid before stands in no month of these
 };
 
 // Employment relationships whose amounts a certificate adds up, by the numbers that each year gave them.
@@ -67,6 +68,10 @@ struct Igazolando {
     // Tells the clerk, once, that a certificate of last year's income will lack it although the employee's number was
     // in use then; `mindig`: even if it was not.
     void tavalyiEllenorzes(bool mindig = false);
+    // One of the relationships lasted in this month (yyyy.mm) already, but the company had no payroll yet.
+    bool masholSzamfejtett(const QString &honap) const;
+    // Tells the clerk, once, that a certificate of this year's income, or also of last year's, lacks such months.
+    void masholSzamfejtettEllenorzes(bool tavalyis = false);
     // The months of the year before; none when all relationships are newer.
     const std::vector<HonapAdatok> &elozoHonapok() const;
 
@@ -93,7 +98,7 @@ private:
     void mindenJogviszony();
 
     Integer m_elozoSsz = 0; // the employee's number in the year before; 0: not found there
-    bool m_tavalyJelezve = false;
+    bool m_tavalyJelezve = false, m_masholJelezve = false;
     IgazoltJogviszonyok m_jogviszonyok;
 };
 

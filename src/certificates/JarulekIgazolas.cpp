@@ -80,12 +80,11 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     const QString egbizt = SzamSzoveg(torveny.TermeszetbeniEgbizt) + "+" + SzamSzoveg(torveny.PenzbeliEgbizt) + "%",
                   nyugdij = "Nyugdíjjárulék " + SzamSzoveg(torveny.Nyugdijjarulek) + "% ";
     const BJtype ev = kie.evesOsszeg();
-    // A base from which nothing was paid is none.
-    sor("Egészségbiztosítási alapot képező jövedelem", ev.egbiztd == 0 ? 0 : ev.aegbiztd);
+    sor("Egészségbiztosítási alapot képező jövedelem", ev.aegbiztd);
     sor("Egészségbiztosítási járulék " + egbizt + " (dolgozói)", ev.egbiztd);
     reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", ev.cskj_tegb + ev.cskj_pegb);
     reszlet("        Ténylegesen megfizetett egészségbiztosítási járulék", FizetettEgbizt(ev));
-    sor("Nyugdíjbiztosítási alapot képező jövedelem", ev.nyugdd == 0 ? 0 : ev.anyugdd);
+    sor("Nyugdíjbiztosítási alapot képező jövedelem", ev.anyugdd);
     sor(nyugdij + "nem MNYP tag", ev.nyugdd);
     reszlet("        - ebből igénybe vett családi járulék kedvezmény                - ", ev.cskj_nyj);
     reszlet("        Ténylegesen megfizetett nyugdíjbiztosítási járulék", FizetettNyugdij(ev));
@@ -96,7 +95,7 @@ void osszegek(Nyomtatas &ny, const Igazolando &kie, bool munkaltatoit)
     munkaltatoSora("Munkáltatói hozzájárulás önsegélyező egészségpénztár befiz.", egeszre("3201"));
     sor("Munkaerőpiaci járulék (dolgozói)", ev.MEPJD);
     if (munkaltatoit) {
-        sor("Szociális hozzájárulási adó alapja", ev.szocado == 0 ? 0 : ev.TBalap);
+        sor("Szociális hozzájárulási adó alapja", ev.TBalap);
         sor("Munkáltató által fizetendő szociális hozzájárulási adó", ev.szocado);
         const double kedvezmeny = szochoKedvezmenyek(kie);
         reszlet("        Ebből az igénybe vett kedvezmény miatt jóváírva               (-)", kedvezmeny);

@@ -41,6 +41,17 @@ EviJovedelem rendszeresJovedelem(const Igazolando &kie, const std::vector<HonapA
     return ev;
 }
 
+// The cells of the months and of their sum. What was paid before the company's first payroll is left to the clerk.
+QStringList oszlop(const Igazolando &kie, int ev, const EviJovedelem &jovedelem)
+{
+    QStringList cellak;
+    for (const int honap : HonapTartomany())
+        cellak += kie.masholSzamfejtett(HonapSzoveg(honap, ev))
+                      ? QString()
+                      : SzamPonttal(12, 0, jovedelem.honapok[std::size_t(honap - 1)]);
+    return cellak << (cellak.contains(QString()) ? QString() : SzamPonttal(12, 0, jovedelem.osszesen));
+}
+
 QStringList jovedelemNelkuliIdoszakok(const Igazolando &kie)
 {
     constexpr int LEGFELJEBB = 36;
@@ -90,16 +101,16 @@ void adatok(Nyomtatas &ny, const Igazolando &kie)
 // Returns the number of lines.
 int tablazat(Nyomtatas &ny, const Igazolando &kie)
 {
-    const EviJovedelem tavaly = rendszeresJovedelem(kie, kie.elozoHonapok()),
-                       iden = rendszeresJovedelem(kie, kie.adatok->honapok);
-    const QStringList idoszakok = jovedelemNelkuliIdoszakok(kie);
     const QString elozoEv = ElozoCegEv().ev;
+    const QStringList tavaly = oszlop(kie, elozoEv.toInt(), rendszeresJovedelem(kie, kie.elozoHonapok())),
+                      iden = oszlop(kie, AktualisEv.toInt(), rendszeresJovedelem(kie, kie.adatok->honapok)),
+                      idoszakok = jovedelemNelkuliIdoszakok(kie);
     const auto sor = [&](const QString &cim, const QString &tavalyi, const QString &idei, const QString &idoszak) {
         ny.sor("    │" + JobbraToltes(cim, 16) + "│" + JobbraToltes(tavalyi, 13) + "│" + JobbraToltes(idei, 14) + "│ " +
                FixSzelesseg(idoszak, 50) + "│");
     };
-    const auto osszegek = [&](const QString &cim, double tavalyi, double idei, const QString &idoszak) {
-        sor(cim, SzamPonttal(12, 0, tavalyi), ' ' + SzamPonttal(12, 0, idei), idoszak);
+    const auto osszegek = [&](const QString &cim, int hanyadik, const QString &idoszak) {
+        sor(cim, tavaly[hanyadik], ' ' + iden[hanyadik], idoszak);
     };
     const auto egbizt = [](const Torveny &torveny) { return ' ' + SzamSzoveg(torveny.PenzbeliEgbizt) + "% egb.alap"; };
     ny.sor(KozepMeret + VastagBe + "    Az igénylés évében és az azt megelőző évben elért rendszeres jövedelmek" +
@@ -112,12 +123,11 @@ int tablazat(Nyomtatas &ny, const Igazolando &kie)
         egbizt(kie.torveny()), {});
     ny.sor("    ├────────────────┼─────────────┼──────────────┼───────────────────────────────────────────────────┤");
     for (int honap = 1; honap <= 12; ++honap)
-        osszegek(' ' + HonapNevNagy(honap), tavaly.honapok[std::size_t(honap - 1)],
-                 iden.honapok[std::size_t(honap - 1)], idoszakok.value(honap - 1));
+        osszegek(' ' + HonapNevNagy(honap), honap - 1, idoszakok.value(honap - 1));
     for (const QString &idoszak : idoszakok.mid(12))
         sor({}, {}, {}, idoszak);
     ny.sor("    ├────────────────┼─────────────┼──────────────┼───────────────────────────────────────────────────┤");
-    osszegek(" Összesen", tavaly.osszesen, iden.osszesen, {});
+    osszegek(" Összesen", 12, {});
     ny.sor("    └────────────────┴─────────────┴──────────────┴───────────────────────────────────────────────────┘");
     return 21 + int(std::max<qsizetype>(idoszakok.size() - 12, 0));
 }

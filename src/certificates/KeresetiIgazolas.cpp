@@ -23,7 +23,7 @@ std::vector<Kereset> keresetek(const JogviszonySor &kie, std::span<const Korabbi
         return mind;
     for (const KorabbiHonap &h : honapok.first(HONAPOK[valasztas.fajta]) | std::views::reverse) {
         const HonapAdatok &ho = h.adatok;
-        if (kie.jogviszony.belep.szoveg().left(7) <= HonapSzoveg(ho.honap, ho.ev))
+        if (!h.masholSzamfejtett && kie.jogviszony.belep.szoveg().left(7) <= HonapSzoveg(ho.honap, ho.ev))
             mind.push_back(
                 {ho.ev, ho.honap,
                  h.jogviszony ? HaviNettoKereset(*h.jogviszony, ho, valasztas.egyedi, valasztas.egyebLevonasis) : 0});

@@ -1,12 +1,13 @@
 #include "certificates/KorabbiHonapok.h"
 
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
-#include "store/Datumok.h"
 
 std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &datum)
 {
     JVtype tavalyi = jogviszony;
     tavalyi.ssz = jogviszony.belep.szoveg() < EvElsoNapja() ? ElozoEviSorszam(dolgozo, ElozoEviTabla(DOLGfile)) : 0;
+    const QString elsoSzamfejtes = ElsoSzamfejtesHonapja();
     int ev = datum.left(4).toInt(), honap = datum.mid(5, 2).toInt();
     std::vector<KorabbiHonap> honapok;
     for (int i = 0; i < 12; ++i) {
@@ -15,6 +16,7 @@ std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &
             --ev;
         }
         KorabbiHonap &uj = honapok.emplace_back(HonapAdatok(honap, ev));
+        uj.masholSzamfejtett = MasholSzamfejtett(jogviszony, HonapSzoveg(honap, ev), elsoSzamfejtes);
         if (!uj.adatok.szamfejtett)
             continue;
         if (ev == AktualisEv.toInt())

@@ -6,6 +6,7 @@ struct KorabbiHonap {
     HonapAdatok adatok;
     // The relationship as that month's records number it; none when they hold nothing of it.
     std::optional<JVtype> jogviszony;
+    bool masholSzamfejtett = false; // the person was employed, but the company had no payroll yet
 };
 
 // The twelve months before the month of a date, the latest first. Only this year and the one before have records that

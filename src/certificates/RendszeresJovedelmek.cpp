@@ -1,6 +1,6 @@
 #include "certificates/RendszeresJovedelmek.h"
 
-#include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
 #include "store/Datumok.h"
@@ -38,7 +38,7 @@ QString osszegek(const std::array<double, 12> &honapok)
 void RSZjovedelmek(Nyomtatas &ny, std::span<const JogviszonySor> kik, const QString &datum)
 {
     std::vector<Jovedelem> jovedelmek(kik.size());
-    for (const HonapAdatok &honap : haladva(EvHonapjai()))
+    for (const HonapAdatok &honap : JelentesHonapjai())
         for (std::size_t i = 0; i < kik.size(); ++i)
             havi(kik[i].jogviszony, honap, jovedelmek[i]);
 

@@ -1,6 +1,5 @@
 #include "maintenance/Beremeles.h"
 
-#include "maintenance/TomegesModositas.h"
 #include "platform/EgyuttIras.h"
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
@@ -39,14 +38,12 @@ std::vector<EmelhetoBer> EmelhetoBerek(const QString &datum)
 bool Beremeles(const std::vector<EmelhetoBer> &berek, const Emeles &emeles)
 {
     const auto emel = [&](JRtype &tetel, const EmelhetoBer &ber) {
-        if (tetel.erteke != ber.tetel.erteke)
-            return false;
         tetel.erteke = ber.uj(emeles);
         Belyegez(tetel);
         return true;
     };
     return egyuttIr(HelyMappa(Hely::Ceg), [&] {
-        const bool mind = TomegesModositas(BERTABLAfile, berek, &EmelhetoBer::tetel, emel);
+        const bool mind = TomegesModositas(BERTABLAfile, berek, &EmelhetoBer::tetel, emel, BerKulcsa);
         if (mind)
             HNiras(QString("Csoportos béremelés: %1 bér, %2").arg(berek.size()).arg(emeles.szoveg()));
         return mind;

@@ -1,4 +1,5 @@
 #pragma once
+#include "maintenance/TomegesModositas.h"
 #include "payroll/JogviszonyLista.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Nyomtatas.h"
@@ -18,6 +19,12 @@ struct EmelhetoBer {
     bool oraber() const;
     double uj(const Emeles &emeles) const; // whole forints; hourly wages have two decimals
 };
+
+// A wage table can hold a code more than once: until June, and from July.
+inline auto BerKulcsa(const JRtype &tetel)
+{
+    return std::tuple_cat(RekordKulcsa(tetel), std::tuple(tetel.idkezd, tetel.idvege, tetel.erteke));
+}
 
 // The base wages of the jobs that are valid on the day, with their lines in the wage tables.
 std::vector<EmelhetoBer> EmelhetoBerek(const QString &datum);

@@ -23,19 +23,19 @@ template <class T, class F> auto MasolattalModosit(const Allomany<T> &allomany, 
 }
 
 // Changes the records that a list has shown, each as it stands now: all of them or none. `rekordja` is the member that
-// holds the record of a line. False: a colleague has deleted one since, or `modosit` no longer finds in it what was
-// listed.
-template <KulcsosRekord T, class Sor, class F>
+// holds the record of a line, `kulcsa` what tells one record from another. False: a colleague has deleted one since, or
+// `modosit` no longer finds in it what was listed.
+template <KulcsosRekord T, class Sor, class F, class K = decltype(&RekordKulcsa<T>)>
 [[nodiscard]] bool TomegesModositas(const Allomany<T> &allomany, const std::vector<Sor> &sorok, T Sor::*rekordja,
-                                    F modosit)
+                                    F modosit, K kulcsa = &RekordKulcsa<T>)
 {
-    std::map<RekordKulcs<T>, const Sor *> varok;
+    std::multimap<std::invoke_result_t<K, const T &>, const Sor *> varok;
     for (const Sor &sor : sorok)
-        varok.emplace(RekordKulcsa(sor.*rekordja), &sor);
+        varok.emplace(kulcsa(sor.*rekordja), &sor);
     return MasolattalModosit(allomany, {}, [&](std::vector<T> &rekordok) {
         const std::vector<T> elotte = rekordok;
         for (T &r : rekordok)
-            if (const auto hol = varok.find(RekordKulcsa(r)); hol != varok.end() && modosit(r, *hol->second))
+            if (const auto hol = varok.find(kulcsa(r)); hol != varok.end() && modosit(r, *hol->second))
                 varok.erase(hol);
         if (!varok.empty())
             rekordok = elotte;

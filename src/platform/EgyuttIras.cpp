@@ -14,7 +14,7 @@ thread_local EgyuttIras *folyamatban = nullptr;
 
 QString listaUt(const QString &mappa)
 {
-    return mappa + "/egyutt.lst";
+    return QDir(mappa).absoluteFilePath("egyutt.lst");
 }
 
 bool kiir(QFile &fajl, qint64 hely, const QByteArray &mit)
@@ -76,7 +76,7 @@ std::shared_ptr<Zarolas> EgyuttIras::zar(const QString &adatfajl)
 
 void EgyuttIras::felvesz(Zarolas &tag, const QString &adatfajl)
 {
-    const QString nev = QFileInfo(m_lista.fileName()).dir().relativeFilePath(adatfajl);
+    const QString nev = QFileInfo(m_lista.fileName()).dir().relativeFilePath(QFileInfo(adatfajl).absoluteFilePath());
     if (!kiir(m_lista, m_lista.size(), nev.toUtf8() + "\n"))
         throw IOHiba(IOKod::Megtelt, m_lista.fileName());
     m_valtozott.push_back(&tag);

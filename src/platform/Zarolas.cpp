@@ -114,8 +114,11 @@ struct Zarolas::Jegyzet {
 
 QString Zarolas::fajl(const QString &adatfajl)
 {
-    const QString valodi = QFileInfo(adatfajl).canonicalFilePath();
-    const QFileInfo adat(valodi.isEmpty() ? adatfajl : valodi);
+    QFileInfo adat(adatfajl);
+    if (const QString valodi = adat.canonicalFilePath(); !valodi.isEmpty())
+        adat.setFile(valodi);
+    else if (const QString mappa = adat.dir().canonicalPath(); !mappa.isEmpty())
+        adat.setFile(QDir(mappa), adat.fileName()); // the name that the file will have once it exists
     return adat.dir().filePath("." + adat.fileName().toUpper() + ".zar");
 }
 

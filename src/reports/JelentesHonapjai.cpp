@@ -1,19 +1,48 @@
 #include "reports/JelentesHonapjai.h"
 
+#include "rules/Keresesek.h"
 #include "rules/Torveny.h"
 #include "store/Szovegek.h"
 
+namespace
+{
+bool ures(int honap, const CegEv &melyik = {})
+{
+    return QFileInfo(BJfile.ut(honap, melyik)).size() == 0;
+}
+} // namespace
+
 void UresHonapokJelzese(const HonapTartomany &honapok)
 {
-    const auto ures = [](int ho) { return QFileInfo(BJfile.ut(ho)).size() == 0; };
     const auto veget = [](int ho) { return HonapSzoveg(ho) < MaiDatum.left(7); };
-    const bool semmi = std::ranges::all_of(honapok, ures);
+    const bool semmi = std::ranges::all_of(honapok, [](int ho) { return ures(ho); });
     QStringList nevek;
     for (int ho : honapok)
         if (ures(ho) && (semmi || veget(ho)))
             nevek += HonapNev(ho);
     if (!nevek.isEmpty())
         uzenet("Figyelem! Nincs tárolt számfejtés ebben az időszakban: " + nevek.join(", "));
+}
+
+QString ElsoSzamfejtesHonapja()
+{
+    for (const CegEv &melyik : {ElozoCegEv(), CegEv()})
+        for (const int ho : HonapTartomany())
+            if (!ures(ho, melyik))
+                return HonapSzoveg(ho, melyik.ev.toInt());
+    return HonapSzoveg(MaiHonap());
+}
+
+bool MasholSzamfejtett(const JVtype &jogviszony, const QString &honap, const QString &elsoSzamfejtes)
+{
+    return honap < elsoSzamfejtes && Idoszak(honap).erinti(jogviszony.belep, jogviszony.kilep);
+}
+
+void MasholSzamfejtettJelzese(const DOLGtype &dolgozo, const QString &elsoSzamfejtes)
+{
+    uzenet("Figyelem! A program nem ismeri " + DolgozoNeve(dolgozo) + ' ' + elsoSzamfejtes +
+           ".01 előtti számfejtéseit. Ezek a hónapok az igazoláson üresen maradnak, vagy hiányoznak az összegekből: "
+           "kérem, pótolja!");
 }
 
 QString KozosKulccsal(const QString &szoveg, const QString &nelkule, const HonapTartomany &honapok)

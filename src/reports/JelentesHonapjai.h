@@ -7,6 +7,14 @@
 // Those that have not ended yet are expected to have none: they are named only when there is none at all.
 void UresHonapokJelzese(const HonapTartomany &honapok);
 
+// Companies begin in mid-year, too: what they paid before their first payroll, of this year or the one before, was
+// worked out elsewhere. Returns its month (yyyy.mm), or the current one when there is no payroll yet.
+QString ElsoSzamfejtesHonapja();
+// Whether somebody was employed in such a month.
+bool MasholSzamfejtett(const JVtype &jogviszony, const QString &honap, const QString &elsoSzamfejtes);
+// Tells the clerk that certificates lack these months.
+void MasholSzamfejtettJelzese(const DOLGtype &dolgozo, const QString &elsoSzamfejtes);
+
 // A text that names values of the law, as in "EHO ({EHO}%)", if all months have the same; else the text without them.
 QString KozosKulccsal(const QString &szoveg, const QString &nelkule, const HonapTartomany &honapok);
 

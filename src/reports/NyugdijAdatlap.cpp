@@ -1,7 +1,7 @@
 #include "reports/NyugdijAdatlap.h"
 
 #include "masterdata/Szabadsag.h"
-#include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
@@ -51,40 +51,42 @@ double minimalber(int honap, const QString &tol, const QString &ig)
     return elso > utolso ? 0 : EgeszreKerekites(NapokSzama(elso, utolso) * havi / 30);
 }
 
-// The calendar days in the proportion of the earnings to the minimum wage.
+// The calendar days in the proportion of the earnings to the minimum wage. Before the company's first payroll it is
+// taken to have been the same.
 int aranyosSzolgalatiNapok(const JogviszonySor &kie, const QString &tol, const QString &ig,
-                           const std::vector<HonapAdatok> &honapok)
+                           const std::vector<HonapAdatok> &honapok, const QString &elsoSzamfejtes)
 {
     const QString nev = DolgozoNeve(kie.dolgozo);
     if (!DatumJo(tol) || !DatumJo(ig)) {
         uzenet("Hibás dátum: " + tol + '-' + ig + " Dolgozó: " + nev);
         return 0;
     }
-    const int naptariNapok = NapokSzama(tol, ig);
+    const QString ismert = std::max(tol, elsoSzamfejtes + ".01");
     int teljesek = 0;
     double minimum = 0, brutto = 0;
     for (const HonapAdatok &honap : honapok) {
         if (honap.honap > ig.mid(5, 2).toInt())
             break;
-        minimum += minimalber(honap.honap, tol, ig);
+        minimum += minimalber(honap.honap, ismert, ig);
         for (const BJtype &fej : honap.fejek(kie.jogviszony))
             brutto += fej.brutto;
         teljesek += teljesErtekuNapok(KozosMunkaido(honap.munkaidok(kie.jogviszony)));
     }
     if (minimum == 0)
         return 0;
-    const int napok = int(EgeszreKerekites(naptariNapok * std::min(brutto, minimum) / minimum)) + teljesek;
+    const int ismertNapok = NapokSzama(ismert, ig);
+    const int napok = int(EgeszreKerekites(ismertNapok * std::min(brutto, minimum) / minimum)) + teljesek;
     if (FejlesztoiMod())
         uzenet(QString("Arányos napok (%1-%2) NYENYI: ossz min: %3 ossz brutto: %4 napszam: %5 plusznapok: %6 "
                        "arányos napok: %7")
-                   .arg(tol, ig, SzamSzoveg(minimum), SzamSzoveg(std::min(brutto, minimum)))
-                   .arg(naptariNapok)
+                   .arg(ismert, ig, SzamSzoveg(minimum), SzamSzoveg(std::min(brutto, minimum)))
+                   .arg(ismertNapok)
                    .arg(teljesek)
                    .arg(napok));
-    return std::min(napok, naptariNapok);
+    return int(EgeszreKerekites(double(NapokSzama(tol, ig)) * std::min(napok, ismertNapok) / ismertNapok));
 }
 
-Adatlap gyujtes(const JogviszonySor &kie, const std::vector<HonapAdatok> &honapok)
+Adatlap gyujtes(const JogviszonySor &kie, const std::vector<HonapAdatok> &honapok, const QString &elsoSzamfejtes)
 {
     const JVtype &jv = kie.jogviszony;
     Adatlap lap;
@@ -99,7 +101,7 @@ Adatlap gyujtes(const JogviszonySor &kie, const std::vector<HonapAdatok> &honapo
     lap.ig = evkozbenKilepett ? jv.kilep.szoveg() : HonapVege(utolsoHonap);
     lap.naptariNapok = NapokSzama(lap.tol, lap.ig);
     if (!Egyike(jv.jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::NyugdijasTag}) && !EgyeniVallalkozoE(jv)) {
-        const int aranyos = aranyosSzolgalatiNapok(kie, lap.tol, lap.ig, honapok);
+        const int aranyos = aranyosSzolgalatiNapok(kie, lap.tol, lap.ig, honapok, elsoSzamfejtes);
         if (lap.naptariNapok != 365 || aranyos != 365)
             lap.aranyosNapok = aranyos;
     }
@@ -230,6 +232,8 @@ void NyugdijAdatlapok(Nyomtatas &ny, std::span<const JogviszonySor> kik, const Q
     const Tabla<JVMtype> munkakorok(JVMfile);
     const Tabla<NYPtype> tagsagok(NYPfile);
     const std::vector<HonapAdatok> honapok = EvHonapjai();
+    const QString elsoSzamfejtes = ElsoSzamfejtesHonapja();
+    UresHonapokJelzese({});
     for (const JogviszonySor &kie : haladva(kik))
-        adatlap(ny, kie, gyujtes(kie, honapok), munkakorok, tagsagok, datum);
+        adatlap(ny, kie, gyujtes(kie, honapok, elsoSzamfejtes), munkakorok, tagsagok, datum);
 }

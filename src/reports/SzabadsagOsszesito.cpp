@@ -13,20 +13,27 @@ namespace
 {
 struct Felhasznalas {
     int kivett = 0, megvaltott = 0; // days
+    int januartol = 0;              // both, also before the months that are listed
 };
 
 std::vector<Felhasznalas> gyujtes(const TorzsAdatok &torzs, const HonapTartomany &honapok)
 {
     const auto jogviszonyok = torzs.jogviszonyok();
     std::vector<Felhasznalas> napok(jogviszonyok.size());
-    for (int ho : haladva(honapok)) {
+    for (int ho : haladva(HonapTartomany{1, honapok.ig})) {
         const HonapAdatok honap(ho);
         const auto megvaltasok =
             HaviTetelek(ho, [](const JRtype &t) { return t.hanyadik != 0 && SzabadsagmegvaltasE(t.kod); });
         for (std::size_t i = 0; i < napok.size(); ++i) {
-            napok[i].kivett += KivettSzabadsag(jogviszonyok[i], {&honap, 1}, torzs.munkakorok).napok;
+            const int kivett = KivettSzabadsag(jogviszonyok[i], {&honap, 1}, torzs.munkakorok).napok;
+            int megvaltott = 0;
             for (const JRtype &tetel : megvaltasok(jogviszonyok[i]))
-                napok[i].megvaltott += int(EgeszreKerekites(Mennyiseg(tetel)));
+                megvaltott += int(EgeszreKerekites(Mennyiseg(tetel)));
+            napok[i].januartol += kivett + megvaltott;
+            if (ho >= honapok.tol) {
+                napok[i].kivett += kivett;
+                napok[i].megvaltott += megvaltott;
+            }
         }
     }
     return napok;
@@ -42,12 +49,12 @@ QString sor(const DOLGtype &dolgozo, const JVtype &jv, const ShortString<8> &feo
             const Felhasznalas &napok)
 {
     const int alap = OktatoE(feor) ? 21 : 20; // the rest of the basic leave is for the age
-    const int ossz = SzabadsagKeret(dolgozo, jv, szabadsag), kivett = napok.kivett + szabadsag.kivettszab;
+    const int ossz = SzabadsagKeret(dolgozo, jv, szabadsag);
     return BalraToltes(jv.ssz, 3) + ' ' + FixSzelesseg(DolgozoNeve(dolgozo), 38) + ' ' +
            BalraToltes(szabadsag.nyito, 6) + "   " + BalraToltes(alap, 2) + ' ' +
            BalraToltes(szabadsag.alapszab - alap + szabadsag.egykieg, 7) + ' ' + BalraToltes(szabadsag.kieg, 5) +
-           " │ " + BalraToltes(ossz, 7) + ' ' + BalraToltes(kivett, 6) + "  " + BalraToltes(napok.megvaltott, 7) + ' ' +
-           BalraToltes(ossz - kivett - napok.megvaltott, 7);
+           " │ " + BalraToltes(ossz, 7) + ' ' + BalraToltes(napok.kivett + szabadsag.kivettszab, 6) + "  " +
+           BalraToltes(napok.megvaltott, 7) + ' ' + BalraToltes(ossz - szabadsag.kivettszab - napok.januartol, 7);
 }
 } // namespace
 
@@ -59,7 +66,7 @@ void SzabadsagOsszesito(Nyomtatas &ny, const SzabadsagOsszesitoValasztas &valasz
     const auto fej = [&](int oldal) {
         ny.LapFejlec();
         ny.sor("Dolgozók szabadság felhasználása       Dátum: " + MaiDatum + " Oldal: " + BalraToltes(oldal, 2));
-        ny.sor();
+        ny.sor(AktualisEv + ". " + valasztas.honapok.szoveg());
         if (!valasztas.irsz.ures()) {
             ny.sor(Kozepre("A kimutatás szűkítve \"" + valasztas.irsz + "\" irányítószámra", 80));
             ny.sor();

@@ -37,7 +37,8 @@ void konyvtarak(const QString &elozoEv)
     mappaLetrehozas(HelyMappa(Hely::CegEv));
     if (ujEv) // its data are not older than the program
         AdatVerzioRogzitese();
-    mappaLetrehozas(utvonal({HelyMappa(Hely::HelyiCeg), AktualisEv}));
+    for (const QString &ev : {elozoEv, QString(AktualisEv)}) // where reports and payrolls read copies of both
+        mappaLetrehozas(utvonal({HelyMappa(Hely::HelyiCeg), ev}));
 }
 
 void allomanyok()

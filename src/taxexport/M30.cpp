@@ -3,6 +3,7 @@
 #include "certificates/EKHOigazolas.h"
 #include "platform/Haladas.h"
 #include "platform/Utvonal.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
 #include "rules/Torveny.h"
 #include "store/Szamok.h"
@@ -33,6 +34,7 @@ void koltsegEllenorzes(const std::vector<HonapAdatok> &honapok)
 M30Adatok indulas(ExportMenet &menet)
 {
     menet.allapot("ÁNYK konfiguráció beolvasása");
+    UresHonapokJelzese({});
     M30Adatok adatok;
     koltsegEllenorzes(adatok.honapok);
     return adatok;

@@ -24,7 +24,7 @@ public:
     {
         for (const ADATtype &hozott : m_adatok.hozottak(m_dolgozo))
             if (hozott.jvssz == 0 || jelolt(hozott.jvssz))
-                m_m30.hozott(hozott);
+                m_m30.hozott(hozott, m_adatok.torzs.jogviszonyok);
         for (const HonapAdatok &honap : m_adatok.honapok)
             for (const BJtype &fej : honap.fejek(m_dolgozo))
                 if (fej.efjell != EFJelleg::Nincs ? !m_valasztas.egyszerusitettNelkul : jelolt(fej.jvssz))

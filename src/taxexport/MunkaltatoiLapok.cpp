@@ -2,6 +2,7 @@
 #include "store/Kozteruletek.h"
 
 #include "platform/Haladas.h"
+#include "reports/JelentesHonapjai.h"
 #include "rules/Juttatasok.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -171,7 +172,9 @@ MezoSorok MunkaltatoiLapok(ABEVCONFtype munkaltato, const Idotartam &idoszak, co
         return mezok;
     if (honap.honap < 12)
         szakkepzesi(mezok, torzs, {&honap, 1});
-    else if (elszamolhato())
+    else if (elszamolhato()) {
+        UresHonapokJelzese({});
         szakkepzesi(mezok, torzs, EvHonapjai());
+    }
     return mezok;
 }

@@ -95,11 +95,15 @@ TEST_F(AdatlapTest, hozott_adatok)
     EXPECT_EQ(sorok(adatlap), "1:d100000 6:a2b200c20d180 7:b50c5d45 67:e13 167:b100c90d14e13 901:a10b9c8d1");
     EXPECT_EQ(adatlap.sor(18)[3], 100'225);
     EXPECT_EQ(adatlap.sor(EvesSorok::HONAPOK_OSSZESEN), (EvesSorok::Sor{10, 9, 8, 1}));
-    EXPECT_TRUE(adatlap.korabbiMunkaltato);
+    EXPECT_FALSE(adatlap.korabbiMunkaltato); // employed here since last year
     valaszok.var(
         "Hiba az adatlap nyitó adatainak betöltésekor(ADATLAP sor: \"999\"/TÁBLA: (50)\"-1\"! Kérem, értesítse "
         "a Forgalmazót!");
-    AdatlapEllenorzes({d, jv});
+    Igazolando kie(d, jv);
+    AdatlapEllenorzes(kie); // what was paid before the first payroll has been entered
+
+    JVfile.munka().valtoztat(0, [](JVtype &r) { r.belep = "2018.02.01"; });
+    EXPECT_TRUE(AdatlapGyujtes({d, jv}).korabbiMunkaltato);
 }
 
 TEST_F(AdatlapTest, egyszerusitett_foglalkoztatas)

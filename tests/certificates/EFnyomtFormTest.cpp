@@ -153,6 +153,8 @@ TEST_F(EFnyomtFormTest, tobb_jogviszonyra)
             ASSERT_EQ(f.JVlista->count(), 1);
             f.Ekelt->beallit("2018.07.01");
             f.MindenGomb->click();
+            if (f.JVlista->item(0)->text().contains("  12  1 ")) // casual workers have months without pay
+                valaszok.var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: január, február, április, május");
             EXPECT_EQ(nyomtat(f.RendbenGomb).count(resz), 1);
             EXPECT_EQ(NyomtTajolas, tajolas);
         });

@@ -223,7 +223,7 @@ TEST_F(SzamfejtesProba, egy_ev_osszegei_minden_papiron_egyeznek)
         EXPECT_EQ(szamai(jarulek, cim), Szamok{osszeg}) << cim;
 
     const QString egbiztIgazolas = lap([&](Nyomtatas &ny) { JovedelemIgazolas(ny, kie); });
-    EXPECT_EQ(szamai(egbiztIgazolas, "│ Összesen"), (Szamok{0, egbiztAlap - 100'000}));
+    EXPECT_EQ(szamai(egbiztIgazolas, "│ Összesen"), (Szamok{egbiztAlap - 100'000}));
     const QString jovedelmek = lap([&](Nyomtatas &ny) { RSZjovedelmek(ny, kik, evVege); }).section("Próba", 1);
     EXPECT_EQ(szamai("│" + jovedelmek, "│").back() + szamai(jovedelmek, "\n").back(), brutto);
 

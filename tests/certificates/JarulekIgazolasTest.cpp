@@ -113,6 +113,31 @@ TEST_F(JarulekIgazolasTest, munkaltatoival)
 ␌)");
 }
 
+// A job, a commission of which nothing was paid, and one whose pension contribution goes to a private fund.
+TEST_F(JarulekIgazolasTest, csak_a_jarulekos_alapokat_adja_ossze)
+{
+    BJtype fej;
+    fej.aegbiztd = fej.anyugdd = fej.TBalap = 70'000;
+    szamfejtes(1, 12, 2, fej);
+    fej.MNYP = 7'000;
+    szamfejtes(1, 12, 3, fej);
+    fej.aegbiztd = fej.anyugdd = fej.TBalap = 300'000;
+    fej.MNYP = 0;
+    fej.egbiztd = 21'000;
+    fej.nyugdd = 30'000;
+    fej.szocado = 58'500;
+    szamfejtes(1, 12, 1, fej);
+    for (const Integer jvssz : {2, 3})
+        ujJogviszony(jvssz, "0-41-000000-001", "2018.01.01");
+    JVtype mind;
+    mind.ssz = 12;
+    const QString sorok = osszegek(lap({d, mind}, true));
+    for (const auto &[cim, osszeg] : {std::pair("Egészségbiztosítási alapot képező jövedelem", "300'000"),
+                                      {"Nyugdíjbiztosítási alapot képező jövedelem", "370'000"},
+                                      {"Szociális hozzájárulási adó alapja", "300'000"}})
+        EXPECT_EQ(sorok.section(cim, 1).section(" Ft", 0, 0).trimmed(), osszeg) << cim;
+}
+
 // In each month, as on its payslip: what is too much in one takes nothing off the tax of another.
 TEST_F(JarulekIgazolasTest, a_kedvezmeny_legfeljebb_a_havi_szocho)
 {

@@ -90,6 +90,11 @@ TEST_F(KeresetiIgazolasokTest, atlag)
     EXPECT_EQ(atlag(3, "2017.11.30"), 0);                                                   // not employed yet
     EXPECT_EQ(atlag(-1, "2018.03.10"), 0);
     EXPECT_FALSE(QFile::exists(mappa.ut("PROBA/2017/BERJ10.DTA")));
+
+    JogviszonySor regi = kie; // paid by another program until October
+    regi.jogviszony.belep = "2010.01.01";
+    EXPECT_EQ(IgazoltAtlagkereset(regi, KeresetHonapjai(regi, "2018.03.10"), {.fajta = 3, .egyedi = false}),
+              (80'000 + 160'000 + 168'000 + 176'000) / 4);
 }
 
 TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
@@ -191,6 +196,21 @@ TEST_F(KeresetiIgazolasokTest, jovedelem_igazolas)
         });
         f.RendbenGomb->click();
         EXPECT_TRUE(f.isVisible());
+    });
+    ablak<TUjKerigForm>().megnyit({d, jv});
+
+    jv.belep = "2017.10.01"; // a month before the company's first payroll
+    megnyilaskor<TUjKerigForm>([&](TUjKerigForm &f) {
+        f.CBidoszak->setCurrentIndex(4);
+        valaszok.var("Figyelem! A program nem ismeri Szűcs Ágnes 2017.11.01 előtti számfejtéseit. Ezek a hónapok az "
+                     "igazoláson üresen maradnak, vagy hiányoznak az összegekből: kérem, pótolja!");
+        megnyilaskor<TNyomt>([](TNyomt &) {
+            EXPECT_TRUE(nyomtatottBetuk().contains(R"(
+    2017 09                0        0            0          0        0          0
+    2017 10
+    2017 11          100'000 )"));
+        });
+        f.RendbenGomb->click();
     });
     ablak<TUjKerigForm>().megnyit({d, jv});
 }

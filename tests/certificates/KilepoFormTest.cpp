@@ -11,6 +11,15 @@ namespace
 class KilepoFormTest : public IgazolasProba
 {
 protected:
+    // The company has had payrolls since last January.
+    void SetUp() override
+    {
+        IgazolasProba::SetUp();
+        QDir(mappa.ut("PROBA")).mkdir("2017");
+        QFile januar(BJfile.ut(1, {.ev = "2017"}));
+        ASSERT_TRUE(januar.open(QIODevice::WriteOnly));
+        januar.write(QByteArray(offsetof(BJtype, moddat), '\0'));
+    }
     void megnyit(const std::function<void(TKilepoForm &)> &lepesek) const
     {
         megnyilaskor<TKilepoForm>(lepesek);
@@ -83,7 +92,6 @@ TEST_F(KilepoFormTest, egesz_keszlet_egy_nyomtatasban)
 // Somebody else had the employee's number last year.
 TEST_F(KilepoFormTest, hianyzo_tavalyi_adatrol_egyszer_szol)
 {
-    QDir(mappa.ut("PROBA")).mkdir("2017");
     DOLGtype mas;
     mas.ssz = d.ssz;
     mas.vez_nev1 = "Kovács";

@@ -359,13 +359,13 @@ TEST_F(KilepoIratokTest, jovedelem_igazolas)
     │ Február        │           0 │       100000 │ 2018.01.01-2018.01.01 Táppénz                     │
     │ Március        │           0 │            0 │ 2018.01.03-2018.01.03 Táppénz                     │
     │ Április        │           0 │            0 │ 2018.01.05-2018.01.05 Táppénz                     │
-    │ Május          │           0 │            0 │ 2018.01.07-2018.01.07 Táppénz                     │
-    │ Június         │           0 │            0 │ 2018.01.09-2018.01.09 Táppénz                     │
-    │ Július         │           0 │            0 │ 2018.01.11-2018.01.11 Táppénz                     │
-    │ Augusztus      │           0 │            0 │ 2018.01.13-2018.01.13 Táppénz                     │
-    │ Szeptember     │           0 │            0 │ 2018.01.15-2018.01.15 Táppénz                     │
-    │ Október        │           0 │            0 │ 2018.01.17-2018.01.17 Táppénz                     │
-    │ November       │           0 │            0 │ 2018.01.19-2018.01.19 Táppénz                     │
+    │ Május          │             │            0 │ 2018.01.07-2018.01.07 Táppénz                     │
+    │ Június         │             │            0 │ 2018.01.09-2018.01.09 Táppénz                     │
+    │ Július         │             │            0 │ 2018.01.11-2018.01.11 Táppénz                     │
+    │ Augusztus      │             │            0 │ 2018.01.13-2018.01.13 Táppénz                     │
+    │ Szeptember     │             │            0 │ 2018.01.15-2018.01.15 Táppénz                     │
+    │ Október        │             │            0 │ 2018.01.17-2018.01.17 Táppénz                     │
+    │ November       │             │            0 │ 2018.01.19-2018.01.19 Táppénz                     │
     │ December       │      150000 │            0 │ 2018.01.21-2018.01.21 Táppénz                     │
     │                │             │              │ 2018.01.23-2018.01.23 Táppénz                     │
     │                │             │              │ 2018.01.25-2018.01.25 Táppénz                     │
@@ -373,7 +373,7 @@ TEST_F(KilepoIratokTest, jovedelem_igazolas)
     │                │             │              │ 2018.01.29-2018.01.29 Táppénz                     │
     │                │             │              │ 2018.01.31-2018.01.31 Táppénz                     │
     ├────────────────┼─────────────┼──────────────┼───────────────────────────────────────────────────┤
-    │ Összesen       │      150000 │       400000 │                                                   │
+    │ Összesen       │             │       400000 │                                                   │
     └────────────────┴─────────────┴──────────────┴───────────────────────────────────────────────────┘
     Nem rendszeres pénzbeli egészségbiztosítási járulékalapot képező jövedelmek
     Kifizetés időpontja Figyelembe vehető időszak Kifizetés jogcíme               Összeg [Ft]
@@ -407,6 +407,31 @@ TEST_F(KilepoIratokTest, jovedelem_igazolas)
         EXPECT_EQ(hosszu.count("Táppénz"), 35);
         EXPECT_TRUE(hosszu.contains("│ Nem tudom megjeleníteni az összes kieső időt!     │\n    ├"));
         EXPECT_EQ(lapok(), 2);
+    }
+}
+
+// Until August the company had its wages calculated elsewhere.
+TEST_F(KilepoIratokTest, ev_kozben_kezdo_ceg_jovedelemigazolasa)
+{
+    for (int honap = 9; honap <= 11; ++honap)
+        szamfejtes(honap, 12, 1, fej(300'000));
+    jv.kilep = UresDatum;
+    const struct {
+        const char *belep;
+        int tavalyUres, idenUres; // months, with their sum
+    } esetek[] = {{"2010.03.01", 13, 9}, {"2017.11.15", 3, 9}, {"2018.08.31", 0, 2}, {"2018.10.01", 0, 0}};
+    for (const auto &e : esetek) {
+        jv.belep = e.belep;
+        Igazolando kie(d, jv);
+        const QString lap = kinyomtatva([&](Nyomtatas &ny) { JovedelemIgazolas(ny, kie); });
+        pdf(QString("JovedelemIgazolas_") + e.belep);
+        EXPECT_EQ(lap.count(QRegularExpression("│ [^│]+│ {13}│")), e.tavalyUres) << e.belep;
+        EXPECT_EQ(lap.count(QRegularExpression("│ [^│]+│[ \\d]{13}│ {14}│")), e.idenUres) << e.belep;
+        if (e.idenUres != 0)
+            valaszok.var("Figyelem! A program nem ismeri Szűcs Ágnes 2018.09.01 előtti számfejtéseit. Ezek a hónapok "
+                         "az igazoláson üresen maradnak, vagy hiányoznak az összegekből: kérem, pótolja!");
+        kie.masholSzamfejtettEllenorzes();
+        kie.masholSzamfejtettEllenorzes(true); // tells it once
     }
 }
 

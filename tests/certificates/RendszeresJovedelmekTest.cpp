@@ -6,6 +6,7 @@ namespace
 class RendszeresJovedelmekTest : public CegProba
 {
 protected:
+    RendszeresJovedelmekTest() { szamfejtes(1, 12, 1, {}); }
     static void tetel(int honap, Integer jvssz, const char *kod, Double sz_ert, Integer jovtip, bool noveli = true)
     {
         JRtype t;

@@ -42,11 +42,15 @@ protected:
         return szoveg;
     }
 };
+// The company's first payroll is February's.
+const QString KORABBI_HONAPOK =
+    "Figyelem! A program nem ismeri Szűcs Ágnes 2018.02.01 előtti számfejtéseit. Ezek a "
+    "hónapok az igazoláson üresen maradnak, vagy hiányoznak az összegekből: kérem, pótolja!";
 } // namespace
 
 TEST_F(TMNL2010FormTest, javitott_adatok)
 {
-    valaszok.var("Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!");
+    valaszok.var(KORABBI_HONAPOK);
     const QString szoveg = nyomtatva([this](TMNL2010Form &f) {
         kep(f, "TMNL2010Form");
         EXPECT_EQ(f.E6honap->text(), "Irodai adminisztrátor");
@@ -78,7 +82,7 @@ TEST_F(TMNL2010FormTest, javitott_adatok)
 
 TEST_F(TMNL2010FormTest, megsem)
 {
-    valaszok.var("Nem tudtam beazonosítani a tavalyi jogviszonyát a dolgozónak!");
+    valaszok.var(KORABBI_HONAPOK);
     const QString szoveg = nyomtatva([](TMNL2010Form &f) {
         f.Ealapber->setText("250000");
         f.MegseGomb->click();
@@ -90,6 +94,7 @@ TEST_F(TMNL2010FormTest, megsem)
 TEST_F(TMNL2010FormTest, jovedelem_igazolas_a_menubol)
 {
     ujJogviszony(2, "0-20-000000-002", "2018.03.01");
+    valaszok.var(KORABBI_HONAPOK);
     QString szoveg;
     megnyilaskor<TJVvalForm>([&](TJVvalForm &f) {
         f.Lista->setCurrentRow(0);

@@ -23,6 +23,9 @@ protected:
     static int egybeJV() { return int(EgybeJVFile.munka().rekordok().size()); }
 
     Valaszok valaszok;
+    // A company with payrolls in January alone, seen from December
+    const QString uresHonapok = "Figyelem! Nincs tárolt számfejtés ebben az időszakban: február, március, április, "
+                                "május, június, július, augusztus, szeptember, október, november";
 };
 } // namespace
 
@@ -58,10 +61,13 @@ TEST_F(TobbJVvalFormTest, allo_iratok)
     CSALSZABtype szabadsag;
     szabadsag.ssz = SSZ;
     CSALSZABfile.munka().hozzafuz(szabadsag);
+    BJfile.munka(1).hozzafuz(BJtype());
     NyomtTajolas = Tajolas::Fekvo; // as the last job left it
     for (const auto &[irat, resz] : {std::pair(&JogviszonyIratok::SzabadsagKarton, "SZABADSÁGNYILVÁNTARTÁS"),
                                      {&JogviszonyIratok::NyugdijAdatlap, "     , 2018.12.05 "},
                                      {&JogviszonyIratok::Adomegallapitas, "18NY29*"}}) {
+        if (irat == &JogviszonyIratok::NyugdijAdatlap)
+            valaszok.var(uresHonapok);
         megnyilaskor<TTobbJVvalForm>([resz = resz](TTobbJVvalForm &f) {
             f.JVlista->item(0)->setCheckState(Qt::Checked);
             megnyilaskor<TNyomt>([=](TNyomt &) {
@@ -113,6 +119,7 @@ TEST_F(TobbJVvalFormTest, igazolas_a_levont_jarulekokrol)
         f.CBosszevont->click();
         f.CBmunkaltatoit->setChecked(false);
         f.MindenGomb->click();
+        valaszok.var(uresHonapok);
         megnyilaskor<TNyomt>([](TNyomt &) {
             const QString lap = nyomtatottBetuk();
             EXPECT_EQ(lap.count(u'␌'), 1);
@@ -123,8 +130,9 @@ TEST_F(TobbJVvalFormTest, igazolas_a_levont_jarulekokrol)
         f.RendbenGomb->click();
 
         JVfile.munka().torolMind([](const JVtype &jv) { return jv.jelleg == 0; });
-        valaszok.var("Nincs mit igazolni, mert egyszerűsített foglalkoztatáson kívül nincs jogviszonya:\n"
-                     "12 Szűcs Ágnes");
+        valaszok.var(uresHonapok)
+            .var("Nincs mit igazolni, mert egyszerűsített foglalkoztatáson kívül nincs jogviszonya:\n"
+                 "12 Szűcs Ágnes");
         megnyilaskor<TNyomt>([](TNyomt &) { EXPECT_EQ(nyomtatott(), ""); });
         f.RendbenGomb->click();
     });

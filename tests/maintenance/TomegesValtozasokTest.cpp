@@ -22,9 +22,8 @@ struct TomegesValtozasok : CegProba {
         alkalmazott(3, "Cili", {.mkeret = 520, .mkido = 3, .bermod = Bermod::MunkaidoKeret}, 1100, true);
         alkalmazott(4, "Dani", {.ervvege = "2018.01.31"}, 200000);
     }
-    static void bertetel(Integer ssz, const char *kod, double ertek, bool szkeres = false)
+    static void bertetel(Integer ssz, const char *kod, double ertek, bool szkeres = false, JRtype t = {})
     {
-        JRtype t;
         t.ssz = ssz;
         t.jvssz = t.JVMssz = 1;
         t.kod = JobbraToltes(kod, 8);
@@ -57,6 +56,22 @@ TEST_F(TomegesValtozasok, beremeles_helyben_es_egyszerre)
     EXPECT_FALSE(Beremeles(elotte, {.szazalek = 5})) << "listed before the last raise";
     EXPECT_TRUE(Beremeles(EmelhetoBerek("2018.01.31"), {.forint = -15000}));
     EXPECT_EQ(bertabla(), (Ertekek{300000, 20000, -13400.27, -13845, 185000}));
+}
+
+// The same wage stands in the table until June and from July; then another one stands there twice.
+TEST_F(TomegesValtozasok, beremeles_a_listazott_sort_emeli)
+{
+    dolgozo(1);
+    jogviszony(1, 1, {.JVkezd = "2017.05.01"});
+    munkakor(1, 1, "1011");
+    bertetel(1, "1101", 250000, false, {.idvege = "2018.06.30"});
+    bertetel(1, "1101", 250000, false, {.idkezd = "2018.07.01"});
+    EXPECT_TRUE(Beremeles(EmelhetoBerek("2018.07.01"), {.szazalek = 10}));
+    EXPECT_EQ(bertabla(), (Ertekek{250000, 275000}));
+    for (int i = 0; i < 2; ++i)
+        bertetel(1, "1201", 10000);
+    EXPECT_TRUE(Beremeles(EmelhetoBerek("2018.06.30"), {.szazalek = 10}));
+    EXPECT_EQ(bertabla(), (Ertekek{275000, 275000, 11000, 11000}));
 }
 
 TEST_F(TomegesValtozasok, beremeles_billentyuzettel_ertesitovel)

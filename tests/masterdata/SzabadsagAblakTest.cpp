@@ -70,6 +70,8 @@ TEST_F(SzabadsagAblak, csalad_felvetele_billentyuzetrol)
         EXPECT_EQ(f.focusWidget(), f.CBmegoszt);
         EXPECT_EQ(f.EosszKedv->text(), "233'340");
         EXPECT_EQ(f.EGYkieg->text() + "/" + f.EKiegOra->text(), "4/30");
+        f.Ekivettszab->setText("6");
+        EXPECT_EQ(f.EkivettOra->text(), "45");
         kep(f, "TSZABform");
         EXPECT_LE(f.width(), 1366);
         EXPECT_LE(f.height(), 730);

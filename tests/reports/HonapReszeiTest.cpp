@@ -132,7 +132,7 @@ protected:
             {"egészségbiztosítási", lap([&](auto &ny) { JovedelemIgazolas(ny, kie); })},
             {"kereseti", SzamSzoveg(IgazoltAtlagkereset(kilepo, honapok, {.fajta = 2}))},
             {"egyéb jövedelem",
-             lap([&](auto &ny) { EgyebJovedelemIgazolas(ny, kilepo.dolgozo, honapok, {.idoszak = 3}); })},
+             lap([&](auto &ny) { EgyebJovedelemIgazolas(ny, kilepo.dolgozo, honapok, {.idoszak = 2}); })},
             {"NYENYI", lap([&](auto &ny) { NyugdijAdatlapok(ny, std::vector{kilepo}, "2018.06.15"); })},
         };
     }

@@ -144,7 +144,7 @@ TEST_F(SzabadsagJelentesekTest, osszesito)
     };
     // 24 + 2 days, with those carried over and added 30; 46 days in 120 of 365 are 15.
     EXPECT_EQ(lap({{1, 3}, "", false}), R"(Dolgozók szabadság felhasználása       Dátum: 2018.01.01 Oldal:  1
-
+2018. Január - Március
 Kód Dolgozó neve                          Áthozat Alap Kor és  Egyéb │  Össz.  Kivett  Megvál- Maradék
                                                   szab gyermek kieg. │ arányos          tott   arányos
 ─────────────────────────────────────────────────────────────────────┼────────────────────────────────
@@ -158,6 +158,7 @@ Kód Dolgozó neve                          Áthozat Alap Kor és  Egyéb │  �
     EXPECT_TRUE(szukitve.contains("Kovács") && !szukitve.contains("Szűcs"));
     EXPECT_FALSE(lap({{1, 4}, "67", false}).contains("Kovács")); // has left by then
     EXPECT_TRUE(lap({{0, 0}, "", false}).contains("30      2        0      28"));
+    EXPECT_TRUE(lap({{4, 4}, "", false}).contains("30      3        0      20")); // the months before count, too
     EXPECT_FALSE(QFile::exists(HMIfile.ut(0)));
 }
 

@@ -155,8 +155,37 @@ TEST_F(SzolgalatiIdoTest, adatlap_napjai)
     EXPECT_TRUE(adatlap(regi).contains("Arányos szolgálati idő   : 0 nap"));
 }
 
+// What the months since the first payroll say holds for those before it, too.
+TEST_F(SzolgalatiIdoTest, ev_kozben_kezdo_ceg_adatlapja)
+{
+    const struct {
+        const char *belep;
+        double brutto;
+        std::initializer_list<int> tappenz; // in October, which is then paid by half
+        const char *aranyos;
+    } esetek[] = {
+        {"2010.01.01", 300'000, {}, ""},
+        {"2010.01.01", 69'000, {}, "182"}, // 182,5
+        {"2010.01.01", 138'000, {1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16}, ""},
+        {"2018.10.01", 69'000, {}, "46"}, // of 92
+    };
+    Integer ssz = 0;
+    for (const auto &e : esetek) {
+        Dolgozo d(++ssz, "Szűcs", "Ágnes");
+        d.jv.belep = e.belep;
+        d.tarol();
+        for (int honap = d.jv.belep.szoveg() > "2018" ? 10 : 9; honap <= 12; ++honap)
+            d.szamfejtes(honap, honap == 10 && e.tappenz.size() != 0 ? e.brutto / 2 : e.brutto);
+        d.munkaido(10, e.tappenz, NapKod::Tappenz);
+        const QString lap = adatlap(d);
+        EXPECT_EQ(lap.section("Arányos szolgálati idő   : ", 1).section(" nap", 0, 0), e.aranyos) << ssz;
+    }
+}
+
 TEST_F(SzolgalatiIdoTest, adatlap_folytatasa)
 {
+    valaszok.var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: január, február, március, április, május, "
+                 "június, július, augusztus, szeptember, október, november, december");
     Dolgozo d(1, "Szűcs", "Ágnes");
     d.d.tajszam = "123-456-789";
     d.tarol();

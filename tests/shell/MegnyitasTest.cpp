@@ -96,6 +96,8 @@ TEST_F(Megnyitasok, uj_ceg_minden_allomanya_elkeszul)
     EXPECT_EQ(RekordFile<Double>(ProgramKonyvtar + "/prverzio.dta").olvas(), 8.19);
     EXPECT_TRUE(QFileInfo::exists(HelyMappa(Hely::CegEv) + "/ekhofigyelm.dta"));
     EXPECT_TRUE(QFileInfo(HelyMappa(Hely::Ceg) + "/2017").isDir());
+    BJfile.munka(12, {.ev = "2017"}).hozzafuz(BJtype());
+    EXPECT_EQ(BJfile.helyi(12, {.ev = "2017"}).rekordok().size(), 1u) << "read without a question";
 
     Megnyitas(ablakok); // nothing is new any more
 }

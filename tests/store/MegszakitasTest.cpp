@@ -135,15 +135,24 @@ TEST(Megszakitas, felbehagyott_iras_sehol_sem_latszik)
 // What is written together counts together, in whichever way the files are changed.
 namespace
 {
+// How a workstation may be told where the data are.
+enum class Ut { Teljes, Csatolas, Viszonylagos };
+
 struct EgyuttProba {
     // In memory where there is such a folder: hundreds of runs wait for the disk otherwise.
-    QTemporaryDir mappa{(QFileInfo("/dev/shm").isWritable() ? "/dev/shm" : QDir::tempPath()) + "/palvena-XXXXXX"};
-    const Fajl hozzafuzott{mappa.filePath("H.DTA")}, modositott{mappa.filePath("M.DTA")},
-        toroltek{mappa.filePath("TT.DTA")}, torolt{mappa.filePath("T.DTA"), toroltek.ut()},
-        atirt{mappa.filePath("A.DTA")};
+    const QTemporaryDir tenyleges{(QFileInfo("/dev/shm").isWritable() ? "/dev/shm" : QDir::tempPath()) +
+                                  "/palvena-XXXXXX"};
+    const QString mappa;
+    const Fajl hozzafuzott{mappa + "/H.DTA"}, modositott{mappa + "/M.DTA"}, toroltek{mappa + "/TT.DTA"},
+        torolt{mappa + "/T.DTA", toroltek.ut()}, atirt{mappa + "/2018/A.DTA"};
 
-    EgyuttProba()
+    explicit EgyuttProba(Ut ut = Ut::Teljes)
+        : mappa(ut == Ut::Teljes      ? tenyleges.path()
+                : ut == Ut::Csatolas ? tenyleges.filePath("link")
+                                     : QDir::current().relativeFilePath(tenyleges.path()))
     {
+        QFile::link(tenyleges.path(), tenyleges.filePath("link"));
+        QDir(tenyleges.path()).mkdir("2018");
         hozzafuzott.hozzafuz(proba(1));
         atirt.hozzafuz(std::vector{proba(1), proba(2)});
         for (const Fajl *f : {&modositott, &torolt})
@@ -151,11 +160,12 @@ struct EgyuttProba {
     }
     void iras() const
     {
-        egyuttIr(mappa.path(), [&] {
+        egyuttIr(mappa, [&] {
             hozzafuzott.hozzafuz(std::vector{proba(2), proba(3)});
             (void)modositott.modosit(2, proba(3), proba(3, 1));
             (void)modositott.modosit(0, proba(1), proba(1, 1));
             (void)torolt.torol(1, proba(2));
+            (void)torolt.torol(0, proba(1)); // the file of deleted records exists since the first
             atirt.hozzafuz(proba(3));
             atirt.atir([](auto &r) { std::reverse(r.begin(), r.end()); });
             atirt.hozzafuz(proba(4));
@@ -169,35 +179,37 @@ struct EgyuttProba {
             lista += tartalom(*f) + "/ ";
         return lista;
     }
-    const std::string regi = "1 / 1 2 3 / 1 2 3 / / 1 2 / ", uj = "1 2 3 / 1* 2 3* / 1 3 / 2 / 2 1 4 / ";
+    const std::string regi = "1 / 1 2 3 / 1 2 3 / / 1 2 / ", uj = "1 2 3 / 1* 2 3* / 3 / 2 1 / 2 1 4 / ";
 };
 } // namespace
 
 TEST(Megszakitas, egyutt_irt_fajlok_megolt_iroval)
 {
-    Vege vege = Vege::Megoltuk;
-    int n = 1, regiek = 0;
-    for (; vege == Vege::Megoltuk; n += 2) {
-        SCOPED_TRACE(n);
-        const EgyuttProba p;
-        vege = futtat(n, [&] { p.iras(); });
-        if (vege == Vege::NemKovetheto)
-            GTEST_SKIP() << "no process can be traced here";
-        ASSERT_NE(vege, Vege::Hibazott);
-        if (n % 4 == 1) // the one who puts it back is killed as well
-            futtat(n % 30, [&] { p.mind(); });
-        if (n % 3 == 0) { // the next group comes first, and is given up
-            const auto feladja = [&] {
-                p.modositott.hozzafuz(proba(9));
-                throw Elutasitas("");
-            };
-            EXPECT_THROW(egyuttIr(p.mappa.path(), feladja), Elutasitas);
+    for (const auto &[ut, lepes] : {std::pair{Ut::Teljes, 2}, {Ut::Csatolas, 10}, {Ut::Viszonylagos, 10}}) {
+        Vege vege = Vege::Megoltuk;
+        int n = 1, regiek = 0;
+        for (; vege == Vege::Megoltuk; n += lepes) {
+            SCOPED_TRACE(std::to_string(int(ut)) + ", stop " + std::to_string(n));
+            const EgyuttProba p(ut);
+            vege = futtat(n, [&] { p.iras(); });
+            if (vege == Vege::NemKovetheto)
+                GTEST_SKIP() << "no process can be traced here";
+            ASSERT_NE(vege, Vege::Hibazott);
+            if (n % 4 == 1) // the one who puts it back is killed as well
+                futtat(n % 30, [&] { p.mind(); });
+            if (n % 3 == 0) { // the next group comes first, and is given up
+                const auto feladja = [&] {
+                    p.modositott.hozzafuz(proba(9));
+                    throw Elutasitas("");
+                };
+                EXPECT_THROW(egyuttIr(p.mappa, feladja), Elutasitas);
+            }
+            const std::string most = p.mind();
+            regiek += most == p.regi;
+            ASSERT_TRUE(most == p.uj || (most == p.regi && vege == Vege::Megoltuk)) << most;
         }
-        const std::string most = p.mind();
-        regiek += most == p.regi;
-        ASSERT_TRUE(most == p.uj || (most == p.regi && vege == Vege::Megoltuk)) << most;
+        EXPECT_GT(regiek, 100 / lepes);
     }
-    EXPECT_GT(regiek, 50);
 }
 
 // Whoever copies the files for a report sees the same as whoever reads them.
@@ -207,7 +219,7 @@ TEST(Megszakitas, megolt_iro_utan_a_masolat_is_helyreall)
     for (int n = 1; vege == Vege::Megoltuk; n += 4) {
         SCOPED_TRACE(n);
         const EgyuttProba p;
-        const QString masolat = p.mappa.filePath("MASOLAT.DTA");
+        const QString masolat = p.mappa + "/MASOLAT.DTA";
         vege = futtat(n, [&] { p.iras(); });
         if (vege == Vege::NemKovetheto)
             GTEST_SKIP() << "no process can be traced here";

@@ -153,6 +153,8 @@ TEST_F(ABEVeFormTest, eves_igazolasok_a_kovetkezo_evtol)
     megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
         EXPECT_EQ(f.Bevallas->title(), "18M30 (nyomtatás)");
         valaszok.var("Előtte lefuttassunk egy hibaellenőrzést?");
+        valaszok.var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: február, március, április, május, június, "
+                     "július, augusztus, szeptember, október, november");
         valaszok.var(
             "FIGYELEM! A kiállított lapokat - még a kiadásuk előtt - ellenőrizze a dolgozók kartonjai alapján! "
             "Fordítson különös figyelmet a hozott adatokra és az EFO mentesített keretösszegre!");

@@ -139,7 +139,9 @@ TEST_F(MunkaltatoiLapokTest, szakkepzesi_hozzajarulas)
                            "az ÁNYK-ba történő átadás után ellenőrizze az adatokat a \"Lekérdezések -> Könyveléshez "
                            "legyűjtések -> Szakképzési hozzájárulás tábla\" adatai alapján! Megértette és "
                            "továbbmehetünk?";
-    valaszok.igen(kerdes);
+    MaiDatum = "2019.01.10";
+    valaszok.igen(kerdes).var("Figyelem! Nincs tárolt számfejtés ebben az időszakban: január, február, június, július, "
+                              "augusztus, szeptember, október, november, december");
     EXPECT_EQ(lapok(12), "24232=2 24274=460 24273=325 24448=I"); // 75 + 100 + 50 + 100
     valaszok.var(kerdes).var("FIGYELEM! Mivel nem fogadta el a leírtakat, a SZAKKÉPZÉSI HOZZÁJÁRULÁS ELSZÁMOLÁSA NEM "
                              "KERÜLT ÁTADÁSRA. Ezt Önnek kézzel kell majd kitölteni a bevallásban!");

@@ -23,6 +23,11 @@ struct KilepoIgazolas {
 // The certificates, in the order in which they are printed.
 namespace KilepoIgazolasok
 {
+inline bool idenEllenoriz(Igazolando &kie)
+{
+    kie.masholSzamfejtettEllenorzes();
+    return true;
+}
 inline constexpr KilepoIgazolas Adatlap{
     .nev = "Adatlap a mv. megszűnésekor",
     .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { ::Adatlap(ny, kie); },
@@ -31,14 +36,16 @@ inline constexpr KilepoIgazolas Adatlap{
             AdatlapEllenorzes(kie);
             return true;
         }};
-inline constexpr KilepoIgazolas Jarulek{.nev = "Igazolás a levont járulékokról", .nyomtat = JarulekIgazolas};
+inline constexpr KilepoIgazolas Jarulek{
+    .nev = "Igazolás a levont járulékokról", .nyomtat = JarulekIgazolas, .elokeszit = idenEllenoriz};
 inline constexpr KilepoIgazolas Allaskeresesi{
     .nev = "Igazolólap álláskeresési járadékhoz", .nyomtat = AllaskeresesiIgazolas, .elokeszit = [](Igazolando &kie) {
         return ablak<TMNL2010Form>().kitoltet(kie);
     }};
 inline constexpr KilepoIgazolas Munkaltatoi{
     .nev = "Munkáltatói ig. a mv.megszűnésekor",
-    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { MunkaltatoiIgazolas(ny, kie); }};
+    .nyomtat = [](Nyomtatas &ny, const Igazolando &kie, bool) { MunkaltatoiIgazolas(ny, kie); },
+    .elokeszit = idenEllenoriz};
 inline constexpr KilepoIgazolas TartasiKot{.nev = "Igazolás a tartási kötelezettségekről", .nyomtat = TartasiAdatlap};
 inline constexpr KilepoIgazolas UjEgbizt{
     .nev = "Jöv. igazolás (ÚJ, 2012-es) OEP-B/2",
@@ -46,6 +53,7 @@ inline constexpr KilepoIgazolas UjEgbizt{
     .elokeszit =
         [](Igazolando &kie) {
             kie.tavalyiEllenorzes();
+            kie.masholSzamfejtettEllenorzes(true);
             if (kie.alapber.value_or(0) == 0) // else the clerk has just accepted it for another certificate
                 kie.alapber = SzerzodesesBer(kie);
             return true;
@@ -56,7 +64,7 @@ inline constexpr KilepoIgazolas EKHO{
     .elokeszit =
         [](Igazolando &kie) {
             EKHOellenorzes(kie);
-            return true;
+            return idenEllenoriz(kie);
         },
     .tajolas = Tajolas::Fekvo,
     .ajanlott = EKHOsE};

@@ -9,6 +9,7 @@ bool TMNL2010Form::kitoltet(Igazolando &kie)
 {
     m_kie = &kie;
     kie.tavalyiEllenorzes(true);
+    kie.masholSzamfejtettEllenorzes(true);
     m_adatok = AllaskeresesiJavaslat(kie);
     m_alapber = SzerzodesesBer(kie);
     if (!megnyit())

@@ -9,6 +9,7 @@
 
 void JarulekIgazolasok(Nyomtatas &ny, const JogviszonyIratValasztas &valasztas)
 {
+    UresHonapokJelzese({});
     QStringList nincsMit;
     Igazolasok(valasztas, [&](const Igazolando &kie) {
         if (kie.jogviszonyok().idei.empty())

@@ -7,6 +7,7 @@
 #include "platform/ablak/Mezok.h"
 #include "reports/Adomegallapitas.h"
 #include "reports/Berkarton.h"
+#include "reports/JelentesHonapjai.h"
 #include "reports/NyugdijAdatlap.h"
 #include "reports/SzabadsagKarton.h"
 #include "reports/ablak/JogviszonyNyomtatas.h"
@@ -64,6 +65,7 @@ inline constexpr JogviszonyIrat EFO{.nyomtat =
                                     .kell = [](const JVtype &jv) { return jv.jelleg == Jelleg::Egyszerusitett; }};
 inline constexpr JogviszonyIrat EKHO{.nyomtat =
                                          [](Nyomtatas &ny, const JogviszonyIratValasztas &v) {
+                                             UresHonapokJelzese({});
                                              Igazolasok(v, [&](const Igazolando &kie) {
                                                  EKHOellenorzes(kie);
                                                  EKHOigazolas(ny, kie);

@@ -41,13 +41,13 @@ void TBeremelesForm::ujLista()
     m_nap = EDatum->teljes();
     m_jeloltek.clear();
     for (const EmelhetoBer &ber : jeloltek())
-        m_jeloltek.emplace(RekordKulcsa(ber.tetel), ber.tetel.erteke);
+        m_jeloltek.insert(BerKulcsa(ber.tetel));
     ListaAblak::betolt();
 }
 
 bool TBeremelesForm::jelolve(const EmelhetoBer &ber) const
 {
-    return m_jeloltek.contains({RekordKulcsa(ber.tetel), ber.tetel.erteke});
+    return m_jeloltek.contains(BerKulcsa(ber.tetel));
 }
 
 QString TBeremelesForm::sor(const EmelhetoBer &ber) const

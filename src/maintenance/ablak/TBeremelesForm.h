@@ -1,6 +1,5 @@
 #pragma once
 #include "maintenance/Beremeles.h"
-#include "maintenance/TomegesModositas.h"
 #include "platform/ablak/ValogatoLista.h"
 
 #include <set>
@@ -36,6 +35,6 @@ private:
     void ertesitok();
     void beremeles();
 
-    QString m_nap;                                               // whose wages the list shows
-    std::set<std::pair<RekordKulcs<JRtype>, double>> m_jeloltek; // with their wages
+    QString m_nap; // whose wages the list shows
+    std::set<std::invoke_result_t<decltype(BerKulcsa), JRtype>> m_jeloltek;
 };

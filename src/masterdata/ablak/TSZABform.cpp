@@ -6,10 +6,11 @@
 
 TSZABform::TSZABform() : Lap("Szabadság és családi adatok megadása")
 {
-    connect(Ealapszab, &QLineEdit::textChanged, this, [this] { alapOrak(); });
+    connect(Ealapszab, &QLineEdit::textChanged, this, [this] { orakNapokbol(EalapOra, ertek(Ealapszab)); });
     connect(EGYkieg, &QLineEdit::textChanged, this, [this] { gyermekJelzes(); });
     for (SzamEdit *nap : {EGYkieg, Ekieg})
-        connect(nap, &QLineEdit::textChanged, this, [this] { kiegOrak(); });
+        connect(nap, &QLineEdit::textChanged, this, [this] { orakNapokbol(EKiegOra, ertek(EGYkieg) + ertek(Ekieg)); });
+    connect(Ekivettszab, &QLineEdit::textChanged, this, [this] { orakNapokbol(EkivettOra, ertek(Ekivettszab)); });
     EGYkieg->setToolTip("Ha ez a mező piros, értéke eltér a számított értéktől");
     Ekieg->setToolTip("Figyelem! Ezt nem arányosítjuk a későbbiekben! F1 gomb: arányosítás számító tábla!");
     f1re(Ekieg, [this] { aranyositas(); });
@@ -119,7 +120,7 @@ void TSZABform::betolt()
     gyermekJelzes(); // the days may be the same as those of the last employee, but not his children
     menthet = true;
     if (szabalySzerint)
-        alapOrak();
+        orakNapokbol(EalapOra, ertek(Ealapszab));
 
     setWindowTitle(QString("Szabadság és családi adatok megadása (%1) %2%3")
                        .arg(m_dolgozo.ssz)
@@ -178,16 +179,10 @@ void TSZABform::gyermekJelzes()
     EGYkieg->setStyleSheet(elter ? FIGYELMEZTETO + "font-weight: bold" : QString());
 }
 
-void TSZABform::alapOrak()
+void TSZABform::orakNapokbol(SzamEdit *orak, double napok)
 {
     if (menthet)
-        EalapOra->setText(SzamSzoveg(Kerekites(0, ertek(Ealapszab) * m_munkakor.napiora)));
-}
-
-void TSZABform::kiegOrak()
-{
-    if (menthet)
-        EKiegOra->setText(SzamSzoveg(Kerekites(0, (ertek(EGYkieg) + ertek(Ekieg)) * m_munkakor.napiora)));
+        orak->setText(SzamSzoveg(Kerekites(0, napok * m_munkakor.napiora)));
 }
 
 void TSZABform::egyebAdatok(int i)

@@ -59,8 +59,7 @@ private:
     void szuletesJavitasa(int i);
     void gyermekSzabadsag();
     void gyermekJelzes();
-    void alapOrak();
-    void kiegOrak();
+    void orakNapokbol(SzamEdit *orak, double napok);
     void egyebAdatok(int i);
     void aranyositas();
     bool teljesetOsztMeg(const CSALSZABtype &teljes) const;
