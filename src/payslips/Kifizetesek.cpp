@@ -48,7 +48,7 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
             continue;
-        const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
+        const JVMtype munkakor = SzamfejtesMunkakore(valogatas.honap, fej, *jogviszony, torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs);

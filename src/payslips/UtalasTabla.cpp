@@ -83,7 +83,7 @@ HaviOsszegek haviOsszegek(const HonapAdatok &honap, const TorzsAdatok &torzs, co
     for (const BJtype &fej : honap.fejek()) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         const double resz = szukites.resz(honap, fej);
-        if (resz == 0 || !szukites.honapVegen(honap.honap, torzs, jogviszony))
+        if (resz == 0 || !szukites.szamfejteseben(honap.honap, torzs, fej, jogviszony))
             continue;
         const HaviOsszegek ove = osszegek(fej, honap, jogviszony && EgyeniVallalkozoE(*jogviszony));
         for (int sor = 1; sor <= SOROK; ++sor)

@@ -138,6 +138,13 @@ JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &mu
     return HonapMunkakore(jogviszony, HonapSzoveg(12), munkakorok);
 }
 
+JVMtype SzamfejtesMunkakore(int honap, const BJtype &fej, const JVtype &jogviszony,
+                            const DolgozoIndex<JVMtype> &munkakorok)
+{
+    const JVMtype *sajat = fej.efjell != EFJelleg::Nincs ? munkakorok.elso(fej) : nullptr;
+    return sajat ? *sajat : HonapMunkakore(jogviszony, HonapVege(honap), munkakorok);
+}
+
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)
 {
     return Idoszak(honap).erinti(szamla.kezd, szamla.vege);
