@@ -138,7 +138,9 @@ TEST_F(JogviszonyAblak, egyszerusitett_foglalkoztatas_munkakor_nelkul)
         EXPECT_TRUE(lista.isVisible());
     });
     EXPECT_EQ(JVfile.munka().olvas().azon, "8-60-000000-000");
-    EXPECT_EQ(JVMfile.munka().olvas().JVMazon, 1);
+    const JVMtype munkakor = JVMfile.munka().olvas();
+    EXPECT_EQ(munkakor.JVMazon, 1);
+    EXPECT_EQ(munkakor.mhirsz + " " + munkakor.mhnev, "6720 Próba Kereskedelmi Kft.");
 }
 
 TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
