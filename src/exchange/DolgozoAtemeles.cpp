@@ -4,6 +4,7 @@
 #include "platform/EgyuttIras.h"
 #include "platform/Utvonal.h"
 #include "reports/SzabadsagAllitas.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/RegiRekordok.h"
