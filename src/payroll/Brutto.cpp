@@ -102,7 +102,8 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
     const double legalabb = minimalber(sz, garantalt, t);
     if (t.sz_ert < legalabb)
         oraEllenorzes(sz, t);
-    if (legalabb - t.sz_ert <= 1) // both are rounded
+    if (legalabb - t.sz_ert <= 1 ||                                                    // both are rounded
+        VallalkozoE(sz.jogviszony) || sz.jogviszony.jelleg == Jelleg::Tanuloszerzodes) // no minimum wage is due to them
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"
                                      : "Mivel a bér nem éri el a minimálbért, megemeljem erre az összegre?";
