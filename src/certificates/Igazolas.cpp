@@ -157,6 +157,17 @@ BJtype Igazolando::evesOsszeg() const
     return osszeg;
 }
 
+void KilepesHonapjaEllenorzes(const JVtype &jogviszony)
+{
+    const QString kilep = jogviszony.kilep;
+    if (kilep.left(4) != AktualisEv || EgyszerusitettE(jogviszony) || kilep.left(7) < ElsoSzamfejtesHonapja())
+        return;
+    const HonapAdatok honap(kilep.mid(5, 2).toInt());
+    if (std::ranges::none_of(honap.fejek(jogviszony), NormalE))
+        uzenet("A kilépés hónapja (" + HonapNev(honap.honap) +
+               ") még nincs számfejtve, ezért hiányozni fog az igazolásokból. Kérem, előbb számfejtse!");
+}
+
 void EgybeJViras(const std::vector<JVtype> &jogviszonyok)
 {
     EgybeJVFile.munka().atir([&](std::vector<JVtype> &rekordok) { rekordok = jogviszonyok; });

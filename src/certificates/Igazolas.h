@@ -102,6 +102,9 @@ private:
     IgazoltJogviszonyok m_jogviszonyok;
 };
 
+// Tells the clerk that the month in which the employment ended has no payroll yet: certificates would lack it.
+void KilepesHonapjaEllenorzes(const JVtype &jogviszony);
+
 // Leaves the relationships that count as one where other functions of this workstation find them.
 void EgybeJViras(const std::vector<JVtype> &jogviszonyok);
 

@@ -20,6 +20,12 @@ void munkahelyCsere(std::vector<JVMtype> &munkakorok, const VORTYtype &regi)
             munkakor.mhirsz = CEGrek.irsz;
         }
 }
+
+// The old company gets back what it has paid in advance.
+bool regiElolegE(const JRtype &tetel)
+{
+    return tetel.kod.kezdodik("9001") || (tetel.kod.kezdodik("9002") && tetel.erteke != 0);
+}
 } // namespace
 
 std::vector<VORTYtype> AtemelhetoCegek()
@@ -64,10 +70,13 @@ FelvettDolgozok DolgozokAtemelese(Nyomtatas &ny, const VORTYtype &honnan, const 
     };
     std::vector<std::function<void()>> tovabbiak;
     DolgozoFajljai([&](const auto &allomany, const FajlResz &, const FajlSorsa &sorsa) {
-        if (sorsa.atemelheto)
-            tovabbiak.push_back([&felvesz, &allomany = allomany, rekordok = olvas(allomany)]() mutable {
-                felvesz(allomany, rekordok);
-            });
+        if (!sorsa.atemelheto)
+            return;
+        auto rekordok = olvas(allomany);
+        if constexpr (std::is_same_v<decltype(rekordok), std::vector<JRtype>>)
+            if (&allomany == &BERTABLAfile)
+                std::erase_if(rekordok, regiElolegE);
+        tovabbiak.push_back([&felvesz, &allomany = allomany, rekordok]() mutable { felvesz(allomany, rekordok); });
     });
 
     return egyuttIr(HelyMappa(Hely::Ceg), [&] {

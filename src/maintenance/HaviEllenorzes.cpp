@@ -7,6 +7,7 @@
 #include "platform/EgyuttIras.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
+#include "rules/Kieso.h"
 #include "rules/Szabalyok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/HonapAdatok.h"
@@ -89,8 +90,11 @@ private:
             haviHiba(fej, "nincs meg a jogviszony");
         else if (fej.efjell == EFJelleg::Nincs && (jogviszony->tavdij < 50 || jogviszony->tavdij > 150))
             hiba(*jogviszony, "valószínűleg hibás a távolléti díj százaléka");
-        if (NormalE(fej) && !honap.munkaidok.elso(fej))
+        const HMItype *munkaido = honap.munkaidok.elso(fej);
+        if (NormalE(fej) && !munkaido)
             haviHiba(fej, "nincs meg a munkaidő adat");
+        if (munkaido && jogviszony && masNapokkal(honap, *munkaido, *jogviszony))
+            haviHiba(fej, "a számfejtés óta megváltoztak a jogviszony vagy a munkakör dátumai");
         double tobbi = 0;
         for (const BJtype *masik : honap.fejek.index()[fej.ssz])
             tobbi += masik->jvssz == fej.jvssz && masik->hanyadik != fej.hanyadik ? Kifizetendo(*masik) : 0;
@@ -111,6 +115,12 @@ private:
         std::ranges::copy(honap.munkaszamok(fej), std::back_inserter(munkaszamok));
         if (!MegosztasTeljes(munkaszamok, fej.ssz, fej.jvssz))
             hiba(fej, m_ho + " a munkaszámok megosztása nem 100%");
+    }
+
+    bool masNapokkal(const HonapAdatok &honap, HMItype munkaido, const JVtype &jogviszony) const
+    {
+        const JVMtype *munkakor = m_torzs.munkakorok.elso(munkaido);
+        return munkakor && AlkalmazashozIgazit(munkaido, honap.honap, jogviszony, *munkakor);
     }
 
     void jogcim(const JRtype &tetel)

@@ -1,6 +1,7 @@
 #include "masterdata/HaviAdatok.h"
 
 #include "platform/Kerdes.h"
+#include "rules/Kieso.h"
 #include "store/Datumok.h"
 #include "store/DolgozoIndex.h"
 #include "store/Hozzaferes.h"
@@ -101,6 +102,23 @@ HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, con
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig)
 {
     return honapAdata(munkakor, kimaradE(uj, eddig));
+}
+
+void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok)
+{
+    QStringList honapok;
+    for (const HonapAdatok &honap : EvHonapjai()) {
+        const auto elter = [&](HMItype munkaido) {
+            return munkaido.hanyadik != 0 && std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
+                       return Osszetartoznak(munkaido, m) && AlkalmazashozIgazit(munkaido, honap.honap, jogviszony, m);
+                   });
+        };
+        if (std::ranges::any_of(honap.munkaidok(jogviszony), elter))
+            honapok += HonapNev(honap.honap);
+    }
+    if (!honapok.isEmpty())
+        uzenet("Ezek a hónapok még a korábbi dátumokkal vannak számfejtve: " + honapok.join(", ") +
+               ". Kérem, számfejtse újra őket! Lezárt hónapnál egyedi számfejtéssel rendezze a különbözetet!");
 }
 
 QString IdoszakUzenet(const QString &mi, const HaviAdat &adat)

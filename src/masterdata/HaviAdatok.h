@@ -42,5 +42,9 @@ struct Hatarnapok {
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, const Hatarnapok &eddig = {});
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig = {});
 
+// To be called when other dates have been stored: names the months whose payrolls were made for other days of
+// employment than these jobs of the relationship have by now.
+void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok);
+
 // Why a period cannot be saved; `mi` names its dates.
 QString IdoszakUzenet(const QString &mi, const HaviAdat &adat);

@@ -48,6 +48,17 @@ const JVMtype *AtfedoMunkakor(const JVMtype &munkakor, std::span<const JVMtype> 
     return hol == vannak.end() ? nullptr : &*hol;
 }
 
+bool AtfedesRendben(const JVMtype &munkakor, const JVtype &jogviszony)
+{
+    if (!JellegSzabalyai(jogviszony.jelleg).idoszakos)
+        return true;
+    const auto vannak = JVMfile.munka().rekordok();
+    const JVMtype *masik = AtfedoMunkakor(munkakor, vannak);
+    return !masik ||
+           kockazatosKerdes(QString("Ebben az időszakban a(z) %1. kiegészítő adat is érvényes. Biztosan jó lesz így?")
+                                .arg(masik->JVMssz));
+}
+
 void MunkakorokKovetese(const JVtype &regi, const JVtype &uj)
 {
     if (regi.JVkezd == uj.JVkezd && regi.JVvege == uj.JVvege)
@@ -101,13 +112,14 @@ bool MunkakorTorles(const JVMtype &munkakor, const JVtype &jogviszony)
     });
 }
 
-bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
+bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const JVtype &jogviszony, const QString &kezdet)
 {
     if (!DatumLetezik(kezdet))
         throw Elutasitas("Nincs ilyen nap: " + kezdet);
     if (kezdet <= regi.ervkezd.szoveg())
         throw Elutasitas("Az új kezdetnek a lezárandó adat kezdete (" + regi.ervkezd + ") utáni napnak kell lennie!");
-    const QString vege = DatumCsokkentes(kezdet, 1);
+    const bool marLezart = !UresDatumE(regi.ervvege) && regi.ervvege.szoveg() < kezdet;
+    const QString vege = marLezart ? regi.ervvege.szoveg() : DatumCsokkentes(kezdet, 1);
     const auto lezarhato = [&] {
         if (const HaviAdat adat = IdoszakonKivuliAdat({regi.ervkezd, vege}, regi, {regi.ervkezd, regi.ervvege}))
             throw Elutasitas(IdoszakUzenet("Az érvényesség időszak eleje/vége", adat));
@@ -116,6 +128,12 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
     if (!kerdes("A listában kiválasztott jogviszony kiegészítő adat lezárására készül " + vege +
                 " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra kerül. Ezt "
                 "szeretné?"))
+        return false;
+    JVMtype folytatas = regi;
+    folytatas.ervkezd = kezdet;
+    if (marLezart)
+        folytatas.ervvege = UresDatum;
+    if (!AtfedesRendben(folytatas, jogviszony)) // it still has the number of the job that ends before it
         return false;
     egyuttIr(HelyMappa(Hely::Ceg), [&] {
         lezarhato(); // somebody may have saved a payroll during the question
@@ -127,11 +145,14 @@ bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet)
         });
         if (!megvolt)
             throw Elutasitas("Ezt a tételt közben egy másik munkaállomáson törölték.");
-        uj.ervkezd = kezdet;
-        uj.ervvege = UresDatum;
+        uj.ervkezd = folytatas.ervkezd;
+        uj.ervvege = folytatas.ervvege;
         JVMfile.munka().hozzafuz(uj);
         tetelekMasolasa(BERTABLAfile, regi, uj);
         tetelekMasolasa(BERTILTOfile, regi, uj);
     });
+    JVMtype lezart = regi;
+    lezart.ervvege = vege;
+    ElteroSzamfejtesekJelzese(jogviszony, {&lezart, 1});
     return true;
 }

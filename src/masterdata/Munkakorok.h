@@ -7,6 +7,9 @@
 JVMtype UjMunkakor(const JVtype &jogviszony);
 // Another job of the relationship that is valid on one of the job's days.
 const JVMtype *AtfedoMunkakor(const JVMtype &munkakor, std::span<const JVMtype> vannak);
+// Asks when there is such a job, unless the kind of the relationship has no periods. False: the period is to be
+// changed.
+bool AtfedesRendben(const JVMtype &munkakor, const JVtype &jogviszony);
 // The jobs that began or ended together with their relationship still do so when its period has changed.
 void MunkakorokKovetese(const JVtype &regi, const JVtype &uj);
 void MunkakorSorszamozas(JVMtype &uj, std::span<const JVMtype> vannak);
@@ -25,6 +28,7 @@ inline const QString KERET_HONAPOK_KELLENEK = "Adja meg, hány hónapos a munkai
 // Deletes a job; refused while it has data in a month. False: it is no longer there.
 [[nodiscard]] bool MunkakorTorles(const JVMtype &munkakor, const JVtype &jogviszony);
 
-// Asks, ends a job on the day before `kezdet` and opens its successor, with a copy of its wage table and of the items
-// that are blocked in it. Refused when the job has data in a later month, or when the date is not after its start.
-bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const QString &kezdet);
+// Asks, ends a job on the day before `kezdet`, if it has not ended yet, and opens its successor for the rest of its
+// period, with a copy of its wage table and of the items that are blocked in it. Refused when the job has data in a
+// later month, or when the date is not after its start.
+bool LezarasMasolas(qsizetype hol, const JVMtype &regi, const JVtype &jogviszony, const QString &kezdet);

@@ -1,7 +1,44 @@
+#include "masterdata/Jogviszonyok.h"
 #include "payroll/SzamfejtesEllenorzes.h"
 
 namespace
 {
+// A new relationship begins with an empty wage table, also that of somebody who comes back.
+QStringList hianyzoAlapber(const Szamolas &sz)
+{
+    const int napok = sz.munkaido.ledolgnap;
+    const bool berNelkulIs = VallalkozoE(sz.jogviszony) || !JellegSzabalyai(sz.jogviszony.jelleg).kotottHetiora ||
+                             sz.munkakor.mido == Mido::Eseti;
+    if (sz.fej.modszer != Modszer::Normal || napok == 0 || berNelkulIs ||
+        std::ranges::any_of(sz.alap.tetelek, AlapberSorE) ||
+        VanErteke(sz, [](const ShortString<8> &kod) { return kod.kezdodik("1"); })) // another income
+        return {};
+    return {QString("A dolgozó bértáblájában nincs alapbér, ezért a ledolgozott %1 napra nem számoltam bért. Kérem, "
+                    "vegye fel a bértáblába, és számfejtse újra!")
+                .arg(napok)};
+}
+
+// A raise that was entered with dates: both lines pay the whole month. Hours are asked for each line.
+QStringList tobbAlapber(const Szamolas &sz)
+{
+    if (VallalkozoE(sz.jogviszony) || Egyike(sz.munkakor.bermod, {Bermod::Oradijas, Bermod::OraEsTelj}))
+        return {};
+    const QString elseje = NapSzoveg(sz.honap, 1), vege = HonapVege(sz.honap);
+    QStringList berek;
+    bool honapKozben = false;
+    for (const JRtype &t : sz.tetelek)
+        if (AlapberSorE(t) && t.szamol == Szamitas::Brutto && t.sz_ert != 0) {
+            berek += SzokozTorles(t.kod) + " " + ForintSzoveg(t.erteke);
+            honapKozben |= t.idkezd.szoveg() > elseje || (!UresDatumE(t.idvege) && t.idvege.szoveg() < vege);
+        }
+    if (berek.size() < 2 || !honapKozben)
+        return {};
+    return {
+        "Ebben a hónapban több alapbér is érvényes, és mindegyiket az egész hónapra számoltam: " + berek.join(", ") +
+        ". Hónap közbeni béremeléshez a jogviszony kiegészítő adatainál használja a \"Lezárás, másolás\" gombot, "
+        "és mindegyik időszak bértáblájában csak a saját alapbérét hagyja meg!"};
+}
+
 QStringList tulajdonosBetegszabadsaga(const Szamolas &sz)
 {
     if (sz.munkaido.betegszab == 0 || !VallalkozoE(sz.jogviszony))
@@ -29,5 +66,5 @@ QStringList munkaberMunkaviszonyNelkul(const Szamolas &sz)
 
 QStringList BerEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {munkaberMunkaviszonyNelkul, tulajdonosBetegszabadsaga});
+    return Eszrevetelek(sz, {hianyzoAlapber, tobbAlapber, munkaberMunkaviszonyNelkul, tulajdonosBetegszabadsaga});
 }

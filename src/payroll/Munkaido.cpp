@@ -4,7 +4,6 @@
 #include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
-#include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -41,36 +40,6 @@ QString napSzoveg(const HMItype &munkaido, int hely)
            " óra";
 }
 } // namespace
-
-HMItype MunkaidoAlapnaptar(int honap, Double napiora)
-{
-    HMItype alap = HaviAlapNaptar(honap);
-    for (int i = 1; i <= alap.napok.size(); ++i)
-        alap.orak[i].ora = alap.napok[i].kod == NapKod::Ledolgozott ? napiora : 0;
-    return alap;
-}
-
-bool AlkalmazashozIgazit(HMItype &munkaido, int honap, const JVtype &jogviszony, const JVMtype &munkakor)
-{
-    const HMItype alap = MunkaidoAlapnaptar(honap, munkakor.napiora);
-    bool valtozott = false;
-    for (int i = 1; i <= munkaido.napok.size(); ++i) {
-        HMItype::Nap &nap = munkaido.napok[i];
-        if (nap.nap == 0 || nap.kod == 0)
-            continue;
-        const Idoszak ezen(NapSzoveg(honap, nap.nap));
-        const bool alkalmazott =
-            ezen.erinti(munkakor.ervkezd, munkakor.ervvege) && ezen.erinti(jogviszony.belep, jogviszony.kilep);
-        if (alkalmazott == (nap.kod != NapKod::NemAlkalmazott))
-            continue;
-        nap.kod = alkalmazott ? alap.napok[i].kod : Integer(NapKod::NemAlkalmazott);
-        munkaido.orak[i].ora = alkalmazott ? alap.orak[i].ora : 0;
-        valtozott = true;
-    }
-    if (valtozott)
-        NapTipusSzamlalas(munkaido);
-    return valtozott;
-}
 
 double LedolgozottOrak(const HMItype &munkaido)
 {

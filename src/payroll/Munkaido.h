@@ -1,5 +1,6 @@
 #pragma once
 #include "masterdata/Szabadsag.h"
+#include "rules/Kieso.h"
 
 // Whether the working time belongs to a payroll, given by its header or by another record with its keys. Until the
 // payroll is saved its serial number is 0, and each job of the relationship has a working time of its own.
@@ -7,13 +8,6 @@ template <class Fej> bool MunkaidejeE(const HMItype &munkaido, const Fej &fej)
 {
     return Osszetartoznak(munkaido, fej) && (fej.hanyadik != 0 || munkaido.JVMssz == fej.JVMssz);
 }
-
-// The month's calendar, with the daily hours on its working days.
-HMItype MunkaidoAlapnaptar(int honap, Double napiora);
-
-// Marks the days on which the job was not held. Those marked so that are days of the job by now are again as the
-// month's calendar suggests. False: the days agree with the dates of the relationship and the job.
-bool AlkalmazashozIgazit(HMItype &munkaido, int honap, const JVtype &jogviszony, const JVMtype &munkakor);
 
 double LedolgozottOrak(const HMItype &munkaido);
 double LedolgozottSzazalek(const HMItype &munkaido); // the average performance of the days worked

@@ -13,6 +13,11 @@ QStringList UjraSzamfejtesEszrevetelei(const Szamolas &sz); // of an older month
 
 QStringList Eszrevetelek(const Szamolas &sz, std::initializer_list<Eszrevetel> ellenorzesek);
 bool VanErteke(const Szamolas &sz, const std::function<bool(const ShortString<8> &)> &csoport);
+// A line of the base wage, also of one under the simplified contribution on public burdens
+inline bool AlapberSorE(const JRtype &tetel)
+{
+    return AlapberJogcimE(tetel.kod) || EKHOalapberE(tetel.kod);
+}
 // The group of one code alone
 inline auto Eppen(const char *kod)
 {

@@ -1,6 +1,7 @@
 #include "rules/Kieso.h"
 
 #include "rules/Kodtablak.h"
+#include "rules/Naptar.h"
 #include "store/Datumok.h"
 #include "store/Szovegek.h"
 
@@ -52,6 +53,36 @@ void NapTipusSzamlalas(HMItype &m)
 bool KiesoNapE(Integer napfajta)
 {
     return napfajta == NapKod::FizetesNelkuli || napfajta == NapKod::Tappenz || napfajta >= NapKod::NemAlkalmazott;
+}
+
+HMItype MunkaidoAlapnaptar(int honap, Double napiora)
+{
+    HMItype alap = HaviAlapNaptar(honap);
+    for (int i = 1; i <= alap.napok.size(); ++i)
+        alap.orak[i].ora = alap.napok[i].kod == NapKod::Ledolgozott ? napiora : 0;
+    return alap;
+}
+
+bool AlkalmazashozIgazit(HMItype &munkaido, int honap, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    std::optional<HMItype> alap; // read only where days differ: months of all employees are checked
+    for (int i = 1; i <= munkaido.napok.size(); ++i) {
+        HMItype::Nap &nap = munkaido.napok[i];
+        if (nap.nap == 0 || nap.kod == 0)
+            continue;
+        const Idoszak ezen(NapSzoveg(honap, nap.nap));
+        const bool alkalmazott =
+            ezen.erinti(munkakor.ervkezd, munkakor.ervvege) && ezen.erinti(jogviszony.belep, jogviszony.kilep);
+        if (alkalmazott == (nap.kod != NapKod::NemAlkalmazott))
+            continue;
+        if (!alap)
+            alap = MunkaidoAlapnaptar(honap, munkakor.napiora);
+        nap.kod = alkalmazott ? alap->napok[i].kod : Integer(NapKod::NemAlkalmazott);
+        munkaido.orak[i].ora = alkalmazott ? alap->orak[i].ora : 0;
+    }
+    if (alap)
+        NapTipusSzamlalas(munkaido);
+    return alap.has_value();
 }
 
 void MunkaidoHozzaadas(HMItype &kozos, const HMItype &tovabbi)

@@ -8,6 +8,13 @@ void NapTipusSzamlalas(HMItype &munkaido);
 
 bool KiesoNapE(Integer napfajta); // lost time
 
+// The month's calendar, with the daily hours on its working days.
+HMItype MunkaidoAlapnaptar(int honap, Double napiora);
+
+// Marks the days on which the job was not held. Those marked so that are days of the job by now are again as the
+// month's calendar suggests. False: the days agree with the dates of the relationship and the job.
+bool AlkalmazashozIgazit(HMItype &munkaido, int honap, const JVtype &jogviszony, const JVMtype &munkakor);
+
 // Adds a further working time of the same month.
 void MunkaidoHozzaadas(HMItype &kozos, const HMItype &tovabbi);
 

@@ -16,6 +16,15 @@ template <class T> std::vector<T> dolgozoe(const Tabla<T> &tabla, const DOLGtype
     return sajat;
 }
 
+// Whoever works on after retiring gets another relationship: the one that ended keeps the code of its time.
+bool masikKovette(const JogviszonyHonap &j)
+{
+    const JVtype &jv = j.jogviszony;
+    return !UresDatumE(jv.kilep) && std::ranges::any_of(j.szemely.jogviszonyok, [&](const JVtype &masik) {
+        return masik.jvssz != jv.jvssz && masik.belep >= jv.kilep;
+    });
+}
+
 // What the clerk is to mend; the relationship is reported all the same.
 void ellenorzes(const JogviszonyHonap &j)
 {
@@ -23,6 +32,8 @@ void ellenorzes(const JogviszonyHonap &j)
     const Integer nyugdij = j.szemely.dolgozo.ny_fajta;
     if (azon.size() != 16 || azon[2] != '-')
         uzenet("FIGYELEM Hibás \"" + nev + "\" foglalkoztatás minősége kódja (jogviszony lapon)! Kérem, javítsa!");
+    if (masikKovette(j))
+        return;
     if (j.jellege({Jelleg::NyugdijasMunkaviszony, Jelleg::NyugdijasTag}) && nyugdij == Nyugdijas::Nem)
         uzenet("HIBA!\n" + nev +
                "\nNyugdíjas bértábla van kiválasztva, de a magánszemélynél nincs megadva a nyugdíj jellege! Hibás lesz "

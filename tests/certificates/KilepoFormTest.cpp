@@ -11,10 +11,11 @@ namespace
 class KilepoFormTest : public IgazolasProba
 {
 protected:
-    // The company has had payrolls since last January.
+    // The company has had payrolls since last January, and one of the month in which she left.
     void SetUp() override
     {
         IgazolasProba::SetUp();
+        szamfejtes(6, 12, 1, {});
         QDir(mappa.ut("PROBA")).mkdir("2017");
         QFile januar(BJfile.ut(1, {.ev = "2017"}));
         ASSERT_TRUE(januar.open(QIODevice::WriteOnly));
@@ -141,6 +142,23 @@ TEST_F(KilepoFormTest, osszevonas_minden_nyomtataskor_ujra)
         EXPECT_TRUE(rendben(f).contains(" 100 Ft"));
         EXPECT_EQ(EgybeJVFile.munka().rekordok().size(), 2u);
     });
+}
+
+TEST_F(KilepoFormTest, utolso_honap_szamfejtese_nelkul)
+{
+    const auto megnyitva = [&] { megnyit([](TKilepoForm &) {}); };
+    BJfile.munka(6).valtoztat(0, [](BJtype &fej) { fej.modszer = Modszer::Jutalom; });
+    valaszok.var("A kilépés hónapja (június) még nincs számfejtve, ezért hiányozni fog az igazolásokból. Kérem, előbb "
+                 "számfejtse!");
+    megnyitva();
+    jv.jelleg = Jelleg::Egyszerusitett;
+    megnyitva();
+    jv.jelleg = Jelleg::Munkaviszony;
+    jv.kilep = "2017.06.30";
+    megnyitva();
+    QFile::remove(BJfile.ut(1, {.ev = "2017"}));
+    jv.kilep = "2018.05.31"; // paid before the company's first payroll here
+    megnyitva();
 }
 
 TEST_F(KilepoFormTest, a_menubol_csak_kilepett_jogviszonyra)

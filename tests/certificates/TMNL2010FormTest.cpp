@@ -17,6 +17,7 @@ protected:
         fej.aegbiztd = 300'000;
         szamfejtes(2, 12, 1, fej);
         szamfejtes(5, 12, 1, fej);
+        szamfejtes(6, 12, 1, {});
         JRtype ber;
         ber.ssz = 12;
         ber.jvssz = ber.JVMssz = 1;

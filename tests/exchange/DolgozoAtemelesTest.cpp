@@ -77,7 +77,9 @@ TEST(DolgozoAtemeles, masik_cegbol_uj_sorszammal)
         felvesz(DOLGfile, masik, dolgozo(ssz, nev, adoazon), ssz);
         felvesz(JVfile, masik, JVtype{.jvssz = 2}, ssz);
         felvesz(JVMfile, masik, JVMtype{.jvssz = 2, .JVMssz = 1, .JVMazon = ssz}, ssz);
-        felvesz(BERTABLAfile, masik, JRtype{.jvssz = 2, .JVMssz = 1}, ssz);
+        felvesz(BERTABLAfile, masik, JRtype{.jvssz = 2, .JVMssz = 1, .kod = "9002    "}, ssz); // asks for an amount
+        for (const char *kod : {"9001    ", "9002    "}) // of an advance that the other company has paid
+            felvesz(BERTABLAfile, masik, JRtype{.jvssz = 2, .JVMssz = 1, .kod = kod, .erteke = 25'000}, ssz);
         felvesz(BERTILTOfile, masik, JRtype{.jvssz = 2, .JVMssz = 1}, ssz);
         CSALSZABtype csalad;
         csalad.nyito = csalad.kieg = 4;

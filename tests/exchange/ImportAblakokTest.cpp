@@ -28,8 +28,10 @@ TEST(ImportAblakok, masik_cegbol_billentyuzettel)
     valaszok.var("Válasszon céget!")
         .var("Jelölje ki a listában (szóközzel), kiket emeljen át a program!")
         .igen("Átemelhetek 1 dolgozót ide: Ez a cég?")
-        .var("Felvettem 1 dolgozót. Az új sorszáma: 1.\nA letiltásokat, a számfejtéseket és a munkaidő adatokat nem "
-             "emeltem át. A szabadságokat az idei szabály szerint állítottam be, erről lista következik.");
+        .var("Felvettem 1 dolgozót. Az új sorszáma: 1.\nA letiltásokat, a számfejtéseket, a munkaidő adatokat, "
+             "valamint a munkabérelőleg (9001) és a már kifizetett összeg (9002) levonását nem emeltem át. A "
+             "szabadságokat az idei szabály szerint állítottam be, erről lista következik. A már kivett szabadságot "
+             "meghagytam: akinek itt új munkaviszonya kezdődik, annál nullázza a \"Szabadság és család\" gombnál!");
     megnyilaskor<TDListaImportForm>([](TDListaImportForm &form) {
         gomb(Qt::Key_K, Qt::AltModifier);
         gomb(Qt::Key_Down);

@@ -2,6 +2,7 @@
 #include "CegProba.h"
 #include "maintenance/ablak/THibaEllForm.h"
 #include "payslips/ablak/TMHVUform.h"
+#include "rules/Kieso.h"
 
 namespace
 {
@@ -138,6 +139,19 @@ TEST_F(HaviEllenorzes, kesobb_kezdodo_bankszamla)
     EXPECT_EQ(kezdete("2018.03.05"),
               QStringList("1 1 Kovács Anna 2018.02 a bankszámlája csak később érvényes, ezért nincs utalása"));
     EXPECT_EQ(kezdete("2018.02.28"), QStringList());
+}
+
+TEST_F(HaviEllenorzes, szamfejtes_utan_megvaltozott_kilepes)
+{
+    HMIfile.munka(2).valtoztat(0, [](HMItype &m) { m.napok = MunkaidoAlapnaptar(2, 8).napok; });
+    const auto kilepessel = [](const char *datum) {
+        JVfile.munka().valtoztat(0, [&](JVtype &jv) { jv.kilep = datum; });
+        return hibak({2, 2});
+    };
+    EXPECT_EQ(kilepessel("2018.02.28"), QStringList());
+    EXPECT_EQ(kilepessel("2018.02.20"),
+              QStringList("1 1 Kovács Anna 2018.02 1. számfejtés: a számfejtés óta megváltoztak a jogviszony vagy a "
+                          "munkakör dátumai"));
 }
 
 TEST_F(HaviEllenorzes, munkaidok_javitasa)

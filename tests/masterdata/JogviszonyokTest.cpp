@@ -258,7 +258,7 @@ TEST(Munkakorok, lezaras_masolas)
     fej.jvssz = fej.JVMssz = 1;
     BJfile.munka(7).hozzafuz(fej);
 
-    const auto masol = [&](const char *kezdet) { LezarasMasolas(0, regi, kezdet); };
+    const auto masol = [&](const char *kezdet) { LezarasMasolas(0, regi, jogviszony(0), kezdet); };
     EXPECT_THROW(masol("2018.02.30"), Elutasitas);
     EXPECT_THROW(masol("2018.01.01"), Elutasitas); // would end before it starts
     EXPECT_THROW(masol("2018.07.01"), Elutasitas); // the payroll of July would be lost
@@ -276,4 +276,33 @@ TEST(Munkakorok, lezaras_masolas)
     EXPECT_EQ(munkakorok[1].ervvege, UresDatum);
     EXPECT_EQ(kodok(BERTABLAfile), QStringList({"1:1101", "2:1102", "1:3001", "3:1101", "3:3001"}));
     EXPECT_EQ(kodok(BERTILTOfile), QStringList({"1:2001", "3:2001"}));
+}
+
+TEST(Munkakorok, lezaras_masolas_a_hatralevo_idore)
+{
+    const ProbaMappa mappa;
+    const QString atfedes = "Ebben az időszakban a(z) 2. kiegészítő adat is érvényes. Biztosan jó lesz így?";
+    const auto masolas = [&](const char *vege, const char *kezdet, const QString &hatarnap, bool atfedi = false) {
+        JVMtype regi = munkakor(1);
+        regi.ervvege = vege;
+        JVMfile.munka().atir([&](std::vector<JVMtype> &mind) { mind = {regi, munkakor(2, "2018.10.01")}; });
+        Valaszok valaszok;
+        valaszok.igen("A listában kiválasztott jogviszony kiegészítő adat lezárására készül " + hatarnap +
+                      " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra "
+                      "kerül. Ezt szeretné?");
+        if (atfedi)
+            valaszok.var(atfedes);
+        EXPECT_EQ(LezarasMasolas(0, regi, jogviszony(0), kezdet), !atfedi);
+        QStringList idoszakok;
+        for (const JVMtype &m : JVMfile.munka().rekordok())
+            if (m.JVMssz != 2)
+                idoszakok += m.ervkezd + "-" + m.ervvege;
+        return idoszakok.join(' ');
+    };
+    // Its successor stands there already.
+    EXPECT_EQ(masolas("2018.09.30", "2018.07.01", "2018.06.30"), "2018.01.01-2018.06.30 2018.07.01-2018.09.30");
+    EXPECT_EQ(masolas("2018.09.30", "2018.10.01", "2018.09.30", true), "2018.01.01-2018.09.30");
+    EXPECT_EQ(masolas("", "2018.07.01", "2018.06.30", true), "2018.01.01-");
+    // It had ended before.
+    EXPECT_EQ(masolas("2018.04.30", "2018.07.01", "2018.04.30", true), "2018.01.01-2018.04.30");
 }

@@ -178,6 +178,30 @@ TEST_F(HaviBevallasTest, figyelmeztetesek)
     exportal();
 }
 
+// Retired since, and works on
+TEST_F(HaviBevallasTest, nyugdijazas_elotti_jogviszony)
+{
+    dolgozo(1, "Kiss", "Éva");
+    DOLGfile.munka().valtoztat(0, [](DOLGtype &d) { d.ny_fajta = Nyugdijas::Oregsegi; });
+    JVtype jv;
+    jv.belep = "2017.01.01";
+    jv.kilep = "2018.03.14";
+    jv.azon = "0-20-170101-001";
+    jogviszony(1, 1, jv);
+    valaszok
+        .var("FIGYELEM! \nKiss Éva\nNyugdíjasnak van beállítva a magánszemély, a jogviszony is ezt jelzi, de a "
+             "\"foglalkoztatás minősége kód\" első két karaktere eltér. Biztos jó ez így? Ha nem, javíthatja a "
+             "jogviszony lapon.")
+        .var(SIKER);
+    exportal();
+    jv.belep = "2018.03.15";
+    jv.kilep = UresDatum;
+    jv.azon = QString::number(Nyugdijas::Oregsegi) + "-20-180315-002";
+    jogviszony(1, 2, jv);
+    valaszok.var(SIKER);
+    exportal();
+}
+
 TEST_F(HaviBevallasTest, kikrol_szol)
 {
     dolgozo(1, "Kiss", "Éva");

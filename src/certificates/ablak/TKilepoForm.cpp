@@ -46,6 +46,7 @@ void TKilepoForm::betolt()
     CBcsakGyerektartas->setChecked(true);
     Edit1->setText("2");
     mindenPeldanyszam();
+    KilepesHonapjaEllenorzes(m_jogviszony);
 }
 
 // One number serves all certificates; each can have its own once this one is 0.

@@ -54,8 +54,11 @@ void TDListaImportForm::atemeles()
     ny.NyomtatasVege();
     if (felvettek.sorszamok.empty())
         return uzenet(felvettek.uzenet());
-    uzenet(felvettek.uzenet() + "\nA letiltásokat, a számfejtéseket és a munkaidő adatokat nem emeltem át. A "
-                                "szabadságokat az idei szabály szerint állítottam be, erről lista következik.");
+    uzenet(felvettek.uzenet() +
+           "\nA letiltásokat, a számfejtéseket, a munkaidő adatokat, valamint a munkabérelőleg (9001) és a már "
+           "kifizetett összeg (9002) levonását nem emeltem át. A szabadságokat az idei szabály szerint állítottam be, "
+           "erről lista következik. A már kivett szabadságot meghagytam: akinek itt új munkaviszonya kezdődik, annál "
+           "nullázza a \"Szabadság és család\" gombnál!");
     ablak<TNyomt>().mutat("Éves szabadságok");
     mindetJeloli(false);
 }

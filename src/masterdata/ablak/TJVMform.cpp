@@ -80,7 +80,7 @@ void TJVMform::masolas()
     if (!n)
         return;
     auto &datum = ablak<TDatumBeForm>();
-    if (datum.megnyit(MaiDatum, "Új kezdete") && LezarasMasolas(*n, rek, datum.EDatum->teljes())) {
+    if (datum.megnyit(MaiDatum, "Új kezdete") && LezarasMasolas(*n, rek, m_jogviszony, datum.EDatum->teljes())) {
         listapoz = Lista->count(); // the new one, whose wage is changed next
         betolt();
     }

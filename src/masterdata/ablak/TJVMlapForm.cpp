@@ -190,20 +190,18 @@ void TJVMlapForm::rogzit()
         EHora->setFocus();
         return;
     }
-    if (JellegSzabalyai(m_jogviszony.jelleg).idoszakos && valtozott(&JVMtype::ervkezd, &JVMtype::ervvege)) {
+    if (valtozott(&JVMtype::ervkezd, &JVMtype::ervvege)) {
         JVMtype ez = rek;
         if (uj())
             ez.JVMssz = 0; // it gets its own on saving
-        const auto vannak = JVMfile.munka().rekordok();
-        const JVMtype *masik = AtfedoMunkakor(ez, vannak);
-        if (masik &&
-            !kockazatosKerdes(QString("Ebben az időszakban a(z) %1. kiegészítő adat is érvényes. Biztosan jó lesz így?")
-                                  .arg(masik->JVMssz))) {
+        if (!AtfedesRendben(ez, m_jogviszony)) {
             EErvKezd->setFocus();
             return;
         }
     }
     JogviszonyLap::rogzit(JVMfile.munka());
+    if (valtozott(&JVMtype::ervkezd, &JVMtype::ervvege))
+        ElteroSzamfejtesekJelzese(m_jogviszony, {&rek, 1});
 }
 
 void TJVMlapForm::besorol(std::span<const JVMtype> vannak)

@@ -182,8 +182,11 @@ void TJVlapForm::kodMezoben()
     sorszamUzenet();
     const QString statusz = QString::number(m_dolgozo.ny_fajta).leftJustified(2);
     const bool vanKod = !uj() || JogviszonyKodMentheto(Eazon->teljes()); // a new one comes with the entry date
-    if (vanKod && !Eazon->teljes().startsWith(statusz) &&
-        kerdes("Módosíthatom a nyugdíjas státuszt a foglalkoztatás minősége kódban?"))
+    if (!vanKod || Eazon->teljes().startsWith(statusz))
+        return;
+    // One that exists may be of the time before the employee retired.
+    const auto kerdez = uj() ? kerdes : kockazatosKerdes;
+    if (kerdez("Módosíthatom a nyugdíjas státuszt a foglalkoztatás minősége kódban?"))
         Eazon->beallit(statusz + Eazon->teljes().mid(2));
 }
 
@@ -251,6 +254,8 @@ void TJVlapForm::rogzit()
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");
     egyuttIr(HelyMappa(Hely::Ceg), [&] { JogviszonyLap::rogzit(JVfile.munka()); });
+    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
+        ElteroSzamfejtesekJelzese(rek, JVMfile.munka().rekordok());
 }
 
 void TJVlapForm::besorol(std::span<const JVtype> vannak)
