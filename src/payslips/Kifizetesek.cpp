@@ -1,12 +1,11 @@
 #include "payslips/Kifizetesek.h"
 
+#include "payroll/Egyszerusitett.h"
 #include "platform/Haladas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
-
-#include <map>
 
 namespace
 {
@@ -14,6 +13,20 @@ DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
 {
     const DOLGtype *dolgozo = torzs.dolgozok.elso(ssz);
     return dolgozo ? *dolgozo : DOLGtype();
+}
+
+// What one of the relationship's payrolls pays in cash, less what others take back.
+double penztar(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &honap, const TorzsAdatok &torzs)
+{
+    std::vector<double> osszegek;
+    std::size_t ez = 0;
+    for (const BJtype &masik : honap.fejek(jogviszony)) {
+        if (&masik == &fej)
+            ez = osszegek.size();
+        osszegek.push_back(KifizetesSzamitas(masik, jogviszony, honap, torzs).penztar());
+    }
+    Beszamitas(osszegek);
+    return osszegek[ez];
 }
 } // namespace
 
@@ -43,20 +56,18 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
     const HonapAdatok honap(valogatas.honap);
     const TorzsAdatok torzs;
     KifizetesiLista lista{" " + valogatas.idoszak(), valogatas.datum, valogatas.alcim(), !honap.fejek().empty(), {}};
-    std::map<std::pair<Integer, Integer>, std::vector<std::size_t>> jogviszonyonkent; // the lines of each
     for (const BJtype &fej : haladva(honap.fejek())) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
             continue;
-        const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
+        JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
-        const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs);
-        jogviszonyonkent[{fej.ssz, fej.jvssz}].push_back(lista.sorok.size());
-        lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor, k.jarandosag(), k.penztar()});
+        munkakor.munkakor = MunkakorVagyNapok(valogatas.honap, fej, munkakor);
+        lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor,
+                               KifizetesSzamitas(fej, *jogviszony, honap, torzs).jarandosag(),
+                               penztar(fej, *jogviszony, honap, torzs)});
     }
-    for (const auto &[jogviszony, sorai] : jogviszonyonkent)
-        Beszamitas(sorai | std::views::transform([&](std::size_t i) -> double & { return lista.sorok[i].penztar; }));
     return lista;
 }
 

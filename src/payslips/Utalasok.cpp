@@ -1,6 +1,4 @@
 #include "payslips/Utalasok.h"
-#include "rules/BerOsszegek.h"
-#include "rules/Juttatasok.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -38,14 +36,6 @@ std::vector<double> felosztas(std::span<const Szamla> szamlak, const Netto &nett
     return osszegek;
 }
 } // namespace
-
-void NettonKivul::hozzaad(const JRtype &tetel)
-{
-    if (JuttatasSora(tetel.kod).kifizetes == Juttatas::NettonFelul)
-        cafeteria += tetel.sz_ert;
-    else if (Jogcim1803E(tetel.kod))
-        kulonFizetve += tetel.sz_ert;
-}
 
 std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtype &jogviszony, const HonapAdatok &honap,
                              const TorzsAdatok &torzs)
