@@ -170,6 +170,13 @@ const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor
     return nullptr;
 }
 
+bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor)
+{
+    const Idoszak ho(honap.honap);
+    return ho.erinti(jogviszony.belep, jogviszony.kilep) && ho.erinti(munkakor.ervkezd, munkakor.ervvege) &&
+           !NormalSzamfejtes(honap, munkakor);
+}
+
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)
 {
     return alap.modszer == Modszer::Normal && honap.honap == alap.honap ? NormalSzamfejtes(honap, alap.munkakor)

@@ -83,7 +83,7 @@ void TJVlapForm::jellegValtozas()
     enged(EMszMod, szabaly.idoszakos, "");
     enged(CBjvfajt, szabaly.idoszakos);
     Etavdij->setEnabled(szabaly.idoszakos);
-    enged(CBj_teny, szabaly.idoszakos);
+    enged(CBj_teny, szabaly.minimumAlap || szabaly.tanuloszerzodes);
     enged(CBszakkTilt, szabaly.idoszakos);
     enged(CBtobbesJV, szabaly.idoszakos);
     enged(CBkulf_biz, !szabaly.idoszakos);
