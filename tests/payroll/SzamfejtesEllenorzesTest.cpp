@@ -264,6 +264,29 @@ TEST_F(SzamfejtesProba, munkaber_munkaviszony_nelkul)
     }
 }
 
+// The sick pay of other days is missing unless it was entered, too.
+TEST_F(SzamfejtesProba, baleseti_tappenz_mellett_mas_betegseg)
+{
+    ber("1101", 300'000);
+    ber("16016", 50'000);
+    const auto uzenet = [&](const std::vector<Napok> &napok) {
+        valaszok.uzenetek.clear();
+        szamfejt(9, munkaido(9, napok));
+        return valaszok.uzenetek.filter("A baleseti táppénz (16016) mellett a másik 5 nap táppénzt nem").size();
+    };
+    const Napok baleset{3, 7, NapKod::BalesetiTappenz}, betegseg{10, 14, NapKod::Tappenz};
+    EXPECT_EQ(uzenet({baleset}), 0);
+    EXPECT_EQ(uzenet({betegseg}), 0); // its days were marked so
+    EXPECT_EQ(uzenet({baleset, betegseg}), 1);
+    CONFIGrek.kifizetohely = false;
+    CONFIGfile.munka().felulir(0, CONFIGrek);
+    EXPECT_EQ(uzenet({baleset, betegseg}), 0);
+    CONFIGrek.kifizetohely = true;
+    CONFIGfile.munka().felulir(0, CONFIGrek);
+    ber("16019", 30'000);
+    EXPECT_EQ(uzenet({baleset, betegseg}), 0);
+}
+
 // March is made again when June has been paid; the wage was raised and a benefit ended in between.
 TEST_F(SzamfejtesProba, ujra_szamfejtett_honap_beremeles_utan)
 {
