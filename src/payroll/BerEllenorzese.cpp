@@ -42,7 +42,8 @@ QStringList tobbAlapber(const Szamolas &sz)
 // Sick pay that was entered by hand takes the place of the calculated one, also where it is for other days.
 QStringList balesetiMellettTappenz(const Szamolas &sz)
 {
-    const bool balesetiNap = std::ranges::count(sz.munkaido.napok, Integer(NapKod::BalesetiTappenz), &HMItype::Nap::kod);
+    const bool balesetiNap =
+        std::ranges::count(sz.munkaido.napok, Integer(NapKod::BalesetiTappenz), &HMItype::Nap::kod);
     const auto masTappenz = [](const ShortString<8> &kod) { return Jogcim16014E(kod) && !kod.kezdodik("16016"); };
     if (!balesetiNap || sz.munkaido.tappenznap == 0 || !CONFIGrek.kifizetohely || !VanErteke(sz, Eppen("16016")) ||
         VanErteke(sz, masTappenz))
@@ -60,9 +61,25 @@ QStringList tulajdonosBetegszabadsaga(const Szamolas &sz)
         "Vállalkozónak és tagnak nem jár betegszabadság, ezért nem számoltam. Ha táppénzen volt, a havi munkaidőben "
         "táppénzes napokat adjon meg!"};
 }
+
+// Apprentices and owners get no wage; what they get has codes of its own.
+QStringList munkaberMunkaviszonyNelkul(const Szamolas &sz)
+{
+    const JVtype &jv = sz.jogviszony;
+    const char *helyette = jv.jelleg == Jelleg::Tanuloszerzodes ? "1181"
+                           : TarsasVallalkozoE(jv)              ? "1201"
+                           : EgyeniVallalkozoE(jv)              ? "1202"
+                                                                : nullptr;
+    if (!helyette || sz.fej.brutto < 0 || !VanErteke(sz, MunkaberE))
+        return {};
+    return {QString("A munkabér (1101) munkaviszonyban jár. Kérem, ebben a jogviszonyban a(z) %1 jogcímet vegye fel a "
+                    "bértáblába helyette!")
+                .arg(helyette)};
+}
 } // namespace
 
 QStringList BerEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {hianyzoAlapber, tobbAlapber, balesetiMellettTappenz, tulajdonosBetegszabadsaga});
+    return Eszrevetelek(sz, {hianyzoAlapber, tobbAlapber, munkaberMunkaviszonyNelkul, balesetiMellettTappenz,
+                             tulajdonosBetegszabadsaga});
 }
