@@ -221,8 +221,10 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
             f.JRMlista->item(0)->setCheckState(Qt::Checked);
             megnyilaskor<THMIbekerForm>([&](THMIbekerForm &b) {
                 EXPECT_EQ(b.RendbenGomb->isEnabled(), ugyanaz);
+                if (!ugyanaz)
+                    return b.MegseGomb->click();
                 megnyilaskor<TTavolletiForm>([](TTavolletiForm &t) { t.RendbenGomb->click(); });
-                ugyanaz ? b.RendbenGomb->click() : b.MegseGomb->click();
+                b.RendbenGomb->click();
             });
             f.SzamfejtesGomb->click();
             EXPECT_EQ(f.Ebrutto->text(), ugyanaz ? "75'000" : "0");
