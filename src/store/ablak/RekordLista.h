@@ -69,8 +69,9 @@ protected:
             if (jelolt(rekord))
                 Lista->setMarked(Lista->count() - 1, true);
         }
-        if (kijelolt)
-            listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt).value_or(listapoz));
+        if (kijelolt) // of one that is gone, its neighbour
+            listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt)
+                               .value_or(std::min(listapoz, Lista->count() - 1)));
     }
 
     // After whatever may have changed the file.
