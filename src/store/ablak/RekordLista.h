@@ -17,9 +17,8 @@ public:
     std::optional<T> valaszt()
     {
         m_valaszt = true;
-        const bool valasztott = megnyit();
-        m_valaszt = false;
-        return valasztott ? std::optional(rek) : std::nullopt;
+        const auto vege = qScopeGuard([this] { m_valaszt = false; });
+        return megnyit() ? std::optional(rek) : std::nullopt;
     }
 
 protected:
