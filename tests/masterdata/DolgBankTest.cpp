@@ -52,6 +52,11 @@ TEST_F(DolgBank, uj_szamla_billentyuzetrol)
             gomb(Qt::Key_Return);
             EXPECT_EQ(lap.EDEV->text(), "HUF");
             gepel("Őrségi Takarék ☃");
+            lap.Eszaz->setFocus();
+            gepel("150");
+            m_valaszok.var("A százalék nem lehet nagyobb, mint 100! Módosítom!");
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.Eszaz->text(), "100");
             lap.Efixft->setFocus();
             QCoreApplication::processEvents();
             gepel("50 000");
