@@ -211,6 +211,11 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
             gomb(Qt::Key_Return);
         });
         f.SzamfejtesGomb->click();
+        megnyilaskor<TNyomt>([](TNyomt &) {
+            const QString lap = nyomtatottBetuk();
+            EXPECT_TRUE(lap.contains("75'000") && !lap.contains("aptári nap")) << qPrintable(lap);
+        });
+        f.NyomtatGomb->click();
         EXPECT_EQ(f.Ebrutto->text(), "75'000");
     });
 }

@@ -294,9 +294,11 @@ void TNormSZform::rogzites()
 
 void TNormSZform::berlapNyomtatasa()
 {
-    const Berlap lap{m_alap->honap,       m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
-                     m_eredmeny.munkaido, m_alap->dolgozo,      m_alap->jogviszony,
-                     m_alap->munkakor,    m_eredmeny.levonasok, m_allapot == Kiszamolva};
+    Berlap lap{m_alap->honap,       m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
+               m_eredmeny.munkaido, m_alap->dolgozo,      m_alap->jogviszony,
+               m_alap->munkakor,    m_eredmeny.levonasok, m_allapot == Kiszamolva};
+    if (lap.fej.modszer != Modszer::Normal)
+        lap.munkaido = {}; // the days that were asked for are not stored either
     nyomtatas([&](Nyomtatas &ny) { BerszamfejtoLap(ny, lap, Nyelv::Magyar); });
     BezarasGomb->setFocus();
 }
