@@ -2,6 +2,7 @@
 
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -77,7 +78,8 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
     ny.sor("    Születési neve  : " + SzuletesiNev(d));
     ny.sor("    Anyja neve      : " + AnyjaNeve(d));
     ny.sor("    Szül.idő és hely: " + d.szulido + ' ' + d.szulhely);
-    ny.sor("    Szem.ig.szám    : " + d.szigszam);
+    const QString okmany = d.szigfajta == 0 ? "Szem.ig.szám" : OkmanyFajtak.value(d.szigfajta);
+    ny.sor("    " + JobbraToltes(okmany, 16) + ": " + d.szigszam);
     ny.sor("    Állandó lakhely : " + AllandoCim(d));
     ny.sor();
     ny.sor("    Beosztása (FEOR): " + kie.munkakor.feor + ' ' + kie.munkakor.munkakor);

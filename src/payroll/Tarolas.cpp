@@ -4,7 +4,6 @@
 #include "payroll/LetiltasKonyveles.h"
 #include "payroll/Munkaido.h"
 #include "payroll/SzamfejtesSor.h"
-#include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "rules/Szabalyok.h"
@@ -35,8 +34,7 @@ void osszegek(Szamfejtes &sz)
 // Some companies want the year in the place of the program's version.
 QString verzioBelyeg()
 {
-    return beallitas("verzio_evbol").split(',').contains(CegKonyvtar) ? AktualisEv.right(1) + ".01.0000"
-                                                                      : VerzioSzoveg();
+    return CegreBeallitva("verzio_evbol") ? AktualisEv.right(1) + ".01.0000" : VerzioSzoveg();
 }
 
 void rogzitoBelyege(BJtype &fej)

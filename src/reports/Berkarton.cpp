@@ -219,7 +219,7 @@ void nyugdijpenztarak(Nyomtatas &ny, const DOLGtype &dolgozo, const DolgozoIndex
     ny.sor(VastagBe + "  Magánnyugdíjpénztár adatai" + VastagKi);
     ny.sor(PontMeret(8));
     for (const NYPtype &t : tagsagok(dolgozo))
-        ny.sor("    " + t.kod + ' ' + SzokozTorles(t.pnev) + " Nyilv. szám: " + SzokozTorles(t.nysz) +
+        ny.sor("    " + t.kod + ' ' + JobbraToltes(t.pnev, 60) + " Nyilv. szám: " + JobbraToltes(t.nysz, 30) +
                " Tagság: " + t.kezd + " - " + t.vege);
     if (!tagsagok.elso(dolgozo))
         ny.sor("    A dolgozó nem tagja magánnyugdíj pénztárnak.");

@@ -22,6 +22,7 @@ protected:
         d.szulido = "1985.03.04";
         d.vez_nev1 = "Szűcs";
         d.ker_nev1 = "Ágnes";
+        d.szigszam = "123456AB";
         DOLGfile.munka().hozzafuz(d);
         jv.ssz = SSZ;
         jv.jvssz = 1;
@@ -124,6 +125,7 @@ TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
                                         "    Munkabérét tartásdíj miatt\n"
                                         "               20000 Ft levonás terheli 2020.12.31-ig.\n"));
             EXPECT_TRUE(szoveg.contains("cégünk ellen a csődtörvény"));
+            EXPECT_TRUE(szoveg.contains("\n    Szem.ig.szám    : 123456AB"));
             EXPECT_TRUE(szoveg.contains("\n   Kelt: Szeged, 2018.02.01   "));
             pdf("KeresetiIgazolas");
         });
@@ -132,12 +134,14 @@ TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
     });
     ablak<TKerIgForm>().megnyit({d, jv});
 
+    d.szigfajta = 1;
     megnyilaskor<TKerIgForm>([&](TKerIgForm &f) {
         EXPECT_EQ(f.Edit1->text(), "176000"); // by the same choices
         EXPECT_FALSE(f.CheckBox3->isChecked());
         f.CBfajta->setCurrentIndex(1);
         f.CBreszletes->click();
         megnyilaskor<TNyomt>([](TNyomt &) {
+            EXPECT_TRUE(nyomtatottBetuk().contains("\n    Útlevél         : 123456AB"));
             EXPECT_TRUE(nyomtatottBetuk().contains(R"(
     2017. december        havi átlagkeresete:      160'000 Ft
     2018. január          havi átlagkeresete:      168'000 Ft

@@ -44,7 +44,7 @@ TEST_F(KilepoFormTest, peldanyszamok)
     megnyit([&](TKilepoForm &f) {
         kep(f, "TKilepoForm");
         EXPECT_EQ(f.ENev->text() + f.Ekelt->teljes(), "Szűcs Ágnes2018.06.20");
-        EXPECT_TRUE(f.CBcsakGyerektartas->isChecked() && !f.CBosszesJVM->isChecked() && !f.CBmunkaltatoi->isChecked());
+        EXPECT_TRUE(f.CBcsakGyerektartas->isChecked() && !f.CBosszesJVM->isChecked());
         EXPECT_EQ(f.Edit2->text() + f.Edit3->text() + f.Edit7->text(), "220");
         EXPECT_FALSE(f.Edit3->isEnabled());
 
@@ -65,6 +65,13 @@ TEST_F(KilepoFormTest, peldanyszamok)
         EXPECT_EQ(lapok.count(u'␌'), 2);
         EXPECT_EQ(lapok.count("Szociális hozzájárulási adó alapja"), 2);
         EXPECT_TRUE(f.isVisible());
+        f.Edit1->setText("6720");
+    });
+    megnyit([&](TKilepoForm &f) {
+        EXPECT_TRUE(f.CBmunkaltatoi->isChecked()) << "stays as it was";
+        gepel("6720");
+        valaszok.var("Ide legfeljebb 99 írható. Kérem, javítsa!");
+        f.RendbenGomb->click();
     });
 }
 

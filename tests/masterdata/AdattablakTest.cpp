@@ -111,6 +111,26 @@ TEST_F(Adattablak, ertekek_bevitele)
     EXPECT_EQ(ADATfile.munka(m_nev).olvas(1).ertek[1], 1234567);
 }
 
+TEST_F(Adattablak, egesz_szamok_latszanak_es_tarolodnak)
+{
+    TDEFfile.munka(m_nev).hozzafuz(definicio("A1", "Adóköteles jövedelem", "A"));
+    for (const auto &[regi, uj] : {std::pair(100.5, 100.), {101.5, 102.}, {99.75, 100.}}) {
+        ADATfile.munka(m_nev).atir([](auto &mind) { mind.clear(); });
+        tarol(7, 1, "A1", regi);
+        megnyilaskor<TAdatbeForm>([&](TAdatbeForm &lista) {
+            lista.Lista->setCurrentRow(0);
+            megnyilaskor<TAdatbeLapForm>([&](TAdatbeLapForm &lap) {
+                EXPECT_EQ(lap.ertekek[0]->text(), QString::number(uj));
+                lap.RogzitesGomb->click();
+            });
+            gomb(Qt::Key_Return);
+            lista.RogzitesGomb->click();
+        });
+        ablak<TAdatbeForm>().megnyit(m_nev, "Nyitó adatok", 7, 1);
+        EXPECT_EQ(ADATfile.munka(m_nev).olvas().ertek[0], uj);
+    }
+}
+
 TEST_F(Adattablak, definiciok_szerkesztese)
 {
     TDEFtype cim = definicio("B", "\\Jövedelmek", "");

@@ -52,6 +52,11 @@ TEST_F(DolgBank, uj_szamla_billentyuzetrol)
             gomb(Qt::Key_Return);
             EXPECT_EQ(lap.EDEV->text(), "HUF");
             gepel("Őrségi Takarék ☃");
+            lap.Eszaz->setFocus();
+            gepel("150");
+            m_valaszok.var("A százalék nem lehet nagyobb, mint 100! Módosítom!");
+            gomb(Qt::Key_Return);
+            EXPECT_EQ(lap.Eszaz->text(), "100");
             lap.Efixft->setFocus();
             QCoreApplication::processEvents();
             gepel("50 000");
@@ -168,7 +173,7 @@ TEST_F(DolgBank, a_sorok_ala_kattintva_is_latszik_melyik_sor_a_kijelolt)
     m_lista.megnyit(m_dolgozo);
 }
 
-TEST_F(DolgBank, az_utolso_torlese_utan_az_End_az_uj_utolsora_visz)
+TEST_F(DolgBank, az_utolso_torlese_utan_a_szomszedja_a_kijelolt)
 {
     for (const char *szla : {"11111111-11111111-11111111", "22222222-22222222-22222222", "33333333-33333333-33333333"})
         felvesz(7, szla, 10);
@@ -176,6 +181,8 @@ TEST_F(DolgBank, az_utolso_torlese_utan_az_End_az_uj_utolsora_visz)
         gomb(Qt::Key_End);
         m_valaszok.igen("\"33333333-33333333-33333333\" bankszámla törlése. Mehet?");
         lista.TorlesGomb->click();
+        EXPECT_EQ(lista.Lista->currentRow(), 1);
+        lista.Lista->setCurrentRow(-1);
         gomb(Qt::Key_End);
         EXPECT_EQ(lista.Lista->currentRow(), 1);
     });

@@ -276,6 +276,10 @@ TEST_F(DolgozoListaTest, ablak_es_lapok)
         EXPECT_TRUE(f.RBreszletes->isChecked());
         EXPECT_TRUE(f.CBnev->isChecked()) << "the data stay chosen";
         EXPECT_EQ(f.EVege->teljes(), "9999.99.99");
+        f.RBegyedi->click();
+        f.CBnev->click();
     });
+    ablak<TDLnyomtForm>().megnyit();
+    megnyilaskor<TDLnyomtForm>([](TDLnyomtForm &f) { EXPECT_FALSE(f.CBnev->isChecked()) << "also without printing"; });
     ablak<TDLnyomtForm>().megnyit();
 }

@@ -489,6 +489,18 @@ TEST_F(JogviszonyAblak, munkakorok_lezarasa)
         kep(lista, "munkakorok");
     });
     ablak<TJVMform>().megnyit(m_dolgozo, jv);
+
+    const JVtype masik = jogviszony(8, 1, 5, "8-20-170101-002");
+    munkakor.ssz = 8;
+    JVMfile.munka().hozzafuz(munkakor);
+    JVMfile.munka().hozzafuz(munkakor);
+    for (const auto &[kie, kijelolt] : {std::pair(jv, 1), {masik, 0}}) {
+        megnyilaskor<TJVMform>([&](TJVMform &lista) {
+            EXPECT_EQ(lista.Lista->currentRow(), kijelolt);
+            EXPECT_TRUE(lista.BertablaGomb->isEnabled());
+        });
+        ablak<TJVMform>().megnyit(m_dolgozo, kie);
+    }
 }
 
 TEST_F(JogviszonyAblak, jogviszony_valasztasa)

@@ -128,6 +128,9 @@ TEST_F(Munkaszam, masolas_elozo_evbol_az_elso_jogviszonyra)
 
 TEST_F(Munkaszam, munkaszamok_kezelese)
 {
+    mappaLetrehozas(MSZfile.ut());
+    EXPECT_ANY_THROW(ablak<TMunkaSZform>().valaszt());
+    QDir().rmdir(MSZfile.ut());
     munkaszam("B", "Bontás");
     ablak<TMunkaSZform>().listapoz = -1; // it keeps the place where a clerk was
     megnyilaskor<TMunkaSZform>([&](TMunkaSZform &lista) {

@@ -115,6 +115,13 @@ TEST_F(PenztarTagsag, egeszsegpenztarak)
             lap.RendbenGomb->click();
         });
         lista.HozzaadGomb->click(); // a further membership may be beside the first one
+        megnyilaskor<TEGPlapForm>([&](TEGPlapForm &lap) {
+            lap.CBkod->setCurrentIndex(0);
+            m_valaszok.var("A pénztárt mindenképpen ki kell választani!");
+            lap.RendbenGomb->click();
+            EXPECT_TRUE(lap.isVisible());
+        });
+        gomb(Qt::Key_Return);
         kep(lista, "egeszsegpenztarak");
     });
     ablak<TEGPform>().megnyit(m_dolgozo);

@@ -234,6 +234,8 @@ TEST_F(Egyszerusitett, orak_es_napok_ha_a_munkakor_nem_mondja_meg)
         gepel("29");
         gomb(Qt::Key_Return);
         EXPECT_EQ(fokusz(), f.EefVege);
+        gomb(Qt::Key_Return, Qt::ShiftModifier);
+        EXPECT_EQ(fokusz(), f.EefKezd) << "may be the wrong one";
     });
     valaszok.uzenetek.clear();
     ablak<TEgyszForm>().uj(6, dolgozo, jogviszony, munkakor);

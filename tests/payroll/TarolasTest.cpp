@@ -8,6 +8,7 @@
 #include "payroll/HetiEloleg.h"
 #include "payroll/Letiltas.h"
 #include "payroll/LetiltasKonyveles.h"
+#include "platform/Beallitasok.h"
 #include "platform/EgyuttIras.h"
 
 namespace
@@ -123,6 +124,8 @@ public:
 TEST_F(TarolasProba, tarolas_torles_es_ujra)
 {
     const QByteArray elotte = minden();
+    const auto vissza =
+        qScopeGuard([regi = beallitasokCsere({{"verzio_evbol", "MASIK, " + CegKonyvtar}})] { beallitasokCsere(regi); });
     KezeloAzonosito = 12;
     KezeloNev = "Kiss Éva";
     Szamfejtes sz = szamfejtes;
@@ -132,6 +135,7 @@ TEST_F(TarolasProba, tarolas_torles_es_ujra)
     EXPECT_EQ(fej().hanyadik, 1);
     EXPECT_EQ(sz.fej.hanyadik, 1);
     EXPECT_EQ(fej().rogznev, "Kiss Éva");
+    EXPECT_EQ(fej().PRver, "8.01.0000");
     EXPECT_EQ(fej().egyeble, 20'000 + 10'000 + 3'000 + 50'000);
     const auto tetelek = JRfile.munka(3).rekordok();
     EXPECT_EQ(tetelek.size(), alap.tetelek.size());

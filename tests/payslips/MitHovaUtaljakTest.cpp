@@ -257,4 +257,11 @@ TEST_F(MitHovaUtaljakTest, ablak)
         f.RendbenGomb->click();
     });
     ablak<TMHVUform>().megnyit();
+
+    megnyilaskor<TMHVUform>([](TMHVUform &f) { f.Emunkaszam->setText("A1"); });
+    ablak<TMHVUform>().megnyit();
+    megnyilaskor<TMHVUform>([](TMHVUform &f) {
+        EXPECT_TRUE(f.CBezerft->isEnabled() && f.CBezerft->isChecked()) << "whatever was asked for last";
+    });
+    ablak<TMHVUform>().megnyit();
 }

@@ -137,7 +137,7 @@ TEST_F(BerkartonTest, napokban)
 
   Magánnyugdíjpénztár adatai
 \\FONTSIZE=08\
-    0012 Próba Nyilv. szám: 77 Tagság: 2010.01.01 -     .  .
+    0012 Próba                                                        Nyilv. szám: 77                             Tagság: 2010.01.01 -     .  .
 
 ┌───────────────────────────────────────────────────────────────────────────┬───────────────────┬───────────────────────────────────────────────────┬──────────────────┐
 │Hó   Bruttó Betegsz.   Külön   Szoc.ho START I. START II Jár.kieg   EKHO-s │ Szoc.ho. Szakképz.│                    Dolgozói                       │       SZJA       │

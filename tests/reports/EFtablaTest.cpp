@@ -113,6 +113,7 @@ TEST_F(EFtablaTest, ablak_es_lapok)
                 EXPECT_EQ(pdfOldalak(nev), szoveg.size() - 1) << "a page is longer than its sheet";
             });
             f.RendbenGomb->click();
+            EXPECT_EQ(fokusz(), f.CBmelyik);
             return szoveg;
         };
         EXPECT_FALSE(f.CBHonap->isEnabled() || f.CBlapdobas->isEnabled());

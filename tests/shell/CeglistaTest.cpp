@@ -250,6 +250,8 @@ TEST(TVORTY, uj_ceg_enterrel)
         EXPECT_EQ(enterUtan("UJ"), f.HozzaadGomb);
         gomb(Qt::Key_Escape);
         EXPECT_EQ(enterUtan("SAJAT"), f.BelepesGomb);
+        f.CBstatus->setCurrentIndex(f.CBstatus->currentIndex() + 1);
+        EXPECT_EQ(enterUtan("SAJAT"), f.ModositGomb);
     });
     TVORTY().belepes();
 }

@@ -88,10 +88,13 @@ TEST(TKezeloValForm, sajat_jelszo_es_modositas)
     megnyilaskor<TKezeloValForm>([](TKezeloValForm &f) {
         EXPECT_EQ(f.Edit1->text(), "Ági");
         f.Edit1->setText("Ágnes");
+        f.CBlathato->click();
         f.RendbenGomb->click();
     });
     valaszok.var("Módosítás tárolva.");
     form.megnyit(TKezeloValForm::Modositas, *KezeloKereses("Ági", "uj"));
+    megnyilaskor<TKezeloValForm>([](TKezeloValForm &f) { EXPECT_EQ(f.Edit2->echoMode(), QLineEdit::Password); });
+    form.megnyit(TKezeloValForm::Belepes);
     EXPECT_TRUE(KezeloKereses("Ágnes", "uj")); // an empty password leaves the old one
     EXPECT_TRUE(KezeloKereses("Béla", "masik"));
 }

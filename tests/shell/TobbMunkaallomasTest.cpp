@@ -170,7 +170,7 @@ TEST_F(TobbMunkaallomas, a_csalad_es_a_tagok_egyeb_adatai)
 TEST_F(TobbMunkaallomas, a_hozott_adatok)
 {
     const QString tabla = BelepesiAdatlap();
-    for (const char *kod : {"A1", "A2"}) {
+    for (const char *kod : {"A1", "A2", "A3"}) {
         TDEFtype d;
         d.kod = JobbraToltes(kod, 8);
         d.nev = QString("Jövedelem ") + kod;
@@ -189,6 +189,7 @@ TEST_F(TobbMunkaallomas, a_hozott_adatok)
         std::vector<ADATtype> ott = AdattablaErtekek(tabla, 7, 1);
         ott[0].ertek[0] = 200;
         ott[1].ertek[1] = 300;
+        ott[2].ertek[0] = 0.5;
         EXPECT_TRUE(AdattablaTarolas(tabla, 7, 1, ott));
         valaszok.var(kozben("Jövedelem A1: \"A\" oszlop", "200", "100"));
         lista.RogzitesGomb->click();
@@ -198,6 +199,7 @@ TEST_F(TobbMunkaallomas, a_hozott_adatok)
     EXPECT_EQ(uj[0].ertek[0], 200);
     EXPECT_EQ(uj[1].ertek[0], 100);
     EXPECT_EQ(uj[1].ertek[1], 300);
+    EXPECT_EQ(uj[2].ertek[0], 0.5) << "nobody has opened it here";
 }
 
 TEST_F(TobbMunkaallomas, a_heti_eloleg)

@@ -5,11 +5,6 @@
 
 TJelNyForm::TJelNyForm() : JogviszonyNyomtatas("Jelenléti ív nyomtatás", ROVID_FEJ)
 {
-    Csik->setFormat("Feldolgozás: %p%");
-    QSizePolicy hely = Csik->sizePolicy(); // seen while it prints, without moving the rest
-    hely.setRetainSizeWhenHidden(true);
-    Csik->setSizePolicy(hely);
-    Csik->hide();
     JVlista->valasztas = [] {}; // a sheet is printed for those who are ticked
     kapcsol(CBHonap, &QComboBox::activated, this, [this] { ujraszur(); });
     elhagyaskor(EMHirsz, [this] {
@@ -69,9 +64,6 @@ void TJelNyForm::nyomtat()
     const int honap = CBHonap->currentIndex();
     const auto kik = jeloltekFrissen(
         "Súlyos hiba! Nem találom a dolgozó alapadatait! Kérjen segítséget a Forgalmazótól.", HonapSzoveg(honap));
-    Csik->show();
-    const auto vege = qScopeGuard([this] { Csik->hide(); });
-    const HaladasCsikon halad(Csik);
     nyomtatas([&](Nyomtatas &ny) {
         for (const JogviszonySor &kie : haladva(kik))
             JelenletiIv(ny, kie, honap, valasztas());

@@ -17,7 +17,6 @@ public:
     QCheckBox *CBalairas = kiegeszito("Aláírás nyomtatása");
     QCheckBox *CBnapOssz = kiegeszito("Összesítő adatok nyomtatása");
     QCheckBox *CBnapNev = kiegeszito("Nap nevek nyomtatása");
-    QProgressBar *Csik = szelesMezo(new QProgressBar);
     QPushButton *RendbenGomb = gomb("Rendben", [this] { nyomtat(); });
     QPushButton *MegseGomb = megseGomb("Mégse");
 

@@ -39,13 +39,12 @@ void TKilepoForm::megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony)
 void TKilepoForm::betolt()
 {
     m_kelt = MaiDatum;
-    FeladatLap::betolt();
-    ENev->setText(DolgozoNeve(m_dolgozo));
-    CBmunkaltatoi->setChecked(false);
-    CBosszesJVM->setChecked(false);
-    CBcsakGyerektartas->setChecked(true);
     Edit1->setText("2");
     mindenPeldanyszam();
+    FeladatLap::betolt(); // takes the numbers that stand there for stored ones
+    ENev->setText(DolgozoNeve(m_dolgozo));
+    CBosszesJVM->setChecked(false);
+    CBcsakGyerektartas->setChecked(true);
     KilepesHonapjaEllenorzes(m_jogviszony);
 }
 

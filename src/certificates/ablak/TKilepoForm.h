@@ -90,7 +90,7 @@ public:
     SzamEdit *Edit1 = peldanyszam("Összes kilépő igazolás");
     SzamEdit *Edit2 = igazolas(KilepoIgazolasok::Adatlap);
     SzamEdit *Edit3 = igazolas(KilepoIgazolasok::Jarulek);
-    QCheckBox *CBmunkaltatoi = jelolo("A munkáltató által fizetettet is listázza");
+    QCheckBox *CBmunkaltatoi = jelolo("A munkáltató által fizetettet is listázza"); // stays while the program runs
     SzamEdit *Edit4 = igazolas(KilepoIgazolasok::Allaskeresesi);
     QCheckBox *CBosszesJVM = jelolo("Összes jogv. kiegészítőt listázza");
     SzamEdit *Edit5 = igazolas(KilepoIgazolasok::Munkaltatoi);

@@ -31,10 +31,11 @@ TagsagLap::TagsagLap(const PenztarFajta &fajta) : RekordLap(fajta.lapCim), m_faj
 {
     kot([this] { CBkod->setCurrentIndex(std::max(0, CBkod->findText(rek.kod, Qt::MatchStartsWith))); },
         [this] {
-            if (CBkod->currentIndex() <= 0) // one that is no longer in the list stays
-                return;
-            rek.kod = CBkod->currentText().left(4);
-            rek.pnev = CBkod->currentText().mid(5).leftJustified(60, ' ', true);
+            if (CBkod->currentIndex() > 0) {
+                rek.kod = CBkod->currentText().left(4);
+                rek.pnev = CBkod->currentText().mid(5).leftJustified(60, ' ', true);
+            } else if (CBkod->findText(rek.kod, Qt::MatchStartsWith) >= 0) // one that the list no longer has stays
+                rek.kod = "";
         });
     if (CBjelleg) {
         Ejarsz->setEnabled(false);

@@ -56,7 +56,7 @@ void TAdatbeForm::kollegaErtekei()
     for (ADATtype &r : kozos) {
         const auto nyitott = std::ranges::find(m_nyitott, r.kod, &ADATtype::kod),
                    sajat = std::ranges::find(m_ertekek, r.kod, &ADATtype::kod);
-        if (nyitott != m_nyitott.end() && sajat != m_ertekek.end())
+        if (nyitott != m_nyitott.end() && sajat != m_ertekek.end() && !AzonosRekordok(*nyitott, *sajat))
             r = ablak<TAdatbeLapForm>().osszefesult(*nyitott, *sajat, r);
     }
     m_ertekek = kozos;

@@ -12,8 +12,13 @@ TAdatbeLapForm::TAdatbeLapForm() : RekordLap("Adatbekérés")
 
 SzamEdit *TAdatbeLapForm::oszlop(int i)
 {
-    auto *uj = osszeg(QString("\"%1\" oszlop").arg(QChar('A' + i)), rek.ertek[i]);
-    kot([=, this] { uj->setEnabled(rek.engedelyezve[i]); }, [] {});
+    auto *uj = mezo(QString("\"%1\" oszlop").arg(QChar('A' + i)), new SzamEdit(12, Szamfajta::Osszeg));
+    kot(
+        [=, this] {
+            uj->setText(SzamSzoveg(EgeszreKerekites(rek.ertek[i])));
+            uj->setEnabled(rek.engedelyezve[i]);
+        },
+        [=, this] { rek.ertek[i] = szamma<Double>(uj); });
     return uj;
 }
 

@@ -19,7 +19,7 @@ public:
     QGroupBox *utalas = csoport("Utalás");
     SzamEdit *Efixft = osszeg("Fix összegű", rek.fixft);
     QLabel *forint = felirat("Ft"); // also of an account in another currency
-    SzamEdit *Eszaz = legfeljebb(100, szam("Százalékos", rek.szaz, 2));
+    SzamEdit *Eszaz = szam("Százalékos", rek.szaz, 2);
     QLabel *szazalek = felirat("%");
     MaszkEdit *EKezd = datum("Haszn.kezd.", rek.kezd);
     QLabel *vegeFelirat = felirat("Vége");

@@ -27,7 +27,9 @@ QRadioButton *TDLnyomtForm::fajta(const QString &cim, DolgozoListaValasztas::Faj
 
 QCheckBox *TDLnyomtForm::adat(const QString &cim, DolgozoAdat melyik)
 {
-    return jelolo(cim, m_adatok[std::size_t(melyik)]);
+    auto *uj = sajatSor(new QCheckBox(cim));
+    kot([] {}, [=, this] { valasztas.adatok[std::size_t(melyik)] = uj->isChecked(); });
+    return uj;
 }
 
 // A day, or the value offered, which leaves that side open; so does an empty field.
@@ -63,6 +65,5 @@ void TDLnyomtForm::feladat()
 {
     if (valasztas.fajta == DolgozoListaValasztas::Egyszeru)
         valasztas.allandoLakcim = kerdes("Állandó lakcímet nyomtassak?");
-    valasztas.adatok = m_adatok;
     nyomtatas([this](Nyomtatas &ny) { DolgozoLista(ny, valasztas); }, Tajolas::Allo, "Dolgozólista");
 }

@@ -5,8 +5,6 @@
 
 class TDLnyomtForm : public FeladatAblak<DolgozoListaValasztas>
 {
-    DolgozoAdatok m_adatok; // stay ticked while the program runs
-
 public:
     TDLnyomtForm();
 
@@ -51,7 +49,7 @@ protected:
 
 private:
     QRadioButton *fajta(const QString &cim, DolgozoListaValasztas::Fajta melyik);
-    QCheckBox *adat(const QString &cim, DolgozoAdat melyik);
+    QCheckBox *adat(const QString &cim, DolgozoAdat melyik); // stays ticked while the program runs
     MaszkEdit *idoszakHatar(const QString &cim, Datum &hova);
     void jelol(bool mindet);
 };

@@ -17,17 +17,23 @@ TJVMform::TJVMform()
             [this](int sor) { BertablaGomb->setEnabled(sor >= 0 && m_bertablaEngedett); });
 }
 
-bool TJVMform::megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony)
+void TJVMform::jogviszonyhoz(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
+    if (m_jogviszony.kulcs() != jogviszony.kulcs())
+        listapoz = 0;
     m_dolgozo = dolgozo;
     m_jogviszony = jogviszony;
+}
+
+bool TJVMform::megnyit(const DOLGtype &dolgozo, const JVtype &jogviszony)
+{
+    jogviszonyhoz(dolgozo, jogviszony);
     return RekordLista::megnyit();
 }
 
 std::optional<JVMtype> TJVMform::valaszt(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
-    m_dolgozo = dolgozo;
-    m_jogviszony = jogviszony;
+    jogviszonyhoz(dolgozo, jogviszony);
     return RekordLista::valaszt();
 }
 

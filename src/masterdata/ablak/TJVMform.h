@@ -27,6 +27,7 @@ protected:
     bool eltavolit(qsizetype, const JVMtype &munkakor) override { return MunkakorTorles(munkakor, m_jogviszony); }
 
 private:
+    void jogviszonyhoz(const DOLGtype &dolgozo, const JVtype &jogviszony);
     void hozzaadas();
     void torles();
     void masolas();

@@ -33,7 +33,7 @@ TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
         ketJegyre(EefVege);
         mentesites();
         napEllenorzes(EefVege);
-        if (EgyszerusitettNapok(beirtNapok()) <= 0)
+        if (EgyszerusitettNapok(beirtNapok()) <= 0 && focusWidget() != EefKezd) // that one may be the wrong one
             elutasit(EefVege, FORDITOTT_IDOSZAK);
     });
 }

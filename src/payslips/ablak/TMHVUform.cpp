@@ -15,6 +15,12 @@ void TMHVUform::megnyit(std::function<bool(const HonapTartomany &)> ellenorzes)
     FeladatAblak::megnyit();
 }
 
+void TMHVUform::betolt()
+{
+    FeladatAblak::betolt();
+    CBezerft->setChecked(valasztas.ezerft); // the last work number has unticked it on its way out
+}
+
 // The amounts of a work number are parts, which are not rounded.
 void TMHVUform::ezerFtAllitas()
 {

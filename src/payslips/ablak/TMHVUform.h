@@ -19,6 +19,7 @@ public:
     SzovegEdit *Emunkaszam = nagybetus("Legyűjtendő munkaszám", valasztas.munkaszam);
 
 protected:
+    void betolt() override;
     void feladat() override;
 
 private:

@@ -92,7 +92,8 @@ void TNormSZform::taroltBetoltes()
     m_eredmeny.fej = m_nyitott;
     for (const JRtype &tetel : honap.tetelek(m_nyitott))
         m_eredmeny.tetelek.emplace_back(tetel);
-    std::ranges::copy(honap.levonasok(m_nyitott), std::back_inserter(m_eredmeny.levonasok));
+    const HonapAdatok most(m_alap->honap); // the number of an order may have been corrected since the month was read
+    std::ranges::copy(most.levonasok(m_nyitott), std::back_inserter(m_eredmeny.levonasok));
     if (const HMItype *munkaido = honap.munkaidok.elso(m_nyitott); munkaido && m_nyitott.modszer == Modszer::Normal)
         m_eredmeny.munkaido = *munkaido;
     if (std::ranges::any_of(m_eredmeny.tetelek,
@@ -296,9 +297,11 @@ void TNormSZform::rogzites()
 
 void TNormSZform::berlapNyomtatasa()
 {
-    const Berlap lap{m_alap->honap,       m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
-                     m_eredmeny.munkaido, m_alap->dolgozo,      m_alap->jogviszony,
-                     m_alap->munkakor,    m_eredmeny.levonasok, m_allapot == Kiszamolva};
+    Berlap lap{m_alap->honap,       m_eredmeny.fej,       {m_eredmeny.tetelek.begin(), m_eredmeny.tetelek.end()},
+               m_eredmeny.munkaido, m_alap->dolgozo,      m_alap->jogviszony,
+               m_alap->munkakor,    m_eredmeny.levonasok, m_allapot == Kiszamolva};
+    if (lap.fej.modszer != Modszer::Normal)
+        lap.munkaido = {}; // the days that were asked for are not stored either
     nyomtatas([&](Nyomtatas &ny) { BerszamfejtoLap(ny, lap, Nyelv::Magyar); });
     BezarasGomb->setFocus();
 }

@@ -35,7 +35,11 @@ bool igenNem(const QString &szoveg, bool igenElore)
 }
 } // namespace
 
-HaladasCsikon::HaladasCsikon(QProgressBar *csik) : m_csik(csik), m_elozo(std::exchange(haladasCsik, csik)) {}
+HaladasCsikon::HaladasCsikon(QProgressBar *csik) : m_csik(csik), m_elozo(std::exchange(haladasCsik, csik))
+{
+    if (m_elozo)
+        m_elozo->hide(); // it would stand still meanwhile
+}
 
 HaladasCsikon::~HaladasCsikon()
 {
@@ -88,8 +92,10 @@ void DobozValaszado::haladas(const QString &feladat, int szazalek)
     }
     if (szazalek < 0) // the whole has a new name, and is as far as before
         haladasCsik->setFormat(feladat + ": %p%");
-    else if (feladat.isEmpty()) // a part of it does not move the bar of the whole
+    else if (feladat.isEmpty()) { // a part of it does not move the bar of the whole
+        haladasCsik->show();
         haladasCsik->setValue(szazalek);
+    }
     QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 

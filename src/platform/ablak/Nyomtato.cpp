@@ -2,6 +2,7 @@
 
 #include <QApplication>
 #include <QPrintDialog>
+#include <QPrintEngine>
 
 QPrinter &nyomtato()
 {
@@ -11,6 +12,9 @@ QPrinter &nyomtato()
 
 bool nyomtatoValasztas()
 {
+    // Neither the copies of the last print are meant, nor its PDF file, which would be written over.
+    nyomtato().setCopyCount(1);
+    nyomtato().printEngine()->setProperty(QPrintEngine::PPK_OutputFileName, QString());
     QPrintDialog ablak(&nyomtato(), QApplication::activeWindow());
     ablak.setOptions(QAbstractPrintDialog::PrintToFile | QAbstractPrintDialog::PrintCollateCopies |
                      QAbstractPrintDialog::PrintShowPageSize);

@@ -15,6 +15,7 @@ public:
 
 protected:
     void betolt() override;
+    QWidget *folytatas() override { return CBmelyik; } // the other table follows
     void feladat() override;
 
 private:

@@ -20,7 +20,7 @@ void THStatForm::betolt()
 void THStatForm::feladat()
 {
     if (m_fajta == Havi) {
-        valasztas.reszletes = m_reszletes;
+        valasztas.reszletes = CBreszletes->isChecked();
         return nyomtatas([this](Nyomtatas &ny) { HaviStat(ny, valasztas); });
     }
     uzenet("Tisztelt Felhasználónk!\nA kimutatás nagymértékben függ az Ön által a dolgozóhoz megadott beállításoktól. "

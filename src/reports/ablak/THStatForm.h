@@ -5,7 +5,6 @@
 // The choices of the month's labour statistics and of their full-time equivalents, which have fewer of them.
 class THStatForm : public FeladatAblak<HaviStatValasztas>
 {
-    Boolean m_reszletes; // stays ticked while the program runs
     ShortString<8> m_munkaszam;
 
 public:
@@ -18,7 +17,7 @@ public:
     SzovegEdit *EMSZ = szoveg("Munkaszám szűrés", m_munkaszam); // the statistics do not look at it
     SzovegEdit *EIRSZ = szoveg("Irányítószám", valasztas.irsz);
     QCheckBox *CBezerFt = jelolo("Listázás ezer Ft-ban", valasztas.ezerFt);
-    QCheckBox *CBreszletes = jelolo("Részletes lista nyomtatása", m_reszletes);
+    QCheckBox *CBreszletes = sajatSor(new QCheckBox("Részletes lista nyomtatása")); // stays while the program runs
     QCheckBox *CBkiesoTilt = jelolo(">30 napos kieső figyelés tiltása", valasztas.kiesoTilt);
     MaszkEdit *EDatum = datum("Dátum", valasztas.datum);
 

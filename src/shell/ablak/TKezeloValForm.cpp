@@ -36,6 +36,7 @@ void TKezeloValForm::betolt()
                                         : "Kezelő módosítása");
     m_hanyadik = 1;
     Edit1->setText(mit == Modositas ? KezeloNeve(m_kezelo) : mit == SajatJelszo ? KezeloNev : QString());
+    CBlathato->setChecked(false);
     Edit2->clear();
     Edit2->setPlaceholderText(mit == Modositas ? "változatlan" : "");
     Edit1->setVisible(mit != SajatJelszo);

@@ -111,7 +111,9 @@ QPushButton *TVORTY::beirtakGombja() const
     if (!KonyvtarKereses(Ealkonyvtar->text()))
         return HozzaadGomb;
     const std::array<QLineEdit *, 5> mezok = {ECegnev, EIrsz, EVaros, Ecim, EADOSZ};
-    return listazott() && std::ranges::any_of(mezok, &QLineEdit::isModified) ? ModositGomb : foGomb();
+    const bool atirt =
+        std::ranges::any_of(mezok, &QLineEdit::isModified) || CBstatus->currentIndex() != m_mutatott.status;
+    return listazott() && atirt ? ModositGomb : foGomb();
 }
 
 void TVORTY::mappaAjanlas()

@@ -29,7 +29,8 @@ void FeladatLap::betolt()
 {
     if (!RendbenGomb) {
         Csik = szelesMezo(new QProgressBar);
-        // An empty bar looks like a field to fill in; its room stays, so that nothing jumps.
+        // An empty bar looks like a field to fill in: it comes with the first step, and has its room, so that nothing
+        // jumps.
         QSizePolicy hely = Csik->sizePolicy();
         hely.setRetainSizeWhenHidden(true);
         Csik->setSizePolicy(hely);
@@ -56,7 +57,6 @@ void FeladatLap::fut()
             tiltottak += resz;
     m_fut = true;
     Csik->setFormat("Feldolgozás: %p%");
-    Csik->show();
     for (QWidget *resz : tiltottak)
         resz->setEnabled(false);
     QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents); // what still waits may change a choice
@@ -66,7 +66,7 @@ void FeladatLap::fut()
             resz->setEnabled(true);
         m_fut = false;
         Csik->hide();
-        RendbenGomb->setFocus();
+        folytatas()->setFocus();
     });
     const HaladasCsikon halad(Csik);
     feladat();

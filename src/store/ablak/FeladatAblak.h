@@ -22,6 +22,8 @@ protected:
     // The last month of a period, declared after the first one; a period that runs backwards is refused.
     ValasztoBox *zaroHonap(const QString &cim, HonapTartomany &idoszak, const QString &nincs = "Válasszon hónapot!");
 
+    virtual QWidget *folytatas() { return RendbenGomb; } // gets the focus when the task is done
+
     void betolt() override;
     bool bezarhato() override { return !m_fut; }
 

@@ -17,9 +17,8 @@ public:
     std::optional<T> valaszt()
     {
         m_valaszt = true;
-        const bool valasztott = megnyit();
-        m_valaszt = false;
-        return valasztott ? std::optional(rek) : std::nullopt;
+        const auto vege = qScopeGuard([this] { m_valaszt = false; });
+        return megnyit() ? std::optional(rek) : std::nullopt;
     }
 
 protected:
@@ -69,8 +68,9 @@ protected:
             if (jelolt(rekord))
                 Lista->setMarked(Lista->count() - 1, true);
         }
-        if (kijelolt)
-            listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt).value_or(listapoz));
+        if (kijelolt) // of one that is gone, its neighbour
+            listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt)
+                               .value_or(std::min(listapoz, Lista->count() - 1)));
     }
 
     // After whatever may have changed the file.

@@ -55,6 +55,5 @@ void THNform::sorok()
 void THNform::nyomtat()
 {
     const HNszuro kell = szuro();
-    const HaladasCsikon halad(Csik);
     nyomtatas([&](Nyomtatas &ny) { HNnyomtatas(ny, kell); });
 }

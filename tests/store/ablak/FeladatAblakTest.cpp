@@ -148,13 +148,16 @@ TEST(FeladatAblakTest, futas_kozben)
         DobozValaszado doboz;
         Valaszado *elozo = valaszadoCsere(&doboz);
         int osszeg = 0;
+        EXPECT_FALSE(form.Csik->isVisible()) << "an empty bar";
         for (int i : haladva(std::vector{1, 2, 3, 4}))
             osszeg += i * form.Csik->value(); // what is done with the element in hand
-        haladas("BERJ01.DTA", 10);            // copied on the way
+        EXPECT_TRUE(form.Csik->isVisible());
+        haladas("BERJ01.DTA", 10); // copied on the way
         valaszadoCsere(elozo);
         EXPECT_EQ(osszeg, 25 + 2 * 50 + 3 * 75 + 4 * 100);
         EXPECT_EQ(form.Csik->value(), 100);
         kep(form, "feladat_fut");
+        ablak<TListaKeszForm>().leallithatoKozben([&] { EXPECT_FALSE(form.Csik->isVisible()) << "it stands still"; });
         // An impatient clerk
         const QPointF hol = form.RendbenGomb->rect().center();
         for (auto fajta : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})

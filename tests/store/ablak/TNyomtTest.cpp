@@ -112,6 +112,14 @@ TEST_F(TNyomtTest, nyomtatas_es_mentes)
         e.FilebaNyomtatGomb->click();
         EXPECT_EQ(fajl("mentes.txt").trimmed(), "regi");
         e.EgyOldal->setChecked(false);
+
+        nyomtato().setCopyCount(3);
+        megnyilaskor<QPrintDialog>([](QPrintDialog &ablak) {
+            EXPECT_EQ(ablak.printer()->copyCount(), 1);
+            EXPECT_EQ(ablak.printer()->outputFileName(), "") << "it would be written over";
+            EXPECT_EQ(ablak.printer()->outputFormat(), QPrinter::PdfFormat) << "chosen last time";
+        });
+        e.NyomtatGomb->click();
     });
     nyomtatas(haromOldal, Tajolas::Fekvo);
 }
