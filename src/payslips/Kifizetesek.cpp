@@ -43,7 +43,11 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
     const HonapAdatok honap(valogatas.honap);
     const TorzsAdatok torzs;
     KifizetesiLista lista{" " + valogatas.idoszak(), valogatas.datum, valogatas.alcim(), !honap.fejek().empty(), {}};
-    std::map<std::pair<Integer, Integer>, std::vector<std::size_t>> jogviszonyonkent; // the lines of each
+    struct Jogviszony {
+        KozosNetto netto;
+        std::vector<std::size_t> sorai;
+    };
+    std::map<std::pair<Integer, Integer>, Jogviszony> jogviszonyonkent;
     for (const BJtype &fej : haladva(honap.fejek())) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
@@ -52,11 +56,16 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs);
-        jogviszonyonkent[{fej.ssz, fej.jvssz}].push_back(lista.sorok.size());
+        auto &[netto, sorai] = jogviszonyonkent[{fej.ssz, fej.jvssz}];
+        netto.hozzaad(fej, *jogviszony, k.kulonFizetve);
+        sorai.push_back(lista.sorok.size());
         lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor, k.jarandosag(), k.penztar()});
     }
-    for (const auto &[jogviszony, sorai] : jogviszonyonkent)
+    for (const auto &[kulcs, jogviszony] : jogviszonyonkent) {
+        const auto &[netto, sorai] = jogviszony;
+        lista.sorok[sorai.front()].penztar += netto.elengedve();
         Beszamitas(sorai | std::views::transform([&](std::size_t i) -> double & { return lista.sorok[i].penztar; }));
+    }
     return lista;
 }
 
