@@ -1,5 +1,6 @@
 #include "SzamfejtesProba.h"
 #include "payroll/Tarolas.h"
+#include "rules/BerOsszegek.h"
 
 // What the clerk is told of a finished payroll: the beginnings of its lines, in one message.
 
@@ -146,4 +147,24 @@ TEST_F(SzamfejtesProba, utolagos_levonas)
         szamfejt(9, {}, Modszer::Egyedi);
         EXPECT_EQ(valaszok.uzenetek.size(), eloleg > 199'500);
     }
+}
+
+// 3 000 000 less 15 % and 14 %; the advance was paid in December, when the owner had another number.
+TEST_F(SzamfejtesProba, osztalek_osztalekeloleg_utan)
+{
+    valaszok.ertekek["Osztalék számítás alapja"] = "3000000";
+    dolgozo.adoazon = "8412345678";
+    const auto eloleg = [&](int honap) { elozmeny(honap, {}, {{"1952", 1'000'000}, {"6104", 150'000}}); };
+    eloleg(10);
+    EXPECT_EQ(Kifizetendo(szamfejt(9, {}, Modszer::Osztalek).fej), 2'130'000);
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
+    dolgozo.ssz = 12;
+    eloleg(0); // makes the year's folder
+    DOLGfile.munka({}, {.ev = "2017"}).hozzafuz(dolgozo);
+    dolgozo.ssz = 7;
+    szamfejt(9, {}, Modszer::Osztalek);
+    ASSERT_EQ(valaszok.uzenetek.size(), 1);
+    EXPECT_TRUE(valaszok.uzenetek[0].startsWith("Korábban 1'000'000 Ft osztalékelőleget számfejtettek (1952): ennek "
+                                                "adója 150'000 Ft, a kifizetett összeg 850'000 Ft volt."));
+    EXPECT_TRUE(valaszok.uzenetek[0].contains("2'130'000 Ft helyett 1'280'000 Ft jár."));
 }
