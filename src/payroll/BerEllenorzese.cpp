@@ -75,11 +75,12 @@ QStringList korabbiOsztalekeloleg(const Szamolas &sz)
     if (eloleg <= 0)
         return {};
     const double kifizetve = eloleg - ado, most = Kifizetendo(sz.fej);
-    return {QString("Korábban %1 osztalékelőleget számfejtettek (1952): ennek adója %2, a kifizetett összeg %3 volt. Ha "
-                    "ehhez az osztalékhoz tartozik, és még nem számolták el, az előleget a kifizetésből, az adóját az "
-                    "osztalék adójából kell levonni: %4 helyett %5 jár. A program ezt nem vonja le.")
-                .arg(ForintSzoveg(eloleg), ForintSzoveg(ado), ForintSzoveg(kifizetve), ForintSzoveg(most),
-                     ForintSzoveg(std::max(most - kifizetve, 0.0)))};
+    return {
+        QString("Korábban %1 osztalékelőleget számfejtettek (1952): ennek adója %2, a kifizetett összeg %3 volt. Ha "
+                "ehhez az osztalékhoz tartozik, és még nem számolták el, az előleget a kifizetésből, az adóját az "
+                "osztalék adójából kell levonni: %4 helyett %5 jár. A program ezt nem vonja le.")
+            .arg(ForintSzoveg(eloleg), ForintSzoveg(ado), ForintSzoveg(kifizetve), ForintSzoveg(most),
+                 ForintSzoveg(std::max(most - kifizetve, 0.0)))};
 }
 } // namespace
 
