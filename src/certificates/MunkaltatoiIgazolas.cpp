@@ -55,12 +55,13 @@ void fejlec(Nyomtatas &ny, const Igazolando &kie, int oldal)
 void letiltas(Nyomtatas &ny, const TKtype &t)
 {
     const QString reszlet = t.hszaz == 0 ? QString(" Fix összegű ") : SzamFormazas(5, 1, t.hszaz) + "%, min. ";
-    const QString hova = CsakSzamjegyek(t.banksz).isEmpty() ? t.kirsz + t.kcim.szoveg().left(21) : t.banksz.szoveg();
+    const QString szamla = Szamlaszam(t.banksz, t.iban);
+    const QString hova = CsakSzamjegyek(szamla).isEmpty() ? t.kirsz + t.kcim.szoveg().left(21) : szamla;
     ny.sor("   │ " + JobbraToltes(t.hatsz, 20) + " │ " + FixSzelesseg(LetiltasFajtak.value(t.fajta), 14) + " │ " +
            SzamFormazas(12, 0, t.hatra) + " │ " + reszlet + SzamFormazas(7, 0, t.hmin) + " Ft │ " +
            FixSzelesseg(t.kedvn, 26) + " │");
-    ny.sor("   │ " + FixSzelesseg(t.megj, 20) + " │                │              │                         │ " +
-           FixSzelesseg(hova, 26) + " │");
+    ny.sor("   │ " + FixSzelesseg(t.megj, 20) + " │                │              │                         │" +
+           JobbraToltes((hova.size() < 28 ? " " : "") + hova, 28) + "│"); // an IBAN takes the margins
     ny.sor(URES_SOR);
 }
 

@@ -44,7 +44,7 @@ void letiltas(Lapozo &lapok, const TKtype &t, int sorszam)
     lapok.sor({});
     lapok.sor("Kedvezményezett neve:      " + t.kedvn);
     lapok.sor("Címe:                      " + t.kirsz + ' ' + t.kcim);
-    lapok.sor("Bankszámla száma:          " + t.banksz);
+    lapok.sor("Bankszámla száma:          " + Szamlaszam(t.banksz, t.iban));
     lapok.sor("Számlavezető bank neve:    " + t.bankn);
     lapok.sor("Számlavezető fiók címe:    " + t.birsz + ' ' + t.bcim);
     lapok.sor({});

@@ -17,9 +17,11 @@ struct Atutalas {
     QString kinek, szamla;
     double osszeg;
     QString kozlemeny;
+    bool egyedi = false; // from a special payroll
 };
 
 constexpr int OSSZEG_JEGYEI = 10;    // in the record of a transfer
+constexpr int TARGY_HOSSZ = 70;      // at the end of the file's first record
 constexpr std::size_t DOBOZBAN = 15; // employees: more would not fit a screen
 
 // Banks know the Hungarian letters; those of other languages go without their accents. A line end within a text would
@@ -72,23 +74,37 @@ Megbizo megbizo()
     return m;
 }
 
-QByteArray fajl(const Megbizo &m, const BankExportValasztas &v, const QString &kozlemeny,
-                const std::vector<Atutalas> &atutalasok, double osszeg)
+// The record of a transfer, but for its number in the file.
+QByteArray tetel(const Atutalas &a)
+{
+    return szam(0, 8) + szam(a.osszeg, OSSZEG_JEGYEI) + szoveg(szamlaszam(a.szamla), 24) +
+           szoveg(QString::number(a.ssz), 24) + szoveg(a.kinek, 35) + szoveg({}, 35) + szoveg(a.kinek, 35) +
+           szoveg(a.kozlemeny, 70);
+}
+
+double osszesen(const std::vector<Atutalas> &atutalasok)
+{
+    double osszeg = 0;
+    for (const Atutalas &a : atutalasok)
+        osszeg += a.osszeg;
+    return osszeg;
+}
+
+QByteArray fajl(const Megbizo &m, const BankExportValasztas &v, const QString &targy,
+                const std::vector<Atutalas> &atutalasok)
 {
     const QByteArray sorvege = "\r\n";
     QByteArray sorok = "01ATUTAL0" + szoveg("A" + m.adoszam, 13) + nap(MaiNap()) + szam(v.sorszam, 4) +
                        szoveg(m.szamla, 24) + nap(v.terheles) + szoveg(v.jogcim, 3) + szoveg(CEGrek.nev, 35) +
-                       szoveg(kozlemeny, 70) + sorvege;
+                       szoveg(targy, TARGY_HOSSZ) + sorvege;
     for (int sorszam = 0; const Atutalas &a : atutalasok)
-        sorok += "02" + szam(++sorszam, 6) + szam(0, 8) + szam(a.osszeg, OSSZEG_JEGYEI) +
-                 szoveg(szamlaszam(a.szamla), 24) + szoveg(QString::number(a.ssz), 24) + szoveg(a.kinek, 35) +
-                 szoveg({}, 35) + szoveg(a.kinek, 35) + szoveg(a.kozlemeny, 70) + sorvege;
-    return sorok + "03" + szam(double(atutalasok.size()), 6) + szam(osszeg, 16) + sorvege;
+        sorok += "02" + szam(++sorszam, 6) + tetel(a) + sorvege;
+    return sorok + "03" + szam(double(atutalasok.size()), 6) + szam(osszesen(atutalasok), 16) + sorvege;
 }
 
 BerjegyzekValogatas haviak(const BankExportValasztas &valasztas)
 {
-    return {.honap = valasztas.honap, .kilepettis = valasztas.kilepettis};
+    return {.honap = valasztas.honap, .resz = valasztas.resz, .kilepettis = valasztas.kilepettis};
 }
 
 std::vector<DUtype> haviBerek(const HaviUtalasok &utalasok, const BankExportValasztas &valasztas)
@@ -138,33 +154,124 @@ std::vector<DUtype> hetiBerek(const Datum &datum)
         utalas.szamlaszam = UresSzamlaszam;
         for (const DBtype &szamla : torzs.bankszamlak(ber))
             if (BankszamlaErvenyes(szamla, datum.szoveg().left(7))) {
-                utalas.szamlaszam = szamla.szla;
+                utalas.szamlaszam = Szamlaszam(szamla.szla, szamla.iban);
                 break;
             }
     }
     return mind;
 }
 
-void letiltasok(const HaviUtalasok &utalasok, std::vector<Atutalas> &mind)
+// What employees read of a transfer. It does not depend on the choices, so that what is sent again can be told.
+QString kozlemeny(const BankExportValasztas &valasztas)
 {
-    for (const TKMtype &mozgas : utalasok.honap.levonasok())
-        for (const TKBtype &kinek : utalasok.letiltas(mozgas))
-            mind.push_back({kinek.ssz, kinek.kedvn, kinek.banksz, kinek.szamolt,
-                            SzokozTorles(kinek.hatsz) + " " + utalasok.dolgozoNeve(kinek.ssz)});
+    return valasztas.heti ? "Heti bér " + valasztas.datum
+                          : AktualisEv + ". " + HonapNev(valasztas.honap) + " havi munkabér";
 }
 
-// Without the file of an earlier transfer, which must not go to the bank again when the new one cannot be made.
-QString uresHely()
+// What the file is about, also when it holds a part of the month.
+QString targy(const BankExportValasztas &valasztas)
 {
-    const QString ut = utvonal({HelyMappa(Hely::Ceg), "b_export.txt"});
-    if (QFile regi(ut); regi.exists() && !regi.remove())
+    const HonapResze &resz = valasztas.resz;
+    QStringList szukites{resz.napok()};
+    if (szukites.front().isEmpty())
+        szukites = {resz.ber == 1   ? "normál havi"
+                    : resz.ber == 2 ? "egyedi"
+                                    : "",
+                    resz.egyszerusitett ? "" : "egyszerűsített nélkül"};
+    szukites.removeAll("");
+    return kozlemeny(valasztas) + (szukites.isEmpty() ? "" : " (" + szukites.join(", ") + ")");
+}
+
+std::vector<Atutalas> letiltasok(const HaviUtalasok &utalasok, const HonapResze &resz)
+{
+    std::vector<Atutalas> mind;
+    for (const TKMtype &mozgas : utalasok.honap.levonasok())
+        if (const BJtype fej = utalasok.levono(mozgas); resz.tartalmazza(fej))
+            for (const TKBtype &kinek : utalasok.letiltas(mozgas))
+                mind.push_back({kinek.ssz, kinek.kedvn, kinek.banksz, kinek.szamolt,
+                                SzokozTorles(kinek.hatsz) + " " + utalasok.dolgozoNeve(kinek.ssz),
+                                fej.modszer != Modszer::Normal});
+    return mind;
+}
+
+void berek(const std::vector<DUtype> &utalasok, const BankExportValasztas &valasztas, std::vector<Atutalas> &mind)
+{
+    for (const DUtype &ber : utalasok)
+        mind.push_back({ber.ssz, ber.nev, ber.szamlaszam, ber.osszeg, kozlemeny(valasztas), ber.egyedi});
+}
+
+std::vector<Atutalas> mindenAtutalas(const BankExportValasztas &valasztas)
+{
+    std::vector<Atutalas> mind;
+    if (valasztas.heti)
+        berek(hetiBerek(valasztas.datum), valasztas, mind);
+    else {
+        const HaviUtalasok utalasok(valasztas.honap);
+        if (valasztas.letiltasok)
+            mind = letiltasok(utalasok, valasztas.resz);
+        if (valasztas.lakossagi)
+            berek(haviBerek(utalasok, valasztas), valasztas, mind);
+    }
+    return mind;
+}
+
+// Where the file goes, and what stood there before.
+struct Hova {
+    QString ut;
+    QByteArray targy;
+    std::map<QByteArray, int> tetelek; // how often each was there
+};
+
+// Without the file of an earlier transfer, which must not go to the bank again when the new one cannot be made.
+Hova uresHely()
+{
+    Hova hova{utvonal({HelyMappa(Hely::Ceg), "b_export.txt"}), {}, {}};
+    QFile regi(hova.ut);
+    if (!regi.exists())
+        return hova;
+    if (regi.open(QIODevice::ReadOnly)) {
+        for (const QByteArray &sor : regi.readAll().replace('\r', "").split('\n'))
+            if (sor.startsWith("01"))
+                hova.targy = sor.right(TARGY_HOSSZ);
+            else if (sor.startsWith("02"))
+                ++hova.tetelek[sor.mid(8)];
+    }
+    if (!regi.remove())
         throw IOHiba(regi);
-    return ut;
+    return hova;
+}
+
+// Those that the file before held, too.
+std::vector<Atutalas> ismetlodok(Hova elozo, const BankExportValasztas &valasztas,
+                                 const std::vector<Atutalas> &atutalasok)
+{
+    if (!elozo.targy.startsWith(szoveg(kozlemeny(valasztas), TARGY_HOSSZ).trimmed()))
+        return {};
+    // Somebody may get the same amount for another payroll of the month: that of a week, or a bonus as high as the
+    // wage. What the file before may have held and this one leaves out is looked for first.
+    const bool ugyanaz = elozo.targy == szoveg(targy(valasztas), TARGY_HOSSZ);
+    std::map<QByteArray, int> ebben;
+    for (const Atutalas &a : atutalasok)
+        ++ebben[tetel(a)];
+    for (const Atutalas &a : mindenAtutalas(
+             ugyanaz ? valasztas
+                     : BankExportValasztas{.heti = valasztas.heti, .honap = valasztas.honap, .datum = valasztas.datum}))
+        if (ebben[tetel(a)]-- <= 0)
+            --elozo.tetelek[tetel(a)];
+    std::vector<Atutalas> ismetlodik;
+    std::ranges::copy_if(atutalasok, std::back_inserter(ismetlodik),
+                         [&](const Atutalas &a) { return elozo.tetelek[tetel(a)]-- > 0; });
+    return ismetlodik;
 }
 
 QString osszegFt(double osszeg)
 {
     return SzamFormazasElval(0, '\'', osszeg) + " Ft";
+}
+
+QString mennyi(const std::vector<Atutalas> &atutalasok)
+{
+    return QString("%1 tétel, ").arg(atutalasok.size()) + osszegFt(osszesen(atutalasok));
 }
 
 void kimaradtak(const std::vector<Atutalas> &mind)
@@ -178,14 +285,10 @@ void kimaradtak(const std::vector<Atutalas> &mind)
     }
 }
 
-void exportal(const QString &ut, const BankExportValasztas &valasztas, const std::vector<DUtype> &berek,
-              std::vector<Atutalas> atutalasok = {}, const QString &megjegyzes = {})
+void exportal(const Hova &hova, const BankExportValasztas &valasztas, std::vector<Atutalas> atutalasok,
+              const QString &megjegyzes = {})
 {
     const Megbizo ceg = megbizo();
-    const QString kozlemeny = valasztas.heti ? "Heti bér " + valasztas.datum
-                                             : AktualisEv + ". " + HonapNev(valasztas.honap) + " havi munkabér";
-    for (const DUtype &ber : berek)
-        atutalasok.push_back({ber.ssz, ber.nev, ber.szamlaszam, ber.osszeg, kozlemeny});
     const auto hianyosak = std::stable_partition(atutalasok.begin(), atutalasok.end(), [](const Atutalas &a) {
         return !szamlaszam(a.szamla).isEmpty() && a.osszeg > 0 && a.osszeg < std::pow(10, OSSZEG_JEGYEI);
     });
@@ -195,16 +298,20 @@ void exportal(const QString &ut, const BankExportValasztas &valasztas, const std
     if (atutalasok.empty())
         throw Elutasitas("Nincs mit átutalni, ezért nem készült átutalási fájl." + kesobbiek);
 
-    double osszeg = 0;
-    for (const Atutalas &a : atutalasok)
-        osszeg += a.osszeg;
-    const QString mi = QString("%1 tétel, ").arg(atutalasok.size()) + osszegFt(osszeg);
-    CsereFajl kesz(ut);
-    kesz.write(fajl(ceg, valasztas, kozlemeny, atutalasok, osszeg));
-    HNiras("Bank export: " + mi);
+    QString reszletek;
+    std::vector<Atutalas> egyediek;
+    std::ranges::copy_if(atutalasok, std::back_inserter(egyediek), &Atutalas::egyedi);
+    if (!egyediek.empty())
+        reszletek += "\nEbből egyedi számfejtésből: " + mennyi(egyediek);
+    if (const auto ismetlodik = ismetlodok(hova, valasztas, atutalasok); !ismetlodik.empty())
+        reszletek += "\nEbből az előző fájlban is benne volt: " + mennyi(ismetlodik) +
+                     ". Ha azt már elküldte a banknak, ezt így ne küldje el!";
+    CsereFajl kesz(hova.ut);
+    kesz.write(fajl(ceg, valasztas, targy(valasztas), atutalasok));
+    HNiras("Bank export: " + mennyi(atutalasok));
     kesz.helyere();
-    uzenet("Elkészült az átutalási fájl: " + kozlemeny + ", " + mi + "\n" + QDir::toNativeSeparators(ut) + kesobbiek +
-           megjegyzes);
+    uzenet("Elkészült az átutalási fájl: " + targy(valasztas) + ", " + mennyi(atutalasok) + "\n" +
+           QDir::toNativeSeparators(hova.ut) + reszletek + kesobbiek + megjegyzes);
 }
 } // namespace
 
@@ -215,24 +322,13 @@ std::vector<DUtype> BerUtalasok(const BankExportValasztas &valasztas)
 
 void BankExport(const BankExportValasztas &valasztas)
 {
-    const QString ut = uresHely();
-    std::vector<DUtype> berek;
-    std::vector<Atutalas> atutalasok;
-    if (valasztas.heti)
-        berek = hetiBerek(valasztas.datum);
-    else {
-        const HaviUtalasok utalasok(valasztas.honap);
-        if (valasztas.letiltasok)
-            letiltasok(utalasok, atutalasok);
-        if (valasztas.lakossagi)
-            berek = haviBerek(utalasok, valasztas);
-    }
-    exportal(ut, valasztas, berek, std::move(atutalasok));
+    const Hova hova = uresHely();
+    exportal(hova, valasztas, mindenAtutalas(valasztas));
 }
 
 void BankExport(const BankExportValasztas &valasztas, const std::vector<DUtype> &kijeloltek)
 {
-    const QString ut = uresHely();
+    const Hova hova = uresHely();
     const auto azonos = [](const DUtype &u) { return std::tuple(u.ssz, u.jvssz, u.szamlaszam, u.osszeg); };
     std::vector<DUtype> vannak = BerUtalasok(valasztas);
     for (const DUtype &kijelolt : kijeloltek) {
@@ -242,11 +338,10 @@ void BankExport(const BankExportValasztas &valasztas, const std::vector<DUtype> 
                              SzokozTorles(kijelolt.nev) + "\nKérem, nyissa meg újra a listát!");
         vannak.erase(hol);
     }
-    std::vector<Atutalas> kimaradnak;
-    if (valasztas.letiltasok && !valasztas.heti)
-        letiltasok(HaviUtalasok(valasztas.honap), kimaradnak);
-    exportal(ut, valasztas, kijeloltek, {},
-             kimaradnak.empty() ? ""
-                                : "\nA letiltások nincsenek benne. Miután ezt a fájlt elküldte, készítsen nekik "
-                                  "másikat!");
+    const bool kimaradnak =
+        valasztas.letiltasok && !valasztas.heti && !letiltasok(HaviUtalasok(valasztas.honap), valasztas.resz).empty();
+    std::vector<Atutalas> atutalasok;
+    berek(kijeloltek, valasztas, atutalasok);
+    exportal(hova, valasztas, std::move(atutalasok),
+             kimaradnak ? "\nA letiltások nincsenek benne. Miután ezt a fájlt elküldte, készítsen nekik másikat!" : "");
 }

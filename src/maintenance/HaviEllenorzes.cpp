@@ -5,10 +5,10 @@
 #include "payroll/SzamfejtesSor.h"
 #include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
-#include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "rules/Szabalyok.h"
+#include "store/Forint.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/HonapAdatok.h"
 #include "store/Hozzaferes.h"
@@ -95,12 +95,12 @@ private:
             haviHiba(fej, "nincs meg a munkaidő adat");
         if (munkaido && jogviszony && masNapokkal(honap, *munkaido, *jogviszony))
             haviHiba(fej, "a számfejtés óta megváltoztak a jogviszony vagy a munkakör dátumai");
-        double tobbi = 0;
-        for (const BJtype *masik : honap.fejek.index()[fej.ssz])
-            tobbi += masik->jvssz == fej.jvssz && masik->hanyadik != fej.hanyadik ? Kifizetendo(*masik) : 0;
-        auto tetelek = honap.tetelek(fej);
-        if (const QString levonasok = FedezetlenLevonasok(fej, {tetelek.begin(), tetelek.end()}, tobbi);
-            !levonasok.isEmpty())
+        const SzemelySzamfejtesei tobbi = SzemelySzamfejtesei({&honap}, fej.ssz, &fej).jogviszonyban(fej.jvssz);
+        auto tarolt = honap.tetelek(fej);
+        const std::vector<JRtype> tetelek(tarolt.begin(), tarolt.end());
+        if (const double tobblet = TulfizetettBer(fej, tetelek, tobbi); tobblet != 0)
+            haviHiba(fej, ForintSzoveg(tobblet) + "-tal többet kapott, mint amennyi a hónapra jár");
+        else if (const QString levonasok = FedezetlenLevonasok(fej, tetelek, tobbi); !levonasok.isEmpty())
             haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
 
         double szazalek = 0;

@@ -199,7 +199,7 @@ struct Blokk {
     void bankszamlak() const
     {
         for (const DBtype &b : adatok.bankszamlak(f.dolgozo))
-            sor(b.szla + ' ' + b.dev + ' ' +
+            sor(Szamlaszam(b.szla, b.iban) + ' ' + b.dev + ' ' +
                 (b.fixft != 0 ? "Fix összegű utalás: " + SzamFormazas(10, 0, b.fixft) + " Ft"
                               : "Százalékos utalás : " + SzamFormazas(10, 0, b.szaz) + " % ") +
                 ' ' + b.bnev.szoveg().left(20));

@@ -54,7 +54,7 @@ void DolgozoTorzslap(Nyomtatas &ny, const DOLGtype &d, const QString &allampolga
     ny.sor(cimke("Bankszámlák          : "));
     for (const DBtype &b : DBfile.munka().rekordok())
         if (b.ssz == d.ssz)
-            ny.sor(JobbraToltes(b.szla, 26) + " Érvényes: " + b.kezd + '-' + b.vege + ' ');
+            ny.sor(JobbraToltes(Szamlaszam(b.szla, b.iban), 26) + " Érvényes: " + b.kezd + '-' + b.vege + ' ');
 
     ny.sor(cimke("Megnyitott jogviszony(ok)"));
     ny.sor(PontMeret(8) + "SSz FEOR     H.óra Munkakör                        Belépés    Kilépés   "

@@ -33,6 +33,18 @@ QString legelsoBelepes(Integer ssz)
     return elso;
 }
 
+void kedvezmenyezett(TKBtype &resz, const TKtype &letiltas)
+{
+    resz.kedvn = letiltas.kedvn;
+    resz.kirsz = letiltas.kirsz;
+    resz.kcim = letiltas.kcim;
+    resz.banksz = letiltas.banksz;
+    resz.iban = letiltas.iban;
+    resz.bankn = letiltas.bankn;
+    resz.birsz = letiltas.birsz;
+    resz.bcim = letiltas.bcim;
+}
+
 template <class T>
 void atszamoz(const RekordFile<T> &fajl, Integer ssz, const ShortString<20> &regi, const ShortString<20> &uj)
 {
@@ -66,22 +78,34 @@ TKBtype SajatResz(const TKtype &letiltas, double osszeg)
     TKBtype resz;
     resz.ssz = letiltas.ssz;
     resz.hatsz = letiltas.hatsz;
-    resz.kedvn = letiltas.kedvn;
-    resz.kirsz = letiltas.kirsz;
-    resz.kcim = letiltas.kcim;
-    resz.banksz = letiltas.banksz;
-    resz.iban = letiltas.iban;
-    resz.bankn = letiltas.bankn;
-    resz.birsz = letiltas.birsz;
-    resz.bcim = letiltas.bcim;
+    kedvezmenyezett(resz, letiltas);
     resz.szamolt = osszeg;
     return resz;
+}
+
+void SajatReszekKovetese(const TKtype &regi, const TKtype &uj)
+{
+    const auto kie = [](const auto &r) { return std::tie(r.kedvn, r.banksz, r.iban); };
+    TKBfile.munka().atir([&](std::vector<TKBtype> &reszek) {
+        for (TKBtype &resz : reszek)
+            if (resz.ssz == regi.ssz && resz.hatsz == regi.hatsz && kie(resz) == kie(regi))
+                kedvezmenyezett(resz, uj);
+    });
 }
 
 void LetiltasReszeinekTorlese(const TKtype &letiltas)
 {
     TKBfile.munka().torolMind(
         [&](const TKBtype &resz) { return resz.ssz == letiltas.ssz && resz.hatsz == letiltas.hatsz; });
+}
+
+std::optional<qsizetype> ToroltLetiltas(Integer ssz, const ShortString<20> &hatsz)
+{
+    const auto toroltek = TKfile.toroltek().rekordok();
+    for (auto n = qsizetype(toroltek.size()) - 1; n >= 0; --n)
+        if (toroltek[std::size_t(n)].ssz == ssz && toroltek[std::size_t(n)].hatsz == hatsz)
+            return n;
+    return {};
 }
 
 Tabla<TKtype> TorolteketIs()

@@ -30,8 +30,14 @@ inline double LevontOsszeg(const TKMtype &mozgas)
 // A part of the order that goes to its own payee, with so much of a deduction.
 TKBtype SajatResz(const TKtype &letiltas, double osszeg = 0);
 
+// The parts that go to the order's own payee follow its new name, address and accounts.
+void SajatReszekKovetese(const TKtype &regi, const TKtype &uj);
+
 // Deletes the parts of an order: what is left of them would fall to the next one that is entered under its number.
 void LetiltasReszeinekTorlese(const TKtype &letiltas);
+
+// Where among the deleted orders the last one stands that the employee had under this number.
+std::optional<qsizetype> ToroltLetiltas(Integer ssz, const ShortString<20> &hatsz);
 
 // The orders with those that were deleted, since what was deducted for them still has a payee.
 Tabla<TKtype> TorolteketIs();

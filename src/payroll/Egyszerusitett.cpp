@@ -4,7 +4,7 @@
 #include "payroll/Tarolas.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
-#include "store/Szamok.h"
+#include "store/Forint.h"
 
 namespace
 {
@@ -36,6 +36,17 @@ void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony, const Torveny &torv
 int EgyszerusitettNapok(const BJtype &fej)
 {
     return fej.efvege.szoveg().toInt() - fej.efkezd.szoveg().toInt() + 1;
+}
+
+QString EgyszerusitettIdoszak(int honap, const BJtype &fej)
+{
+    const QString ho = NullaToltes(honap, 2) + '.';
+    return ho + fej.efkezd + '-' + ho + fej.efvege;
+}
+
+QString MunkakorVagyNapok(int honap, const BJtype &fej, const JVMtype &munkakor)
+{
+    return fej.efjell == EFJelleg::Nincs ? munkakor.munkakor.szoveg() : EgyszerusitettIdoszak(honap, fej);
 }
 
 bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej)
@@ -84,8 +95,17 @@ void EgyszerusitettRogzites(int honap, const DOLGtype &dolgozo, const JVtype &jo
         throw Elutasitas("Ebből a számfejtésből már " + SzamFormazas(0, 0, fej.egyeble) +
                          " Ft letiltást levontak, ennél nem lehet kevesebb! Kérem, törölje, és rögzítse újra!");
     kozteherSzamitas(fej, jogviszony, TorvenyEkkor(honap));
-    if (fej.hanyadik != 0)
-        return SzamfejtesModositasa(honap, fej, ellenoriz);
+    if (fej.hanyadik != 0) {
+        double eddig = jar;
+        SzamfejtesModositasa(honap, fej, [&](const BJtype &tarolt) {
+            ellenoriz(tarolt);
+            eddig = Jarandosag(tarolt);
+        });
+        if (jar != eddig && fej.egyeble != 0)
+            uzenet("A bér megváltozott, de a belőle levont letiltás (" + ForintSzoveg(fej.egyeble) +
+                   ") nem. Ha azt is módosítani kell, törölje ezt a számfejtést, és rögzítse újra!");
+        return;
+    }
 
     SzamfejtesAlap alap(honap, dolgozo, jogviszony, munkakor);
     SzamfejtesAdatok().letiltasok(alap);

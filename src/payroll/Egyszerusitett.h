@@ -10,6 +10,10 @@
 
 // From the first to the last day; 0 or less when they are not in order.
 int EgyszerusitettNapok(const BJtype &fej);
+// They tell its payrolls apart, as in "06.11-06.15".
+QString EgyszerusitettIdoszak(int honap, const BJtype &fej);
+// What a list of payrolls shows beside the name: the job, or these days.
+QString MunkakorVagyNapok(int honap, const BJtype &fej, const JVMtype &munkakor);
 // Whether another payroll of the month has paid the employee for one of these days.
 bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej);
 // The daily hours of the last day in the month, or in the year before it, that the job has stored; 0 when there is

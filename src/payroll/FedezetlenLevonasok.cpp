@@ -1,7 +1,8 @@
 #include "payroll/FedezetlenLevonasok.h"
 
 #include "rules/BerOsszegek.h"
-#include "store/Szamok.h"
+#include "rules/Szabalyok.h"
+#include "store/Forint.h"
 #include "store/Szovegek.h"
 
 namespace
@@ -16,9 +17,16 @@ bool egyebLevonasE(const JRtype &t)
     return !t.noveli && !t.foglalk && (t.mibol == Mibol::Brutto || t.mibol == Mibol::Netto) && t.sz_ert > 0 &&
            !adoVagyJarulekE(t.kod);
 }
+
+// How much of a deduction the pay does not cover.
+double hianyzik(double levonas, const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
+{
+    const double hiany = std::min(levonas, -BerrelFizetendo(fej, tetelek) - std::max(tobbi.berrelFizetendo(), 0.0));
+    return hiany < 1 ? 0 : hiany; // what was paid out already was a whole amount
+}
 } // namespace
 
-QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetelek, double tobbi)
+QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
 {
     double levonva = 0;
     QStringList nevek;
@@ -27,8 +35,18 @@ QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetele
             levonva += t.sz_ert;
             nevek += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev);
         }
-    const double hianyzik = std::min(levonva, -Kifizetendo(fej) - std::max(tobbi, 0.0));
-    if (hianyzik < 1) // what was paid out already was a whole amount
-        return {};
-    return nevek.join(", ") + " (hiányzik " + SzamFormazasElval(0, '\'', hianyzik) + " Ft)";
+    const double hiany = hianyzik(levonva, fej, tetelek, tobbi);
+    return hiany == 0 ? QString() : nevek.join(", ") + " (hiányzik " + ForintSzoveg(hiany) + ")";
+}
+
+double TulfizetettBer(const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
+{
+    double kifizetve = 0;
+    for (const JRtype &t : tetelek)
+        if (MarKifizetettE(t.kod))
+            kifizetve += t.sz_ert;
+    // The wage table brings it to a further payroll, too, where it is none of that one's business.
+    const bool masike =
+        !NormalE(fej) && (BerrelFizetendo(fej, tetelek) + kifizetve <= 0 || tobbi.tetelek(MarKifizetettE) != 0);
+    return masike ? 0 : hianyzik(kifizetve, fej, tetelek, tobbi);
 }

@@ -166,7 +166,7 @@ void HetiNyilvantarto(Nyomtatas &ny, const HetiNyilvantartoValasztas &idoszak)
         if (ber.utalva != 0 && !jogviszony->banktilt)
             for (const DBtype &szamla : torzs.bankszamlak(*dolgozo))
                 if (BankszamlaErvenyes(szamla, ber.datum.szoveg().left(7)))
-                    lapok.sor(KarakterSor(' ', 11) + FixSzelesseg(szamla.szla, 51) + " │" +
+                    lapok.sor(KarakterSor(' ', 11) + FixSzelesseg(Szamlaszam(szamla.szla, szamla.iban), 51) + " │" +
                               FixSzelesseg(szamla.bnev, 56) + "│" + KarakterSor(' ', 22));
         lapok.ellenoriz();
     }

@@ -124,11 +124,17 @@ void LetiltasokVisszavonasa(int honap, const BJtype &fej)
     });
     const auto ove = [&](const TKMtype &m) { return m.ev == ev && m.ho == honap && LevontaE(fej, m); };
     const auto mozgasok = TKMfile.munka();
-    for (const TKMtype &m : mozgasok.rekordok())
-        if (ove(m))
-            (void)TKfile.munka().valtoztatElso(ezABejegyzes(m), [&](TKtype &letiltas) { // it may have been deleted
-                if (m.tartozasbol || letiltas.ossz != 0)
-                    letiltas.hatra += m.osszeg;
-            });
+    for (const TKMtype &m : mozgasok.rekordok()) {
+        if (!ove(m))
+            continue;
+        const auto visszaad = [&](TKtype &letiltas) {
+            if (m.tartozasbol || letiltas.ossz != 0)
+                letiltas.hatra += m.osszeg;
+        };
+        if (TKfile.munka().valtoztatElso(ezABejegyzes(m), visszaad))
+            continue;
+        if (const auto torolt = ToroltLetiltas(m.ssz, m.hatsz)) // which may be entered again
+            TKfile.toroltek().valtoztat(*torolt, visszaad);
+    }
     mozgasok.torolMind(ove);
 }

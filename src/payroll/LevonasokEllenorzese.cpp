@@ -5,8 +5,14 @@ namespace
 {
 QStringList fedezetlenLevonasok(const Szamolas &sz)
 {
-    const double tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz).osszeg(Kifizetendo);
-    const QString mik = FedezetlenLevonasok(sz.fej, {sz.tetelek.begin(), sz.tetelek.end()}, tobbi);
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
+    const std::vector<JRtype> tetelek(sz.tetelek.begin(), sz.tetelek.end());
+    if (const double tobblet = TulfizetettBer(sz.fej, tetelek, tobbi); tobblet != 0)
+        return {"A dolgozó " + ForintSzoveg(tobblet) +
+                "-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! A többletet a "
+                "következő hónapban vonhatja le: vegye fel a bértáblába a 9001 jogcímet, csak arra a hónapra "
+                "érvényesen!"};
+    const QString mik = FedezetlenLevonasok(sz.fej, tetelek, tobbi);
     if (mik.isEmpty())
         return {};
     return {"A bér nem fedezi ezeket a levonásokat: " + mik +

@@ -18,14 +18,13 @@ QString egyszerusitettSor(const BJtype &f, int honap)
 {
     const QString fajta =
         EgyszerusitettJellegek.value(f.efjell).section('(', 0, 0) + QString(" (%1 nap)").arg(EgyszerusitettNapok(f));
-    const QString ho = NullaToltes(honap, 2) + '.';
     return QStringList{BalraToltes(f.hanyadik, 3),
                        osszeg(Jarandosag(f)),
                        JobbraToltes(fajta, 51),
                        osszeg(f.egyeble),
                        osszeg(Kifizetendo(f)),
                        osszeg(f.kozteher),
-                       ho + f.efkezd + '-' + ho + f.efvege}
+                       EgyszerusitettIdoszak(honap, f)}
                .join(' ') +
            "       ";
 }

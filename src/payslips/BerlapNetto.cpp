@@ -5,6 +5,7 @@
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Juttatasok.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 
 // The way from the gross to what is paid out.
@@ -152,7 +153,7 @@ double utalasok(BerlapIro &iro, double kulon)
         if (utalas.osszeg != 0)
             iro.sor(OsszegSor(iro.szoveg("         Utalás bankszámlára (", "  Referenz auf ein Bankkonto (",
                                          "         Bank transfer  (") +
-                                  utalas.szamla.szla + ")",
+                                  Szamlaszam(utalas.szamla.szla, utalas.szamla.iban) + ")",
                               '-', utalas.osszeg));
     }
     return osszeg;

@@ -1,5 +1,6 @@
 #include "payslips/HaviUtalasok.h"
 
+#include "payroll/Egyszerusitett.h"
 #include "payroll/JogviszonyLista.h"
 #include "payroll/LetiltasKonyveles.h"
 #include "payslips/Utalasok.h"
@@ -15,14 +16,27 @@ QString HaviUtalasok::dolgozoNeve(Integer ssz) const
     return dolgozo ? DolgozoNeve(*dolgozo) : "";
 }
 
+// Old movements do not know their relationship.
+TKMtype HaviUtalasok::jogviszonnyal(const TKMtype &mozgas) const
+{
+    TKMtype kie = mozgas;
+    if (kie.jvssz == 0)
+        if (const JVtype *jogviszony = torzs.jogviszonyok.elso(mozgas.ssz))
+            kie.jvssz = jogviszony->jvssz;
+    return kie;
+}
+
+BJtype HaviUtalasok::levono(const TKMtype &mozgas) const
+{
+    const BJtype *fej = honap.fejek.elso(jogviszonnyal(mozgas));
+    return fej ? *fej : BJtype();
+}
+
 std::vector<TKBtype> HaviUtalasok::letiltas(const TKMtype &mozgas, const Szukites &szukites) const
 {
     if (mozgas.osszeg == 0)
         return {};
-    TKMtype kie = mozgas;
-    if (kie.jvssz == 0) // old movements do not know their relationship
-        if (const JVtype *jogviszony = torzs.jogviszonyok.elso(mozgas.ssz))
-            kie.jvssz = jogviszony->jvssz;
+    const TKMtype kie = jogviszonnyal(mozgas);
     const BJtype *fej = honap.fejek.elso(kie); // its job is the one that pays
     if (!(fej ? szukites.munkahelye(torzs, *fej) : szukites.munkahelye(torzs, kie)))
         return {};
@@ -61,38 +75,33 @@ std::vector<DUtype> HaviUtalasok::lakossagi(const BJtype &fej, const BerjegyzekV
                                             const Szukites &szukites) const
 {
     const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
-    if (!jogviszony)
+    const JVMtype *tarolt = torzs.munkakorok.elso(fej);
+    const JVMtype munkakor = tarolt ? *tarolt : JVMtype();
+    if (!jogviszony || !valogatas.megfelel(fej, *jogviszony, munkakor))
         return {};
-    const auto munkakore = [&](const BJtype &melyik) {
-        const JVMtype *munkakor = torzs.munkakorok.elso(melyik);
-        return munkakor ? *munkakor : JVMtype();
-    };
-    std::vector<std::vector<Utalas>> szamfejtesenkent; // those of the relationship that are listed
-    std::optional<std::size_t> ez;
+    std::vector<std::vector<Utalas>> szamfejtesenkent; // those of the relationship
+    std::size_t ez = 0;
     for (const BJtype &masik : honap.fejek(*jogviszony)) {
-        if (!valogatas.megfelel(masik, *jogviszony, munkakore(masik)))
-            continue;
         if (&masik == &fej)
             ez = szamfejtesenkent.size();
         szamfejtesenkent.push_back(
             Utalasok(masik, NettonKivuliek(honap.tetelek(masik)).kulonFizetve, *jogviszony, honap, torzs));
     }
-    if (!ez || szamfejtesenkent[*ez].empty())
-        return {};
 
     DUtype utalas;
     utalas.ssz = fej.ssz;
     utalas.jvssz = fej.jvssz;
     utalas.nev = FixSzelesseg(dolgozoNeve(fej.ssz), 40);
-    utalas.munkakor = FixSzelesseg(munkakore(fej).munkakor, 20);
+    utalas.munkakor = FixSzelesseg(MunkakorVagyNapok(honap.honap, fej, munkakor), 20);
+    utalas.egyedi = fej.modszer != Modszer::Normal;
     const double resz = szukites.resz(honap, fej);
     std::vector<DUtype> utalasok;
-    for (std::size_t i = 0; i < szamfejtesenkent[*ez].size(); ++i) {
+    for (std::size_t i = 0; i < szamfejtesenkent[ez].size(); ++i) {
         Beszamitas(szamfejtesenkent |
                    std::views::transform([i](std::vector<Utalas> &u) -> double & { return u[i].osszeg; }));
-        const Utalas &szamlara = szamfejtesenkent[*ez][i];
+        const Utalas &szamlara = szamfejtesenkent[ez][i];
         utalas.osszeg = Kerekites(0, resz * szamlara.osszeg);
-        utalas.szamlaszam = szamlara.szamla.szla;
+        utalas.szamlaszam = Szamlaszam(szamlara.szamla.szla, szamlara.szamla.iban);
         if (utalas.osszeg != 0)
             utalasok.push_back(utalas);
     }

@@ -1,12 +1,11 @@
 #include "payslips/Kifizetesek.h"
 
+#include "payroll/Egyszerusitett.h"
 #include "platform/Haladas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
-
-#include <map>
 
 namespace
 {
@@ -14,6 +13,24 @@ DOLGtype dolgozoja(const TorzsAdatok &torzs, Integer ssz)
 {
     const DOLGtype *dolgozo = torzs.dolgozok.elso(ssz);
     return dolgozo ? *dolgozo : DOLGtype();
+}
+
+// What one of the relationship's payrolls pays in cash, less what others take back.
+double penztar(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &honap, const TorzsAdatok &torzs)
+{
+    std::vector<double> osszegek;
+    std::size_t ez = 0;
+    KozosNetto netto;
+    for (const BJtype &masik : honap.fejek(jogviszony)) {
+        if (&masik == &fej)
+            ez = osszegek.size();
+        const Kifizetes k = KifizetesSzamitas(masik, jogviszony, honap, torzs);
+        osszegek.push_back(k.penztar());
+        netto.hozzaad(masik, jogviszony, k.kulonFizetve);
+    }
+    osszegek.front() += netto.elengedve();
+    Beszamitas(osszegek);
+    return osszegek[ez];
 }
 } // namespace
 
@@ -43,28 +60,17 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
     const HonapAdatok honap(valogatas.honap);
     const TorzsAdatok torzs;
     KifizetesiLista lista{" " + valogatas.idoszak(), valogatas.datum, valogatas.alcim(), !honap.fejek().empty(), {}};
-    struct Jogviszony {
-        KozosNetto netto;
-        std::vector<std::size_t> sorai;
-    };
-    std::map<std::pair<Integer, Integer>, Jogviszony> jogviszonyonkent;
     for (const BJtype &fej : haladva(honap.fejek())) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
             continue;
-        const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
+        JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
-        const Kifizetes k = KifizetesSzamitas(fej, *jogviszony, honap, torzs);
-        auto &[netto, sorai] = jogviszonyonkent[{fej.ssz, fej.jvssz}];
-        netto.hozzaad(fej, *jogviszony, k.kulonFizetve);
-        sorai.push_back(lista.sorok.size());
-        lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor, k.jarandosag(), k.penztar()});
-    }
-    for (const auto &[kulcs, jogviszony] : jogviszonyonkent) {
-        const auto &[netto, sorai] = jogviszony;
-        lista.sorok[sorai.front()].penztar += netto.elengedve();
-        Beszamitas(sorai | std::views::transform([&](std::size_t i) -> double & { return lista.sorok[i].penztar; }));
+        munkakor.munkakor = MunkakorVagyNapok(valogatas.honap, fej, munkakor);
+        lista.sorok.push_back({dolgozoja(torzs, fej.ssz), munkakor,
+                               KifizetesSzamitas(fej, *jogviszony, honap, torzs).jarandosag(),
+                               penztar(fej, *jogviszony, honap, torzs)});
     }
     return lista;
 }

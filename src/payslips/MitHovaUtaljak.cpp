@@ -78,6 +78,7 @@ private:
     const NYPtype *tagsaga(const Penztar &penztar, const JRtype &tetel) const;
     void letiltasok();
     void lakossagi();
+    void egyediekNelkul(const QString &mi, double osszeg);
 
     Nyomtatas &m_ny;
     const MitHovaUtaljakValasztas &m_valasztas;
@@ -87,6 +88,7 @@ private:
     const HonapAdatok &m_honap = m_utalasok.honap;
     const TorzsAdatok &m_torzs = m_utalasok.torzs;
     UtalasFajlok &m_fajlok;
+    const HonapResze m_resz{.ber = m_valasztas.hokozi ? 0 : 1};
     const QString m_ho = HonapSzoveg(m_honap.honap);
     Lapozo m_lapok;
 };
@@ -162,6 +164,13 @@ void Lista::osszesen(double osszeg)
     m_lapok.sor(JobbraToltes(MARGO + "Összesen :", 90) + SzamFormazas(12, 0, osszeg));
 }
 
+void Lista::egyediekNelkul(const QString &mi, double osszeg)
+{
+    if (osszeg != 0)
+        m_lapok.sor(JobbraToltes(MARGO + "Az egyedi számfejtések " + mi + " nincs benne :", 90) +
+                    SzamFormazas(12, 0, osszeg));
+}
+
 // ---- Taxes and contributions ----
 
 // The table of the year belongs to the whole company: a narrowed list computes one of its own.
@@ -228,24 +237,30 @@ void Lista::letiltasok()
 {
     szakasz("Tartási kötelezettségek / letiltások", "Letiltások");
     m_fajlok.bank += "[TARTKOT]";
-    double mind = 0;
+    double mind = 0, kimarad = 0;
     for (const TKMtype &mozgas : m_honap.levonasok()) {
         const auto utalasok = m_utalasok.letiltas(mozgas, m_szukites);
+        if (!m_resz.tartalmazza(m_utalasok.levono(mozgas))) {
+            for (const TKBtype &kinek : utalasok)
+                kimarad += kinek.szamolt;
+            continue;
+        }
         if (!utalasok.empty())
             m_lapok.sor(MARGO + VastagBe + FixSzelesseg(m_utalasok.dolgozoNeve(mozgas.ssz), 36) + VastagKi);
         for (const TKBtype &kinek : utalasok) {
-            const bool vanSzamla = !kinek.banksz.ures() && kinek.banksz != UresSzamlaszam;
+            const QString szamla = Szamlaszam(kinek.banksz, kinek.iban);
             const QString hova =
-                vanSzamla ? kinek.banksz.szoveg() : SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim);
-            m_lapok.sor(MARGO +
-                        FixSzelesseg(SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn) + " " + hova, 83) +
-                        " " + SzamFormazas(12, 0, kinek.szamolt));
+                CsakSzamjegyek(szamla).isEmpty() ? SzokozTorles(kinek.kirsz) + " " + SzokozTorles(kinek.kcim) : szamla;
+            const QString kedvezmenyezett = SzokozTorles(kinek.hatsz) + " " + SzokozTorles(kinek.kedvn);
+            m_lapok.sor(MARGO + FixSzelesseg(kedvezmenyezett.left(82 - hova.size()) + " " + hova, 83) + " " +
+                        SzamFormazas(12, 0, kinek.szamolt));
             m_fajlok.utalas(kinek.kedvn, "bank", kinek.szamolt);
             mind += kinek.szamolt;
         }
         m_lapok.ellenoriz();
     }
     osszesen(mind);
+    egyediekNelkul("letiltása", kimarad);
     m_lapok.sor({});
 }
 
@@ -255,21 +270,17 @@ void Lista::lakossagi()
 {
     szakasz("Utalások lakossági folyószámlára", "Lakossági folyószámlák", false);
     m_fajlok.bank += "[LAKOSSAGI]";
-    const BerjegyzekValogatas valogatas{.honap = m_honap.honap,
-                                        .irsz = m_szukites.irsz,
-                                        .kilepettis = m_valasztas.kilepettis,
-                                        .ber = m_valasztas.hokozi ? 0 : 1};
+    const BerjegyzekValogatas valogatas{
+        .honap = m_honap.honap, .irsz = m_szukites.irsz, .resz = m_resz, .kilepettis = m_valasztas.kilepettis};
     BerjegyzekValogatas egyediek = valogatas;
-    egyediek.ber = 2;
+    egyediek.resz.ber = 2;
     double mind = 0, kimarad = 0;
     for (const BJtype &fej : m_honap.fejek()) {
         for (const DUtype &utalas : m_utalasok.lakossagi(fej, valogatas, m_szukites)) {
-            m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + FixSzelesseg(utalas.szamlaszam, 26) +
-                        QString(17, ' ') + SzamFormazas(12, 0, utalas.osszeg));
-            if (utalas.osszeg > 0) { // a part of the month can take back more than it pays
-                m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
-                m_fajlok.dolgozok.push_back(utalas);
-            }
+            m_lapok.sor(MARGO + FixSzelesseg(utalas.nev, 36) + QString(5, ' ') + JobbraToltes(utalas.szamlaszam, 43) +
+                        SzamFormazas(12, 0, utalas.osszeg));
+            m_fajlok.utalas(VegSzokozTorles(utalas.nev), utalas.szamlaszam, utalas.osszeg);
+            m_fajlok.dolgozok.push_back(utalas);
             mind += utalas.osszeg;
         }
         if (!m_valasztas.hokozi)
@@ -278,9 +289,7 @@ void Lista::lakossagi()
         m_lapok.ellenoriz();
     }
     osszesen(mind);
-    if (kimarad != 0)
-        m_lapok.sor(JobbraToltes(MARGO + "Az egyedi számfejtések utalása nincs benne :", 90) +
-                    SzamFormazas(12, 0, kimarad));
+    egyediekNelkul("utalása", kimarad);
     m_lapok.sor({});
     m_fajlok.bank += "[VEGE]";
 }

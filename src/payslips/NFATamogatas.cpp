@@ -45,3 +45,12 @@ std::vector<NFATamogatas> NFATamogatasok(const JRtype &tetel, const JVtype &jogv
         t.osszeg = Kerekites(0, tetel.sz_ert * t.arany * t.napok / double(tol.daysTo(ig) + 1));
     return tamogatasok;
 }
+
+double NFATamogatasOsszege(const JRtype &tetel, const JVtype &jogviszony, const JVMtype &munkakor, int honap)
+{
+    double osszeg = 0;
+    if (NFATamogatottE(tetel, jogviszony, munkakor))
+        for (const NFATamogatas &tamogatas : NFATamogatasok(tetel, jogviszony, munkakor, honap))
+            osszeg += tamogatas.osszeg;
+    return osszeg;
+}

@@ -20,3 +20,6 @@ bool NFATamogatottE(const JRtype &tetel, const JVtype &jogviszony, const JVMtype
 // where the job does not tell since when it is supported.
 std::vector<NFATamogatas> NFATamogatasok(const JRtype &tetel, const JVtype &jogviszony, const JVMtype &munkakor,
                                          int honap);
+
+// How much less than any pay item the employer has to pay.
+double NFATamogatasOsszege(const JRtype &tetel, const JVtype &jogviszony, const JVMtype &munkakor, int honap);

@@ -10,10 +10,10 @@ struct DUtype {
     Integer jvssz = 0;
     ShortString<40> nev;
     ShortString<20> munkakor;
-    Byte hezag1[2] = {};
+    Boolean egyedi; // from a special payroll
+    Byte hezag1 = 0;
     Double osszeg = 0;
-    ShortString<26> szamlaszam;
-    Byte hezag2[5] = {};
+    ShortString<31> szamlaszam; // or IBAN
 };
 static_assert(sizeof(DUtype) == 112 && offsetof(DUtype, osszeg) == 72 && offsetof(DUtype, szamlaszam) == 80);
 

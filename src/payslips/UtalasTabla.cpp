@@ -1,5 +1,6 @@
 #include "payslips/UtalasTabla.h"
 
+#include "payslips/NFATamogatas.h"
 #include "platform/Hiba.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
@@ -38,8 +39,9 @@ enum Sor {
 using HaviOsszegek = Tomb1<double, SOROK>;
 
 // What one payroll adds to the lines.
-HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
+HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor)
 {
+    const bool ev = EgyeniVallalkozoE(jogviszony);
     // Since February 2018 the contribution that is deducted goes to the same account as the one that the employer pays.
     const bool kozosSzamla = honap.ev > 2018 || honap.honap > 1;
     const Sor levontEHO = kozosSzamla ? EHO : LevontEHO, szja = ev ? EVszja : LevontSZJA;
@@ -60,7 +62,8 @@ HaviOsszegek osszegek(const BJtype &f, const HonapAdatok &honap, bool ev)
         if (EHOE(kod))
             o[t.foglalk ? EHO : levontEHO] += t.sz_ert;
         else if (EuSzolgJarulekE(kod))
-            o[ev ? EVeuSzolgaltatasi : EuSzolgaltatasi] += t.sz_ert;
+            o[ev ? EVeuSzolgaltatasi : EuSzolgaltatasi] +=
+                t.sz_ert - NFATamogatasOsszege(t, jogviszony, munkakor, honap.honap);
         else if (MunkaltatoiEKHOE(kod))
             o[KifizetoiEKHO] += t.sz_ert;
         else if (LevontEKHOE(kod))
@@ -85,7 +88,9 @@ HaviOsszegek haviOsszegek(const HonapAdatok &honap, const TorzsAdatok &torzs, co
         const double resz = szukites.resz(honap, fej);
         if (resz == 0 || !szukites.honapVegen(honap.honap, torzs, jogviszony))
             continue;
-        const HaviOsszegek ove = osszegek(fej, honap, jogviszony && EgyeniVallalkozoE(*jogviszony));
+        const JVMtype *munkakor = torzs.munkakorok.elso(fej);
+        const HaviOsszegek ove =
+            osszegek(fej, honap, jogviszony ? *jogviszony : JVtype(), munkakor ? *munkakor : JVMtype());
         for (int sor = 1; sor <= SOROK; ++sor)
             mind[sor] += resz * ove[sor];
     }

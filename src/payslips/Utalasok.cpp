@@ -1,6 +1,4 @@
 #include "payslips/Utalasok.h"
-#include "rules/BerOsszegek.h"
-#include "rules/Juttatasok.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -27,14 +25,6 @@ std::vector<double> felosztas(std::span<const Szamla> szamlak, const KozosNetto 
     return osszegek;
 }
 } // namespace
-
-void NettonKivul::hozzaad(const JRtype &tetel)
-{
-    if (JuttatasSora(tetel.kod).kifizetes == Juttatas::NettonFelul)
-        cafeteria += tetel.sz_ert;
-    else if (Jogcim1803E(tetel.kod))
-        kulonFizetve += tetel.sz_ert;
-}
 
 void KozosNetto::hozzaad(const BJtype &fej, const JVtype &jogviszony, double kulon)
 {

@@ -1,20 +1,5 @@
 #pragma once
-#include "store/HonapAdatok.h"
-
-// The pay items that make what is paid differ from the net of the payroll's header.
-struct NettonKivul {
-    double cafeteria = 0;    // comes on top of it, and is paid in cash
-    double kulonFizetve = 0; // part of it, but paid apart from it already
-
-    void hozzaad(const JRtype &tetel);
-};
-template <class Tetelek> NettonKivul NettonKivuliek(Tetelek &&tetelek)
-{
-    NettonKivul kivul;
-    for (const JRtype &tetel : tetelek)
-        kivul.hozzaad(tetel);
-    return kivul;
-}
+#include "rules/BerOsszegek.h"
 
 // What payrolls of one relationship pay together. An owner without income owes contributions that nobody deducts in
 // other months: they do not lower a dividend either, while other deductions and pay taken back do.

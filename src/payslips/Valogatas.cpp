@@ -2,11 +2,24 @@
 #include "rules/Szabalyok.h"
 #include "store/Szovegek.h"
 
+bool HonapResze::tartalmazza(const BJtype &fej) const
+{
+    if (!UresDatumE(tol))
+        return fej.efjell != EFJelleg::Nincs && fej.efvege.szoveg() >= tol.szoveg().mid(8) &&
+               fej.efvege.szoveg() <= ig.szoveg().mid(8);
+    return (ber == 0 || (ber == 1) == (fej.modszer == Modszer::Normal)) &&
+           (egyszerusitett || fej.efjell == EFJelleg::Nincs);
+}
+
+QString HonapResze::napok() const
+{
+    return UresDatumE(tol) ? "" : tol.szoveg().mid(5) + "-" + ig.szoveg().mid(5);
+}
+
 bool BerjegyzekValogatas::megfelel(const BJtype &fej, const JVtype &jogviszony, const JVMtype &munkakor) const
 {
     const bool vallalkozo = EgyeniVallalkozoE(jogviszony);
-    return (ber == 0 || (ber == 1) == (fej.modszer == Modszer::Normal)) &&
-           (egyszerusitett || fej.efjell == EFJelleg::Nincs) && (fmod == 0 || fmod == munkakor.fmod + 1) &&
+    return resz.tartalmazza(fej) && (fmod == 0 || fmod == munkakor.fmod + 1) &&
            (jelleg == 0 || (jelleg == 2) == vallalkozo) && munkakor.mhirsz.kezdodik(irsz) &&
            (kilepettis || UresDatumE(jogviszony.kilep) || jogviszony.kilep.szoveg().left(7) > HonapSzoveg(honap));
 }
@@ -18,8 +31,13 @@ QString BerjegyzekValogatas::idoszak() const
 
 QString BerjegyzekValogatas::alcim() const
 {
-    const QString beosztas = fmod == 1 ? "Fizikai dolgozók " : fmod == 2 ? "Szellemi dolgozók " : "";
-    return beosztas + (beosztas.isEmpty() || irsz.ures() ? "" : " ***  ") + IranyitoszamAlcim(irsz);
+    const QString napok = resz.napok();
+    QStringList reszei{fmod == 1   ? "Fizikai dolgozók "
+                       : fmod == 2 ? "Szellemi dolgozók "
+                                   : "",
+                       IranyitoszamAlcim(irsz), napok.isEmpty() ? "" : "Egyszerűsített foglalkoztatás " + napok};
+    reszei.removeAll("");
+    return reszei.join(" ***  ");
 }
 
 QString IranyitoszamAlcim(const ShortString<4> &irsz)

@@ -113,16 +113,12 @@ double tamogatas(const JRtype &t, const JVtype &jogviszony, const JVMtype &munka
 {
     if (!NFATamogatottE(t, jogviszony, munkakor) || t.JVMssz != munkakor.JVMssz)
         return 0;
-    const auto tamogatasok = NFATamogatasok(t, jogviszony, munkakor, honap.honap);
-    if (tamogatasok.empty()) {
+    if (NFATamogatasok(t, jogviszony, munkakor, honap.honap).empty()) {
         const DOLGtype *dolgozo = torzs.dolgozok.elso(t);
         uzenet("Hibás a támogatás kezdetének beállítása " + (dolgozo ? DolgozoNeve(*dolgozo) : "") +
                " dolgozó esetében");
     }
-    double osszeg = 0;
-    for (const NFATamogatas &resz : tamogatasok)
-        osszeg += resz.osszeg;
-    return osszeg;
+    return NFATamogatasOsszege(t, jogviszony, munkakor, honap.honap);
 }
 
 // What one payroll adds to the table.
@@ -158,10 +154,10 @@ Sorok osszesites(const JarulekEsAdoTablaValasztas &valasztas)
 {
     using Valasztas = JarulekEsAdoTablaValasztas;
     const BerjegyzekValogatas valogatas{.irsz = valasztas.irsz,
+                                        .resz = {.ber = valasztas.egyediis ? 0 : 1},
                                         .fmod = valasztas.foglmod == Valasztas::Szellemi  ? 2
                                                 : valasztas.foglmod == Valasztas::Fizikai ? 1
-                                                                                          : 0,
-                                        .ber = valasztas.egyediis ? 0 : 1};
+                                                                                          : 0};
     const Szukites szukites{valasztas.munkaszam, false, {}};
     const TorzsAdatok torzs;
     Sorok mind;

@@ -1,8 +1,17 @@
 #include "rules/BerOsszegek.h"
 
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "store/RegiRekordok.h"
 #include "store/Szamok.h"
+
+void NettonKivul::hozzaad(const JRtype &tetel)
+{
+    if (JuttatasSora(tetel.kod).kifizetes == Juttatas::NettonFelul)
+        cafeteria += tetel.sz_ert;
+    else if (Jogcim1803E(tetel.kod))
+        kulonFizetve += tetel.sz_ert;
+}
 
 double JovedelemJaruleka(double brutto, const Torveny &torveny)
 {

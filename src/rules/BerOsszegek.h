@@ -61,6 +61,28 @@ inline double Kifizetendo(const BJtype &f)
     return Jarandosag(f) - Levonasok(f);
 }
 
+// The pay items that make what is paid differ from the net of the payroll's header.
+struct NettonKivul {
+    double cafeteria = 0;    // comes on top of it, and is paid in cash
+    double kulonFizetve = 0; // part of it, but paid apart from it already
+
+    void hozzaad(const JRtype &tetel);
+};
+template <class Tetelek> NettonKivul NettonKivuliek(Tetelek &&tetelek)
+{
+    NettonKivul kivul;
+    for (const JRtype &tetel : tetelek)
+        kivul.hozzaad(tetel);
+    return kivul;
+}
+
+// What the employee gets when the wage is paid.
+template <class Tetelek> double BerrelFizetendo(const BJtype &fej, Tetelek &&tetelek)
+{
+    const NettonKivul kivul = NettonKivuliek(tetelek);
+    return Kifizetendo(fej) + kivul.cafeteria - kivul.kulonFizetve;
+}
+
 // The contributions of what partners and sole proprietors take as income: their family allowance is set off against
 // these, not against those of the minimum bases.
 double JovedelemJaruleka(double brutto, const Torveny &torveny);

@@ -131,6 +131,11 @@ bool AdoalapotCsokkentoTagdijE(const ShortString<8> &kod)
     return kod.kezdodik("93013");
 }
 
+bool MarKifizetettE(const ShortString<8> &kod)
+{
+    return kod.kezdodik("9002");
+}
+
 bool AlapberJogcimE(const ShortString<8> &kod)
 {
     return kod.kezdodik("1101", "1201", "1202", "1203", "1251", "1181");

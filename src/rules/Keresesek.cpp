@@ -138,6 +138,12 @@ JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &mu
     return HonapMunkakore(jogviszony, HonapSzoveg(12), munkakorok);
 }
 
+QString Szamlaszam(const ShortString<26> &belfoldi, const ShortString<34> &iban)
+{
+    const QString jelek = iban.szoveg().remove('-').remove(' ');
+    return CsakSzamjegyek(belfoldi).isEmpty() && !jelek.isEmpty() ? jelek : belfoldi.szoveg();
+}
+
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)
 {
     return Idoszak(honap).erinti(szamla.kezd, szamla.vege);

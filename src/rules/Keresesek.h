@@ -30,6 +30,9 @@ QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSz
 JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok);
 JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok);
 
+// What papers show of an account: its domestic number or, where it has none, the IBAN, without hyphens.
+QString Szamlaszam(const ShortString<26> &belfoldi, const ShortString<34> &iban);
+
 // Whether they count in a month yyyy.mm; the funds only for the pay item that their payment belongs to.
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap);
 bool EgeszsegpenztarErvenyes(const EGPtype &tagsag, const QString &honap, const ShortString<8> &jogcim);

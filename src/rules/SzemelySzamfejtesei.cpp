@@ -1,4 +1,5 @@
 #include "rules/SzemelySzamfejtesei.h"
+#include "rules/BerOsszegek.h"
 
 #include <QCryptographicHash>
 
@@ -9,6 +10,14 @@ SzemelySzamfejtesei::SzemelySzamfejtesei(const std::vector<const HonapAdatok *> 
         for (const BJtype *fej : honap->fejek.index()[ssz])
             if (fej != kiveve)
                 m_szamfejtesek.push_back({honap, fej});
+}
+
+double SzemelySzamfejtesei::berrelFizetendo() const
+{
+    double osszeg = 0;
+    for (const Szamfejtett &sz : m_szamfejtesek)
+        osszeg += BerrelFizetendo(*sz.fej, sz.honap->tetelek(*sz.fej));
+    return osszeg;
 }
 
 int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const

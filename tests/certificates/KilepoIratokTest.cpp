@@ -524,6 +524,8 @@ Magánnyugdíjp. belépés kelt:
      munkavállaló aláírása                        munkáltató aláírása
 A csillaggal jelölt sorokban a megfelelő aláhúzandó
 ␌)");
+    TKfile.munka().valtoztat(0, [](TKtype &t) { t.iban = "HU42-1177-3016-1111-1018-0000-0000"; });
+    EXPECT_TRUE(nyomtat().contains(" │HU42117730161111101800000000│\n"));
     pdf("MunkaltatoiIgazolas");
     EXPECT_EQ(lapok(), 1);
     CEGrek.nev = "Kovács és Társai Ingatlanforgalmazó és Könyvelő Iroda Kft.";

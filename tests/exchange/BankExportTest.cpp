@@ -107,8 +107,10 @@ TEST_F(BankExportTest, annyit_utal_amennyit_a_lista)
         }
         EXPECT_EQ(db, kilepettis ? 7 : 6);
         elkeszult(QString("2018. február havi munkabér, %1 tétel, ").arg(db) + SzamFormazasElval(0, '\'', osszeg) +
-                  " Ft");
+                      " Ft",
+                  "\nEbből egyedi számfejtésből: 2 tétel, 50'001 Ft");
         BankExport({.honap = 2, .kilepettis = kilepettis});
+        QFile::remove(ut());
     }
 }
 
@@ -223,12 +225,95 @@ TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
     EXPECT_EQ(BerUtalasok({.heti = true, .datum = "2018.02.09"}).size(), 2u);
 }
 
+// Half of what one employee gets goes to the payee of a garnishment.
+struct ReszenkentFizetettHonap : BankExportTest {
+    static void ber(int honap, const BJtype &egyeb)
+    {
+        BJtype fej = egyeb;
+        (fej.efjell == EFJelleg::Nincs ? fej.brutto : fej.kifizj) = 100'000;
+        fej.egyeble = 50'000;
+        const Integer hanyadik = szamfejtes(honap, 3, 1, fej).hanyadik;
+        levonas(honap, 3, "33/2018", 50'000);
+        TKMfile.munka().valtoztat(TKMfile.munka().rekordok().size() - 1,
+                                  [&](TKMtype &levonas) { levonas.hanyadik = hanyadik; });
+        TKtype letiltas;
+        letiltas.ssz = 3;
+        letiltas.hatsz = JobbraToltes("33/2018", 20);
+        letiltas.kedvn = "Kovács Béla";
+        letiltas.banksz = "11111111-22222222-33333333";
+        TKfile.munka().hozzafuz(letiltas);
+    }
+    void kikuld(const BankExportValasztas &valasztas, const QString &mi, const QString &megjegyzes = {})
+    {
+        elkeszult("2018. " + mi, megjegyzes);
+        BankExport(valasztas);
+    }
+    static QString ismetlodik(const QString &mi)
+    {
+        return "\nEbből az előző fájlban is benne volt: " + mi +
+               ". Ha azt már elküldte a banknak, ezt így ne küldje el!";
+    }
+};
+
+TEST_F(ReszenkentFizetettHonap, jutalom_decemberben_ber_januarban)
+{
+    const QString egyedi = "\nEbből egyedi számfejtésből: 2 tétel, 100'000 Ft";
+    MaiDatum = "2018.12.20";
+    ber(12, {.modszer = Modszer::Jutalom});
+    kikuld({.honap = 12, .resz = {.ber = 2}}, "december havi munkabér (egyedi), 2 tétel, 100'000 Ft", egyedi);
+
+    MaiDatum = "2019.01.04";
+    ber(12, {}); // as much as the bonus
+    const BankExportValasztas mind, normal{.resz = {.ber = 1}};
+    kikuld(normal, "december havi munkabér (normál havi), 2 tétel, 100'000 Ft");
+    kikuld(normal, "december havi munkabér (normál havi), 2 tétel, 100'000 Ft", ismetlodik("2 tétel, 100'000 Ft"));
+    kikuld(mind, "december havi munkabér, 4 tétel, 200'000 Ft", egyedi + ismetlodik("2 tétel, 100'000 Ft"));
+}
+
+TEST_F(ReszenkentFizetettHonap, hetente_utalt_egyszerusitett_foglalkoztatas)
+{
+    szamfejtes(6, 1, 1, {.brutto = 200'000}); // goes to two accounts
+    for (const auto &[tol, ig] : {std::pair("04", "08"), {"11", "15"}, {"18", "22"}, {"25", "29"}}) {
+        ber(6, {.efjell = EFJelleg::Alkalmi, .efkezd = tol, .efvege = ig});
+        kikuld({.honap = 6, .resz = {.tol = QString("2018.06.") + tol, .ig = QString("2018.06.") + ig}},
+               QString("június havi munkabér (06.%1-06.%2), 2 tétel, 100'000 Ft").arg(tol, ig));
+    }
+    kikuld({.honap = 6, .resz = {.egyszerusitett = false}},
+           "június havi munkabér (egyszerűsített nélkül), 2 tétel, 200'000 Ft");
+    ber(6, {.efjell = EFJelleg::Alkalmi, .efkezd = "30", .efvege = "30"});
+    kikuld({.honap = 6, .resz = {.tol = "2018.06.30", .ig = "2018.06.30"}},
+           "június havi munkabér (06.30-06.30), 2 tétel, 100'000 Ft");
+    kikuld({.honap = 6}, "június havi munkabér, 12 tétel, 700'000 Ft", ismetlodik("2 tétel, 100'000 Ft"));
+}
+
+TEST_F(ReszenkentFizetettHonap, listabol_valasztott_hetek)
+{
+    ber(6, {.efjell = EFJelleg::Alkalmi, .efkezd = "04", .efvege = "08"});
+    ber(6, {.efjell = EFJelleg::Alkalmi, .efkezd = "11", .efvege = "15"});
+    const BankExportValasztas valasztas{.honap = 6, .letiltasok = false};
+    for (const DUtype &het : BerUtalasok(valasztas)) {
+        elkeszult("2018. június havi munkabér, 1 tétel, 50'000 Ft");
+        BankExport(valasztas, {het});
+    }
+    kikuld(valasztas, "június havi munkabér, 2 tétel, 100'000 Ft", ismetlodik("1 tétel, 50'000 Ft"));
+}
+
 TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
 {
     megnyilaskor<TBankExpForm>([&](TBankExpForm &f) {
         EXPECT_EQ(f.CBHonap->currentText(), "Február (2018)");
         EXPECT_FALSE(f.EDatum->isEnabled());
         kep(f, "TBankExpForm");
+        f.EefTol->setText("20180108");
+        EXPECT_EQ(f.CBHonap->currentText(), "Január (2018)");
+        EXPECT_FALSE(f.CBHonap->isEnabled() || f.CBber->isEnabled() || f.CBegyszFogl->isEnabled());
+        f.EefIg->setText("20180202");
+        valaszok.var("Mindkét napot adja meg, 2018 egyazon hónapjából!");
+        f.RendbenGomb->click();
+        f.EefTol->clear();
+        f.EefIg->clear();
+        EXPECT_TRUE(f.CBHonap->isEnabled());
+        f.CBHonap->setCurrentIndex(2);
         f.ESorszam->setText("0");
         valaszok.var("A sorszám 1 és 9999 közötti szám lehet!");
         f.RendbenGomb->click();
@@ -236,7 +321,7 @@ TEST_F(BankExportTest, ablakbol_csak_a_kijeloltek_is)
         megnyilaskor<TBankListaForm>([&](TBankListaForm &lista) {
             kep(lista, "TBankListaForm");
             EXPECT_EQ(lista.Lista->item(2)->text(),
-                      "   3  1 Kiss Éva                   raktáros         10000000-00000000-00000003     60'000");
+                      "   3  1 Kiss Éva                   02.08-02.12      10000000-00000000-00000003       60'000");
             valaszok.var("Jelölje ki a listában (szóközzel), melyik utalások kerüljenek a fájlba!");
             lista.FajlGomb->click();
             gomb(Qt::Key_Down);

@@ -43,6 +43,8 @@ protected:
         };
         BJtype alkalmi;
         alkalmi.efjell = EFJelleg::Alkalmi;
+        alkalmi.efkezd = "05";
+        alkalmi.efvege = "09";
 
         kap("Visszavett", {{100, 0}}, {{199'500}, {-33'250, Modszer::Egyedi}});
         kap("Fix", {{0, 50'000}}, {{200'000}, {100'000, Modszer::Jutalom}});
@@ -180,11 +182,11 @@ protected:
     {
         return lista([&](Nyomtatas &ny) { MitHovaUtaljak(ny, valasztas); });
     }
-    void bankfajl(const BankExportValasztas &valasztas, const char *mi)
+    void bankfajl(const BankExportValasztas &valasztas, const char *mi, const QString &megjegyzes = {})
     {
         valaszok.var(
             QString("Elkészült az átutalási fájl: 2018. %1 havi munkabér, %2\n").arg(HonapNev(valasztas.honap), mi) +
-            QDir::toNativeSeparators(HelyMappa(Hely::Ceg) + "/b_export.txt"));
+            QDir::toNativeSeparators(HelyMappa(Hely::Ceg) + "/b_export.txt") + megjegyzes);
         BankExport(valasztas);
     }
 
@@ -211,7 +213,11 @@ TEST_F(HaviKifizetesTest, minden_papir_ugyanannyit_mond)
                                                           {"Ketjogviszony Béla1", 80'000},
                                                           {"Alkalmi Béla1", 60'000},
                                                           {"Kulon Béla1", 60'000}}));
-        bankfajl({.honap = ho, .letiltasok = false}, ho == TOBBEN ? "14 tétel, 893'750 Ft" : "12 tétel, 893'750 Ft");
+        if (ho == TOBBEN)
+            bankfajl({.honap = ho, .letiltasok = false}, "14 tétel, 893'750 Ft",
+                     "\nEbből egyedi számfejtésből: 1 tétel, 15'000 Ft");
+        else
+            bankfajl({.honap = ho, .letiltasok = false}, "12 tétel, 893'750 Ft");
         bankfajl({.honap = ho, .lakossagi = false}, "3 tétel, 40'000 Ft");
 
         // The payslip of simplified employment names neither transfers nor cash.
@@ -246,10 +252,10 @@ TEST_F(HaviKifizetesTest, minden_papir_ugyanannyit_mond)
 
 TEST_F(HaviKifizetesTest, utalasi_lista_reszei)
 {
-    // Without the special payrolls: 33 250 taken back, 15 000 of the premium
+    // Without 15 000 of the premium. The 33 250 that a special payroll takes back lower the wage here, too.
     const QString rendes = utalasLista({.honap = TOBBEN});
-    EXPECT_EQ(osszeg(rendes.section("lakossági", 1), "Összesen :\\s*([-\\d',]+)"), 893'750 + 33'250 - 15'000);
-    EXPECT_EQ(osszeg(rendes, "Az egyedi számfejtések utalása nincs benne :\\s*([-\\d',]+)"), 15'000 - 33'250);
+    EXPECT_EQ(osszeg(rendes.section("lakossági", 1), "Összesen :\\s*([-\\d',]+)"), 893'750 - 15'000);
+    EXPECT_EQ(osszeg(rendes, "Az egyedi számfejtések utalása nincs benne :\\s*([-\\d',]+)"), 15'000);
     EXPECT_FALSE(utalasLista({.honap = TOBBEN, .hokozi = true}).contains("nincs benne"));
 
     EXPECT_EQ(osszeg(rendes, "NY-1 +([\\d']+)"), 10'000);
@@ -315,4 +321,42 @@ TEST_F(HaviKifizetesTest, a_tulajdonos_osztaleka)
             EXPECT_EQ(utalva, szamlara ? kap : 0);
             EXPECT_EQ(keszpenz, szamlara ? 0 : kap);
         }
+}
+
+// Whoever pays a month in parts pays it once.
+TEST_F(HaviKifizetesTest, a_honap_reszei_kiadjak_a_honapot)
+{
+    TKMfile.munka().valtoztat(0, [](TKMtype &levonas) { // 30 000, with its costs, taken from the premium
+        levonas.ssz = 3;
+        levonas.hanyadik = 2;
+    });
+    const auto bank = [](const HonapResze &resz) {
+        double osszeg = 0;
+        for (const DUtype &u : BerUtalasok({.honap = TOBBEN, .resz = resz}))
+            osszeg += u.osszeg;
+        return osszeg;
+    };
+    const auto penztar = [](const HonapResze &resz) {
+        const KifizetesiLista lista = HaviKifizetesek({.honap = TOBBEN, .resz = resz});
+        return osszeg(HaviKifizetesTest::lista([&](Nyomtatas &ny) { Cimletjegyzek(ny, lista, 20'000); }),
+                      "Összesen .* (\\d+)\n");
+    };
+    const HonapResze normal{.ber = 1}, egyedi{.ber = 2}, efoNelkul{.egyszerusitett = false},
+        efo{.tol = "2018.01.01", .ig = "2018.01.09"};
+    EXPECT_EQ(bank(normal), 878'750);
+    EXPECT_EQ(bank(egyedi), 15'000);
+    EXPECT_EQ(bank(efoNelkul), 833'750);
+    EXPECT_EQ(bank(efo), 60'000);
+    EXPECT_EQ(bank({.tol = "2018.01.10", .ig = "2018.01.31"}), 0);
+    EXPECT_EQ(penztar(normal) + penztar(egyedi), 542'000);
+    EXPECT_EQ(penztar(egyedi), 115'000); // "Fix" and half of the premium
+    EXPECT_EQ(penztar(efoNelkul) + penztar(efo), 542'000);
+
+    const QString rendes = utalasLista({.honap = TOBBEN}), mind = utalasLista({.honap = TOBBEN, .hokozi = true});
+    const auto letiltva = [](const QString &lap) {
+        return osszeg(lap.section("letiltások", 1).section("lakossági", 0, 0), "Összesen :\\s*([-\\d',]+)");
+    };
+    EXPECT_EQ(letiltva(rendes) + osszeg(rendes, "egyedi számfejtések letiltása nincs benne :\\s*([-\\d',]+)"),
+              letiltva(mind));
+    EXPECT_LT(letiltva(rendes), letiltva(mind));
 }

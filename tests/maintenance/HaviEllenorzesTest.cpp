@@ -127,6 +127,20 @@ TEST_F(HaviEllenorzes, minden_hiba)
     EXPECT_FALSE(QFile::exists(BJfile.ut(3)));
 }
 
+TEST_F(HaviEllenorzes, mar_tobbet_kapott)
+{
+    BJfile.munka(2).valtoztat(0, [](BJtype &fej) {
+        fej.brutto = 100'000;
+        fej.egyeble = 120'000;
+    });
+    JRtype kifizetve = JRfile.munka(2).olvas();
+    kifizetve.kod = "9002    ";
+    kifizetve.sz_ert = 120'000;
+    JRfile.munka(2).hozzafuz(kifizetve);
+    EXPECT_EQ(hibak({2, 2}), QStringList("1 1 Kovács Anna 2018.02 1. számfejtés: 20'000 Ft-tal többet kapott, mint "
+                                         "amennyi a hónapra jár"));
+}
+
 TEST_F(HaviEllenorzes, kesobb_kezdodo_bankszamla)
 {
     const auto kezdete = [](const char *datum) {

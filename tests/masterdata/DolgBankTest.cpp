@@ -45,6 +45,9 @@ TEST_F(DolgBank, uj_szamla_billentyuzetrol)
             gomb(Qt::Key_Return);
             QApplication::focusWidget(); // currency
             lap.EDEV->selectAll();
+            gepel("eur");
+            EXPECT_EQ(lap.forint->text(), "Ft"); // as it is transferred
+            lap.EDEV->selectAll();
             gepel("eu");
             gomb(Qt::Key_Return);
             EXPECT_EQ(lap.EDEV->text(), "HUF");
@@ -187,7 +190,7 @@ TEST_F(DolgBank, torol_es_mozgat_mas_munkaallomas_mellett)
     felvesz(7, "44444444-44444444-44444444", 10);
     megnyilaskor<TDolgBankForm>([&](TDolgBankForm &lista) {
         EXPECT_EQ(lista.Lista->item(0)->text(),
-                  "22222222-22222222-22222222 2018.01.01-    .  .           0  10,00%    HUF      [1]");
+                  "22222222-22222222-22222222   2018.01.01-    .  .           0  10,00%    HUF      [1]");
         EXPECT_TRUE(DBfile.munka().torol(0, masik)); // the records have moved up since the list was read
         lista.Lista->setCurrentRow(0);
         m_valaszok.igen("\"22222222-22222222-22222222\" bankszámla törlése. Mehet?");

@@ -219,6 +219,66 @@ TEST_F(LetiltasAblakok, uj_szammal_a_reszei_es_a_levonasai_is_megmaradnak)
     EXPECT_EQ(szamok(TKBAfile.munka({}, {CegKonyvtar, "2017"})), "V-1 V-9");
 }
 
+TEST_F(LetiltasAblakok, az_uj_szamlaszam_a_reszeihez_is_eljut)
+{
+    TKtype r = felvesz(7, "V-1", 0, 0);
+    r.banksz = "11111111-11111111-00000000";
+    TKfile.munka().felulir(0, r);
+    TKBtype sajat = SajatResz(r), vegrehajto = sajat;
+    vegrehajto.banksz = "22222222-22222222-00000000";
+    TKBfile.munka().hozzafuz(std::vector{vegrehajto, sajat});
+    TKBAfile.munka().hozzafuz(sajat);
+    megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
+        lap.Ehatsz->setText("V-9");
+        lap.kedv.Ebanksz->beallit("11773016-11111018-00000000");
+        lap.kedv.EBankN->setText("Új Bank");
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TTKlapForm>().szerkeszt(r, 0));
+    EXPECT_EQ(TKBfile.munka().olvas(0).banksz, "22222222-22222222-00000000");
+    EXPECT_EQ(TKBfile.munka().olvas(1).banksz, "11773016-11111018-00000000");
+    EXPECT_EQ(TKBfile.munka().olvas(1).bankn.szoveg().trimmed(), "Új Bank");
+    EXPECT_EQ(TKBfile.munka().olvas(1).hatsz, szam("V-9"));
+    EXPECT_EQ(TKBAfile.munka().olvas().banksz, "11111111-11111111-00000000") << "what was transferred";
+}
+
+// What was deducted is not owed again.
+TEST_F(LetiltasAblakok, a_hatralek_a_teljes_osszeget_koveti)
+{
+    const auto hatra = [&](TTKlapForm &lap, const char *ossz) {
+        lap.Eossz->setFocus();
+        lap.Eossz->selectAll();
+        gepel(ossz);
+        return lap.Ehatra->text();
+    };
+    megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
+        EXPECT_EQ(hatra(lap, "150000"), "18330");
+        EXPECT_EQ(hatra(lap, "100000"), "0");
+        EXPECT_EQ(hatra(lap, "250000"), "118330");
+        lap.Ehatra->setFocus();
+        lap.Ehatra->selectAll();
+        gepel("5000");
+        EXPECT_EQ(hatra(lap, "200000"), "5000") << "typed by hand";
+    });
+    ablak<TTKlapForm>().szerkeszt(felvesz(7, "V-1", 200'000, 68'330), 0);
+
+    megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) { EXPECT_EQ(hatra(lap, "90000"), "0") << "it asks for the rest"; });
+    ablak<TTKlapForm>().szerkeszt(felvesz(7, "V-2", 0, 0), 1);
+
+    EXPECT_TRUE(TKfile.munka().torol(0, TKfile.munka().olvas()));
+    TKtype uj;
+    uj.ssz = 7;
+    megnyilaskor<TTKlapForm>([&](TTKlapForm &lap) {
+        EXPECT_EQ(hatra(lap, "200000"), "200000");
+        lap.Ehatsz->setFocus();
+        gepel("V-1");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(lap.Ehatra->text(), "68330");
+        EXPECT_EQ(hatra(lap, "180000"), "48330");
+    });
+    ablak<TTKlapForm>().szerkeszt(uj);
+}
+
 TEST_F(LetiltasAblakok, tortenet_a_belepestol)
 {
     for (const char *belep : {"2016.02.15", "2013.03.01"}) {

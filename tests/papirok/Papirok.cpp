@@ -162,14 +162,14 @@ void Papirok::kifizetesek(int honap)
         {"reszletes", {.honap = honap}},
         {"rovid", {.honap = honap, .reszletes = false}},
         {"munkahely", {.honap = honap, .irsz = MUNKAHELY}},
-        {"efo_nelkul", {.honap = honap, .egyszerusitett = false}},
+        {"efo_nelkul", {.honap = honap, .resz = {.egyszerusitett = false}}},
         {"kilepett_nelkul", {.honap = honap, .kilepettis = false}},
         {"fizikai", {.honap = honap, .fmod = 1}},
         {"szellemi", {.honap = honap, .fmod = 2}},
         {"ev_nelkul", {.honap = honap, .jelleg = 1}},
         {"csak_ev", {.honap = honap, .jelleg = 2}},
-        {"normal", {.honap = honap, .ber = 1}},
-        {"egyedi", {.honap = honap, .ber = 2}},
+        {"normal", {.honap = honap, .resz = {.ber = 1}}},
+        {"egyedi", {.honap = honap, .resz = {.ber = 2}}},
     };
     for (const auto &[nev, valogatas] : valogatasok) {
         const BerjegyzekValogatas &v = valogatas;

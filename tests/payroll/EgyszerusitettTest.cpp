@@ -94,6 +94,12 @@ TEST_F(Egyszerusitett, letiltas_egyszer_vonodik)
     f.efvege = "12";
     rogzit(f);
     EXPECT_EQ(valaszok.kerdesek, QStringList());
+    EXPECT_EQ(valaszok.uzenetek.size(), 1);
+    EXPECT_TRUE(
+        valaszok.uzenetek.value(0).startsWith("A bér megváltozott, de a belőle levont letiltás (50'000 Ft) nem."));
+    f.EFOora = 6;
+    rogzit(f);
+    EXPECT_EQ(valaszok.uzenetek.size(), 1) << "the pay is the same";
     ASSERT_EQ(BJfile.munka(6).rekordok().size(), 1);
     EXPECT_EQ(BJfile.munka(6).olvas().kozteher, 12'000);
     EXPECT_EQ(BJfile.munka(6).olvas().egyeble, 50'000);

@@ -122,6 +122,35 @@ TEST_F(HetiBer, tarolt_kifizetes_megnyitasa)
     EXPECT_EQ(b.megjegyz.szoveg(), QString("pótlás").leftJustified(30));
 }
 
+TEST_F(HetiBer, tiltott_utalas_osszeget_visszautasitja)
+{
+    JVtype tiltott = kovacs;
+    tiltott.banktilt = true;
+    const HBtype regi = teljesBer(kovacs, "2018.03.02"); // transferred before that
+    megnyilaskor<THBTform>([&](THBTform &lap) {
+        lap.EMegjegyz->setText("postán");
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<THBTform>().szerkeszt(3, tiltott, regi));
+
+    HBtype uj;
+    uj.ssz = tiltott.ssz;
+    uj.jvssz = tiltott.jvssz;
+    uj.datum = "2018.03.09";
+    megnyilaskor<THBlapForm>([&](THBlapForm &lap) {
+        lap.EElszam->setText("20000");
+        lap.Eutalva->setText("20000");
+        valaszok.var("Ebben a jogviszonyban tiltott a bankszámlára utalás, ezért ezt az összeget a dolgozó nem kapná "
+                     "meg! Fizesse ki pénztárból!");
+        lap.RogzitesGomb->click();
+        EXPECT_EQ(fokusz(), lap.Eutalva);
+        lap.Eutalva->setText("0");
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<THBlapForm>().szerkeszt(3, tiltott, uj));
+    EXPECT_EQ(HBfile.munka().rekordok().size(), 2u);
+}
+
 // A payroll saved on another workstation settles the payment while its page is open.
 TEST_F(HetiBer, elszamolt_kifizetes_nem_valtozik)
 {

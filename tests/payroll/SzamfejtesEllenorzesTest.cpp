@@ -52,6 +52,9 @@ const Eset ESETEK[] = {
      {{"9001", 150'000}, {"9202", 100'000}}, // of 199 500
      {"A bér nem fedezi ezeket a levonásokat: 9001 Munkabérelőleg levonása, 9202 Előző évi adókülönbözet levonása "
       "(hiányzik 50'500 Ft)."}},
+    {"mar_tobbet_kapott",
+     {{"9001", 50'000}, {"9002", 160'000}},
+     {"A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa!"}},
     {"toredekkel_kifizetett_netto", {{"85042", 100.5}, {"9002", 199'601}}, {}},
     {"harom_gyerek", {}, {}, [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("2018.06.30")); }},
     {"harmadik_gyerek_juliustol",
@@ -186,11 +189,12 @@ TEST_F(SzamfejtesProba, utolagos_levonas)
     HMIfile.munka(9).hozzafuz(ido);
     Szamfejtes havi = szamfejt(9, ido);
     SzamfejtesTarolasa(SzamfejtesAdatok().alap(9, 0, dolgozo, jogviszony, munkakor, ido), havi);
-    for (const double eloleg : {10'000, 200'000}) { // of 199 500
+    for (const auto &[kod, osszeg] : {std::pair("9001", 10'000), {"9001", 200'000}, {"9002", 200'000}}) { // of 199 500
         BERTABLAfile.munka().atir([](std::vector<JRtype> &tetelek) { tetelek.clear(); });
-        ber("9001", eloleg);
+        ber(kod, osszeg);
+        valaszok.uzenetek.clear();
         szamfejt(9, {}, Modszer::Egyedi);
-        EXPECT_EQ(valaszok.uzenetek.size(), eloleg > 199'500);
+        EXPECT_EQ(valaszok.uzenetek.join('|').startsWith("A bér nem fedezi ezeket"), osszeg > 199'500);
     }
 }
 

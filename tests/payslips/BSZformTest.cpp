@@ -172,6 +172,10 @@ TEST_F(BSZform, SortingListsTheRelationshipsAnew)
 TEST_F(BSZform, DeletesTheSelectedPayrollWithItsWorkingTimeOrWithout)
 {
     szamfejtes(2, 3);
+    BJfile.munka(2).atir([](std::vector<BJtype> &fejek) { // nothing is to be said of their pay
+        for (BJtype &fej : fejek)
+            fej.brutto = 0;
+    });
     for (int hanyadik : {2, 3}) {
         HMItype m;
         m.ssz = 2;

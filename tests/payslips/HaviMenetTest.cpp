@@ -75,7 +75,7 @@ TEST_F(HaviMenet, szamfejtes_javitas_es_egyszerusitett)
         gomb(Qt::Key_Return);
         megnyilaskor<THMIDtorlesForm>([](THMIDtorlesForm &f) { f.MegseGomb->click(); });
         bsz.TorlesGomb->click();
-        EXPECT_EQ(valaszok.uzenetek.value(valaszok.uzenetek.size() - 1), "A számfejtést töröltem.");
+        EXPECT_TRUE(valaszok.uzenetek.last().startsWith("A számfejtést töröltem.\nKifizetendő volt: 149'500 Ft."));
         EXPECT_EQ(HBfile.munka().olvas().rendezve, 0);
         EXPECT_EQ(fokusz(), bsz.JVlista);
         szamfejt();

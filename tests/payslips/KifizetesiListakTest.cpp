@@ -51,8 +51,8 @@ TEST_F(KifizetesiListakTest, valogatas)
         return v.megfelel(fej, jv, munkakor);
     };
     using V = BerjegyzekValogatas;
-    const auto normal = [](V &v) { v.ber = 1; };
-    const auto egyedi = [](V &v) { v.ber = 2; };
+    const auto normal = [](V &v) { v.resz.ber = 1; };
+    const auto egyedi = [](V &v) { v.resz.ber = 2; };
     const auto kulonleges = [](BJtype &f, JVtype &, JVMtype &) { f.modszer = 4; };
     const auto atlagos = [](BJtype &, JVtype &, JVMtype &) {};
     EXPECT_TRUE(listazva([](V &) {}, kulonleges));
@@ -60,7 +60,7 @@ TEST_F(KifizetesiListakTest, valogatas)
     EXPECT_TRUE(listazva(normal, atlagos));
     EXPECT_TRUE(listazva(egyedi, kulonleges));
     EXPECT_FALSE(listazva(egyedi, atlagos));
-    EXPECT_FALSE(listazva([](V &v) { v.egyszerusitett = false; }, [](BJtype &f, auto &, auto &) { f.efjell = 2; }));
+    EXPECT_FALSE(listazva([](V &v) { v.resz.egyszerusitett = false; }, [](BJtype &f, auto &, auto &) { f.efjell = 2; }));
     const auto szellemi = [](BJtype &, JVtype &, JVMtype &m) { m.fmod = 1; };
     EXPECT_FALSE(listazva([](V &v) { v.fmod = 1; }, szellemi));
     EXPECT_TRUE(listazva([](V &v) { v.fmod = 2; }, szellemi));

@@ -113,7 +113,24 @@ Kiss Éva|10000000-00000000-00000003|000000060000
     ASSERT_EQ(utalasok.size(), 3u);
     EXPECT_EQ(utalasok[2].ssz, 3);
     EXPECT_EQ(utalasok[2].osszeg, 60'000);
-    EXPECT_EQ(utalasok[2].munkakor, JobbraToltes("raktáros", 20));
+    EXPECT_EQ(utalasok[2].munkakor, JobbraToltes("02.08-02.12", 20));
+}
+
+TEST_F(MitHovaUtaljakTest, belfoldi_szam_nelkul_az_IBAN_all_ott)
+{
+    DBfile.munka().valtoztat(2, [](DBtype &szamla) {
+        szamla.szla = UresSzamlaszam;
+        szamla.iban = "AT61-1904-3002-3457-3201-    -    ";
+    });
+    TKfile.munka().valtoztat(0, [](TKtype &letiltas) {
+        letiltas.kedvn = "Jászberényi Járásbíróság Végrehajtói";
+        letiltas.banksz = "";
+        letiltas.iban = "HU42-1177-3016-1111-1018-0000-0000";
+    });
+    const QString lap = lista({.honap = 1});
+    EXPECT_TRUE(lap.contains(QRegularExpression("Kiss Éva +AT611904300234573201 +60'000\n")));
+    EXPECT_TRUE(lap.contains(QRegularExpression("Végrehajtói HU42117730161111101800000000 +20'000\n")));
+    EXPECT_TRUE(exportalt("bankexpf.txt").contains("Kiss Éva\tAT611904300234573201\t000000060000"));
 }
 
 TEST_F(MitHovaUtaljakTest, munkaszamonkent_egyszer)

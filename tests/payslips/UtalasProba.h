@@ -81,6 +81,8 @@ protected:
         vallalkozo.egyeble = 10'000;
         auto alkalmi = kulcsolt<BJtype>(3);
         alkalmi.efjell = 3;
+        alkalmi.efkezd = "08";
+        alkalmi.efvege = "12";
         alkalmi.kifizj = 60'000;
         alkalmi.kozteher = 5'000;
         BJfile.munka(honap).hozzafuz(std::vector{havi, vallalkozo, alkalmi});

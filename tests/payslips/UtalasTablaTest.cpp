@@ -126,6 +126,22 @@ const Eset ESETEK[] = {
          t.tarol(9);
      },
      "13:30000 16:7320 17:45000"},
+    {"szocialis_szovetkezet_tagja",
+     [](UtalasTabla &t) {
+         t.jogviszony.jelleg = Jelleg::SzocialisSzovetkezet;
+         t.ber("3121", 7320);
+         t.tarol(9);
+     },
+     "8:7320"},
+    {"az_nfa_masfel_eve_tamogatja", // with 75 % of 7320
+     [](UtalasTabla &t) {
+         t.jogviszony.jelleg = Jelleg::SzocialisSzovetkezet;
+         t.munkakor.tamnfa = true;
+         t.munkakor.tamkezd = "2017.03.15";
+         t.ber("3121", 7320);
+         t.tarol(9);
+     },
+     "8:1830"},
 };
 } // namespace
 

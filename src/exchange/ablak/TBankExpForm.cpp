@@ -1,8 +1,9 @@
 #include "exchange/ablak/TBankExpForm.h"
 #include "exchange/ablak/TBankListaForm.h"
 
-TBankExpForm::TBankExpForm() : FeladatAblak("Bank export")
+TBankExpForm::TBankExpForm() : HonapReszeAblak("Bank export")
 {
+    napokSzerint(EefTol, EefIg, CBHonap, {CBegyszFogl, CBber});
     kot([] {},
         [this] {
             if (EDatum->ures())
@@ -25,7 +26,8 @@ void TBankExpForm::betolt()
     FeladatAblak::betolt();
     valasztas.heti = m_heti;
     EDatum->setEnabled(m_heti);
-    for (QWidget *havi : std::initializer_list<QWidget *>{CBHonap, CBletiltasok, CBlakossagi, CBkilepettis})
+    for (QWidget *havi : std::initializer_list<QWidget *>{CBHonap, CBber, CBegyszFogl, EefTol, EefIg, CBletiltasok,
+                                                          CBlakossagi, CBkilepettis})
         havi->setEnabled(!m_heti);
     CBletiltasok->setChecked(!m_heti);
     RendbenGomb->setText("Átutalási &fájl készítése");

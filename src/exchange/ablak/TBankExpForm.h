@@ -1,9 +1,9 @@
 #pragma once
 #include "exchange/BankExport.h"
-#include "store/ablak/FeladatAblak.h"
+#include "payslips/ablak/HonapReszeAblak.h"
 
 // Sends the pay of a month, or the weekly payments of a day, to the bank.
-class TBankExpForm : public FeladatAblak<BankExportValasztas>
+class TBankExpForm : public HonapReszeAblak<BankExportValasztas>
 {
 public:
     TBankExpForm();
@@ -13,6 +13,10 @@ public:
     QGroupBox *mit = csoport("Utalandó");
     ValasztoBox *CBHonap = honap("Hónap", valasztas.honap);
     MaszkEdit *EDatum = datum("Heti bér dátuma", valasztas.datum);
+    ValasztoBox *CBber = ber();
+    QCheckBox *CBegyszFogl = egyszerusitett();
+    MaszkEdit *EefTol = elsoNap();
+    MaszkEdit *EefIg = utolsoNap();
     QCheckBox *CBletiltasok = jelolo("Tartási kötelezettségek, letiltások", valasztas.letiltasok);
     QCheckBox *CBlakossagi = jelolo("Lakossági folyószámlák", valasztas.lakossagi);
     QCheckBox *CBkilepettis = jelolo("Kilépett dolgozók bank utalásai is", valasztas.kilepettis);

@@ -4,7 +4,7 @@
 
 TBankListaForm::TBankListaForm()
     : ValogatoLista("Utalások lakossági folyószámlára",
-                    " SSz JV Dolgozó neve               Munkakör         Bankszámla                     Összeg")
+                    " SSz JV Dolgozó neve               Munkakör         Bankszámla                       Összeg")
 {
     hosszuLista();
 }
@@ -19,7 +19,7 @@ bool TBankListaForm::megnyit(const BankExportValasztas &valasztas)
 QString TBankListaForm::sor(const DUtype &u) const
 {
     return BalraToltes(u.ssz, 4) + ' ' + BalraToltes(u.jvssz, 2) + ' ' + FixSzelesseg(u.nev, 26) + ' ' +
-           FixSzelesseg(u.munkakor, 16) + ' ' + JobbraToltes(u.szamlaszam, 26) + ' ' + SzamFormazas(10, 0, u.osszeg);
+           FixSzelesseg(u.munkakor, 16) + ' ' + JobbraToltes(u.szamlaszam, 28) + ' ' + SzamFormazas(10, 0, u.osszeg);
 }
 
 void TBankListaForm::fajl()

@@ -11,8 +11,6 @@ TDBlapForm::TDBlapForm() : RekordLap("Bankszámla adatai")
     connect(Eszla, &QLineEdit::textChanged, this, mentheto);
     connect(EIBAN, &QLineEdit::textChanged, this, mentheto);
     mentheto();
-    connect(EDEV, &QLineEdit::textChanged, this,
-            [this](const QString &dev) { penznem->setText(dev == "HUF" ? "Ft" : dev); });
     elhagyaskor(EDEV, [this] { devizaEllenorzes(); });
     elhagyaskor(Efixft, [this] { fixEllenorzes(); });
     elhagyaskor(Eszaz, [this] {

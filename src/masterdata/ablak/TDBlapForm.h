@@ -18,7 +18,7 @@ public:
     SzovegEdit *EBCim = szoveg("Bank címe", rek.bcim, Toltve);
     QGroupBox *utalas = csoport("Utalás");
     SzamEdit *Efixft = osszeg("Fix összegű", rek.fixft);
-    QLabel *penznem = felirat("Ft");
+    QLabel *forint = felirat("Ft"); // also of an account in another currency
     SzamEdit *Eszaz = legfeljebb(100, szam("Százalékos", rek.szaz, 2));
     QLabel *szazalek = felirat("%");
     MaszkEdit *EKezd = datum("Haszn.kezd.", rek.kezd);

@@ -5,7 +5,7 @@
 
 TDolgBankForm::TDolgBankForm()
     : RekordLista("Dolgozóhoz rendelt bankszámlaszámok",
-                  "Bankszámla száma          Érvényesség kezd/vége Fix összeg Százalékos DEV")
+                  "Bankszámla száma            Érvényesség kezd/vége Fix összeg Százalékos DEV")
 {
 }
 
@@ -28,8 +28,8 @@ bool TDolgBankForm::kell(const DBtype &szamla) const
 
 QString TDolgBankForm::sor(const DBtype &szamla) const
 {
-    return szamla.szla + " " + szamla.kezd + "-" + szamla.vege + " " + SzamFormazas(9, 0, szamla.fixft) + " " +
-           SzamFormazas(6, 2, szamla.szaz) + "%    " + szamla.dev + "      ";
+    return JobbraToltes(Szamlaszam(szamla.szla, szamla.iban), 28) + " " + szamla.kezd + "-" + szamla.vege + " " +
+           SzamFormazas(9, 0, szamla.fixft) + " " + SzamFormazas(6, 2, szamla.szaz) + "%    " + szamla.dev + "      ";
 }
 
 double TDolgBankForm::szazalekok() const
@@ -80,6 +80,7 @@ void TDolgBankForm::modositas()
 
 void TDolgBankForm::torles()
 {
-    torol("Elször válassza ki, melyik tételt!",
-          [](const DBtype &szamla) { return "\"" + szamla.szla + "\" bankszámla törlése. Mehet?"; });
+    torol("Elször válassza ki, melyik tételt!", [](const DBtype &szamla) {
+        return "\"" + Szamlaszam(szamla.szla, szamla.iban) + "\" bankszámla törlése. Mehet?";
+    });
 }

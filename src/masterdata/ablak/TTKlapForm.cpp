@@ -19,11 +19,9 @@ TTKlapForm::TTKlapForm() : KedvezmenyezettLap("Tartási kötelezettség nyilván
             hatszEllenorzes(hatsz, TKfile.munka().rekordok());
         else if (!qobject_cast<QPushButton *>(focusWidget())) // saving says it itself, and leaving needs no number
             uzenet(EGYEDI_SZAM_KELL);
+        hatraKovetese();
     });
-    connect(Eossz, &QLineEdit::textEdited, this, [this](const QString &ossz) {
-        if (uj() && !m_hatraBeirt) // nothing of a new debt has been paid yet
-            Ehatra->setText(ossz);
-    });
+    connect(Eossz, &QLineEdit::textEdited, this, [this] { hatraKovetese(); });
     connect(Ehatra, &QLineEdit::textEdited, this, [this] { m_hatraBeirt = true; });
 }
 
@@ -31,6 +29,18 @@ void TTKlapForm::betolt()
 {
     m_hatraBeirt = false;
     KedvezmenyezettLap::betolt();
+}
+
+// What was deducted stays deducted, also when the total changes, or when a deleted order is entered again.
+void TTKlapForm::hatraKovetese()
+{
+    if (m_hatraBeirt || (!uj() && regi().ossz == 0))
+        return;
+    TKtype eddig = regi();
+    if (uj())
+        if (const auto torolt = ToroltLetiltas(rek.ssz, Ehatsz->text().trimmed().leftJustified(20)))
+            eddig = TKfile.toroltek().olvas(*torolt);
+    Ehatra->setText(SzamSzoveg(std::max(Kerekites(2, eddig.hatra + ertek(Eossz) - eddig.ossz), 0.0)));
 }
 
 // A new number, also one that an order gets later, must be one that no order has.
@@ -75,6 +85,8 @@ void TTKlapForm::rogzit()
 void TTKlapForm::besorol(std::span<const TKtype> vannak)
 {
     hatszEllenorzes(rek.hatsz.szoveg().trimmed(), vannak);
+    if (!uj())
+        SajatReszekKovetese(regi(), rek);
     if (!uj() && rek.hatsz == regi().hatsz)
         return;
     LetiltasReszeinekTorlese(rek); // an order that was deleted long ago may have left some

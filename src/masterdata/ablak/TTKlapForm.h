@@ -34,6 +34,7 @@ protected:
     void besorol(std::span<const TKtype> vannak) override;
 
 private:
+    void hatraKovetese();
     void tartozasEllenorzes();
     void rogzit();
     void hatszEllenorzes(const QString &hatsz, std::span<const TKtype> vannak);

@@ -62,6 +62,10 @@ void THBlapForm::rogzit()
 {
     ment();
     rek = beirt();
+    // What was transferred before the transfers were blocked stays.
+    if (jogviszony.banktilt && rek.utalva != 0 && rek.utalva != m_nyitott.utalva)
+        elutasit(Eutalva, "Ebben a jogviszonyban tiltott a bankszámlára utalás, ezért ezt az összeget a dolgozó nem "
+                          "kapná meg! Fizesse ki pénztárból!");
     if (rek.honap() != m_taroltHonap && rek.hatralek() != 0)
         if (const auto szamfejtes = LekesettSzamfejtes(jogviszony, rek.honap());
             szamfejtes && !kockazatosKerdes(QString("A dolgozó %1 havi számfejtése már elkészült (%2. számfejtés, "

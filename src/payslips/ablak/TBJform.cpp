@@ -7,10 +7,11 @@
 #include "payslips/Cimletjegyzek.h"
 #include "store/ablak/TNyomt.h"
 
-TBJform::TBJform() : FeladatAblak("Bérjegyzék")
+TBJform::TBJform() : HonapReszeAblak("Bérjegyzék")
 {
     CBosszMSZ->setEnabled(false);
     Emunkaszam->setEnabled(false);
+    napokSzerint(EefTol, EefIg, CBHonap, {CBegyszFogl, CBber});
 }
 
 bool TBJform::megnyit(Lista melyik)

@@ -1,9 +1,8 @@
 #pragma once
-#include "payslips/Valogatas.h"
-#include "store/ablak/FeladatAblak.h"
+#include "payslips/ablak/HonapReszeAblak.h"
 
 // The choices of the documents that list the payrolls of a month.
-class TBJform : public FeladatAblak<BerjegyzekValogatas>
+class TBJform : public HonapReszeAblak<BerjegyzekValogatas>
 {
 public:
     enum Lista { Berjegyzek, AlairoIv, Cimletjegyzek };
@@ -16,12 +15,14 @@ public:
     // None of these documents is divided by work number.
     QCheckBox *CBosszMSZ = sajatSor(new QCheckBox("Összes munkaszámra, bontva"));
     SzovegEdit *Emunkaszam = mezo("Legyűjtendő munkaszám", new SzovegEdit(8, true));
-    QCheckBox *CBegyszFogl = jelolo("Egyszerűsített foglalkoztatást is", valasztas.egyszerusitett);
+    QCheckBox *CBegyszFogl = egyszerusitett();
+    MaszkEdit *EefTol = elsoNap();
+    MaszkEdit *EefIg = utolsoNap();
     QCheckBox *CBkilepettis = jelolo("Kilépett dolgozókat is kérem", valasztas.kilepettis);
     QCheckBox *CBreszletes = jelolo("Munkáltatói fizetendők részletesen", valasztas.reszletes);
     ValasztoBox *CBfmod = valaszto("Beosztás", valasztas.fmod, {"Minden dolgozó", "Csak fizikai", "Csak szellemi"});
     ValasztoBox *CBjelleg = valaszto("Jelleg", valasztas.jelleg, {"Minden dolgozó", "Nem EV", "Egyéni vállalkozó"});
-    ValasztoBox *CBber = valaszto("Bér", valasztas.ber, {"Minden", "Normál havi", "Egyedi"});
+    ValasztoBox *CBber = ber();
     MaszkEdit *ENyomtDatum = datum("Nyomtatás dátuma", valasztas.datum);
 
 protected:

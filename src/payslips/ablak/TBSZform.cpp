@@ -1,6 +1,7 @@
 #include "payslips/ablak/TBSZform.h"
 
 #include "payroll/Tarolas.h"
+#include "payroll/TorlesUzenet.h"
 #include "payroll/ablak/TEgyszForm.h"
 #include "payroll/ablak/THMIDtorlesForm.h"
 #include "payslips/ablak/TIRSZbekForm.h"
@@ -119,9 +120,10 @@ void TBSZform::torles()
     if (!kockazatosKerdes("Biztosan töröljem?"))
         return;
     const bool munkaidotIs = ablak<THMIDtorlesForm>().megnyit();
+    const QString szoveg = TorlesUzenet(HonapAdatok(honap()), fej, munkaidotIs);
     SzamfejtesTorlese(honap(), kie.jogviszony, fej, munkaidotIs);
     ujraolvasas();
-    uzenet(munkaidotIs ? "A számfejtést és a beállított munkaidő adatot töröltem." : "A számfejtést töröltem.");
+    uzenet(szoveg);
 }
 
 void TBSZform::berlapNyomtatasa()

@@ -1,0 +1,126 @@
+#include "payroll/TorlesUzenet.h"
+
+#include "masterdata/Letiltasok.h"
+#include "payroll/Tarolas.h"
+#include "rules/Szabalyok.h"
+#include "store/Datumok.h"
+#include "store/Forint.h"
+#include "store/LevonasSzamfejtese.h"
+#include "store/Szovegek.h"
+
+namespace
+{
+struct Uzenet {
+    const HonapAdatok &honap;
+    const BJtype &fej;
+    QStringList torolve; // what went with the payroll,
+    QStringList teendok; // and what is to be done when the wage was paid
+
+    void munkaido();
+    void kifizetes();
+    void letiltasok();
+
+private:
+    void bertablaba(double kifizetve);
+    bool masikMunkakorHianyzik() const;
+};
+
+void Uzenet::munkaido()
+{
+    QStringList napok;
+    for (const HMItype &m : honap.munkaidok(fej))
+        for (const auto &[db, mi] :
+             {std::pair(m.fizszab, "szabadság"), {m.betegszab, "betegszabadság"}, {m.tappenznap, "táppénz"}})
+            if (db != 0)
+                napok += QString("%1 nap %2").arg(db).arg(mi);
+    if (!napok.isEmpty())
+        torolve += "A munkaidővel törlődött: " + napok.join(", ") + ".";
+}
+
+// The month is paid as a whole, and only a normal payroll can take off what was paid.
+void Uzenet::kifizetes()
+{
+    const double osszeg = BerrelFizetendo(fej, honap.tetelek(fej));
+    const double egyutt = SzemelySzamfejtesei({&honap}, fej.ssz).jogviszonyban(fej.jvssz).berrelFizetendo();
+    if (fej.efjell != EFJelleg::Nincs || osszeg < 1 || egyutt < 1)
+        return;
+    QString volt = "Kifizetendő volt: " + ForintSzoveg(osszeg);
+    if (NormalE(fej)) {
+        if (Kerekites(0, egyutt - osszeg) != 0)
+            volt += ", a hónap többi számfejtésével együtt " + ForintSzoveg(egyutt);
+        bertablaba(egyutt);
+    } else
+        teendok += "ezt az összeget ne fizessék ki még egyszer";
+    torolve += volt + ".";
+}
+
+void Uzenet::bertablaba(double kifizetve)
+{
+    for (const JRtype &t : honap.tetelek(fej))
+        if (MarKifizetettE(t.kod))
+            kifizetve += t.sz_ert;
+    teendok += QString("a bértáblában a 9002 jogcím %1 legyen, érvényes %2-től %3-ig (ha nincs benne, vegye fel)")
+                   .arg(ForintSzoveg(kifizetve), NapSzoveg(honap.honap, 1), HonapVege(honap.honap));
+    if (masikMunkakorHianyzik())
+        teendok.last() += "; vonja le belőle, amit a másik munkakörnél már beírt";
+}
+
+// Whose payroll may have been deleted just before.
+bool Uzenet::masikMunkakorHianyzik() const
+{
+    const Idoszak ho(honap.honap);
+    return std::ranges::any_of(JVMfile.helyi().rekordok(), [&](const JVMtype &masik) {
+        return masik.ssz == fej.ssz && masik.jvssz == fej.jvssz && masik.JVMssz != fej.JVMssz &&
+               ho.erinti(masik.ervkezd, masik.ervvege) && !NormalSzamfejtes(honap, masik);
+    });
+}
+
+void Uzenet::letiltasok()
+{
+    std::vector<TKtype> kerdezettek; // the orders for which the next payroll asks
+    std::ranges::copy_if(TKfile.helyi().rekordok(), std::back_inserter(kerdezettek),
+                         [&](const TKtype &l) { return l.ssz == fej.ssz; });
+    QStringList levonva, felfuggesztve, hianyzik;
+    for (const TKMtype *m : honap.levonasok.index()[fej.ssz]) {
+        if (!LevontaE(fej, *m) || LevontOsszeg(*m) == 0)
+            continue;
+        const QString szam = SzokozTorles(m->hatsz);
+        levonva += szam + " " + ForintSzoveg(LevontOsszeg(*m));
+        const auto hol = std::ranges::find(kerdezettek, m->hatsz, &TKtype::hatsz);
+        if (hol == kerdezettek.end())
+            hianyzik += szam;
+        else {
+            if (!hol->aktiv)
+                felfuggesztve += szam;
+            kerdezettek.erase(hol);
+        }
+    }
+    std::erase_if(kerdezettek, [](const TKtype &l) { return !l.aktiv || !VanMitLevonni(l); });
+    if (levonva.isEmpty() && kerdezettek.empty())
+        return;
+    torolve += levonva.isEmpty() ? "Letiltást nem vont le." : "Levont letiltás: " + levonva.join(", ") + ".";
+    if (!felfuggesztve.isEmpty())
+        teendok += "a felfüggesztett letiltást erre a számfejtésre tegye aktívvá: " + felfuggesztve.join(", ");
+    if (!hianyzik.isEmpty())
+        teendok += "a törölt letiltást vegye fel újra: " + hianyzik.join(", ");
+    teendok += levonva.isEmpty()
+                   ? QString("a letiltások jóváhagyásakor 0-t írjon be")
+                   : QString("a letiltások jóváhagyásakor ugyanennyit írjon be%1, és ne engedje módosítani")
+                         .arg(kerdezettek.empty() ? "" : ", a többihez 0-t");
+}
+} // namespace
+
+QString TorlesUzenet(const HonapAdatok &honap, const BJtype &fej, bool munkaidotIs)
+{
+    Uzenet uzenet{honap, fej, {}, {}};
+    uzenet.torolve +=
+        munkaidotIs ? "A számfejtést és a beállított munkaidő adatot töröltem." : "A számfejtést töröltem.";
+    if (munkaidotIs)
+        uzenet.munkaido();
+    uzenet.kifizetes();
+    uzenet.letiltasok();
+    const QString mi = uzenet.torolve.join("\n");
+    return uzenet.teendok.isEmpty()
+               ? mi
+               : mi + "\n\nHa a bért már kifizették, és újra számfejti:\n- " + uzenet.teendok.join(";\n- ") + ".";
+}
