@@ -3,6 +3,7 @@
 #include "masterdata/Letiltasok.h"
 #include "payroll/FedezetlenLevonasok.h"
 #include "payroll/SzamfejtesSor.h"
+#include "payroll/Tarolas.h"
 #include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
@@ -102,6 +103,10 @@ private:
             haviHiba(fej, ForintSzoveg(tobblet) + "-tal többet kapott, mint amennyi a hónapra jár");
         else if (const QString levonasok = FedezetlenLevonasok(fej, tetelek, tobbi); !levonasok.isEmpty())
             haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
+        if (const double tartozas = HonapTartozasa(honap, fej, tetelek, tobbi);
+            tartozas != 0 && jogviszony && !VallalkozoE(*jogviszony) &&
+            !NormalHianyzik(honap, fej, m_torzs.munkakorok()))
+            hiba(fej, m_ho + " " + ForintSzoveg(tartozas) + "-tal tartozik, amit a következő hónap nem von le magától");
 
         double szazalek = 0;
         for (const DBtype &szamla : m_torzs.bankszamlak(fej))

@@ -18,10 +18,10 @@ bool egyebLevonasE(const JRtype &t)
            !adoVagyJarulekE(t.kod);
 }
 
-// How much of a deduction the pay does not cover.
-double hianyzik(double levonas, const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
+// How much of a deduction neither the payroll's pay nor that of the others covers.
+double hianyzik(double levonas, double fizetendo, double tobbiFizetendo)
 {
-    const double hiany = std::min(levonas, -BerrelFizetendo(fej, tetelek) - std::max(tobbi.berrelFizetendo(), 0.0));
+    const double hiany = std::min(levonas, -fizetendo - std::max(tobbiFizetendo, 0.0));
     return hiany < 1 ? 0 : hiany; // what was paid out already was a whole amount
 }
 } // namespace
@@ -35,7 +35,7 @@ QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetele
             levonva += t.sz_ert;
             nevek += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev);
         }
-    const double hiany = hianyzik(levonva, fej, tetelek, tobbi);
+    const double hiany = hianyzik(levonva, BerrelFizetendo(fej, tetelek), tobbi.berrelFizetendo());
     return hiany == 0 ? QString() : nevek.join(", ") + " (hiányzik " + ForintSzoveg(hiany) + ")";
 }
 
@@ -46,7 +46,25 @@ double TulfizetettBer(const BJtype &fej, const std::vector<JRtype> &tetelek, con
         if (MarKifizetettE(t.kod))
             kifizetve += t.sz_ert;
     // The wage table brings it to a further payroll, too, where it is none of that one's business.
-    const bool masike =
-        !NormalE(fej) && (BerrelFizetendo(fej, tetelek) + kifizetve <= 0 || tobbi.tetelek(MarKifizetettE) != 0);
-    return masike ? 0 : hianyzik(kifizetve, fej, tetelek, tobbi);
+    const double fizetendo = BerrelFizetendo(fej, tetelek);
+    const bool masike = !NormalE(fej) && (fizetendo + kifizetve <= 0 || tobbi.tetelek(MarKifizetettE) != 0);
+    return masike ? 0 : hianyzik(kifizetve, fizetendo, tobbi.berrelFizetendo());
+}
+
+double HonapTartozasa(const HonapAdatok &honap, const BJtype &fej, const std::vector<JRtype> &tetelek,
+                      const SzemelySzamfejtesei &tobbi)
+{
+    if (!NormalE(fej) && tobbi.osszeg(NormalE) == 0)
+        return 0;
+    const double egyutt = BerrelFizetendo(fej, tetelek) + tobbi.berrelFizetendo();
+    const auto fedezetlen = [&](const BJtype &f, auto &&tetelei) {
+        double levonva = 0;
+        for (const JRtype &t : tetelei)
+            levonva += egyebLevonasE(t) ? t.sz_ert : 0;
+        const double fizetendo = BerrelFizetendo(f, tetelei);
+        return hianyzik(levonva, fizetendo, egyutt - fizetendo);
+    };
+    const double tartozas = -egyutt - fedezetlen(fej, tetelek) -
+                            tobbi.osszeg([&](const BJtype &f) { return fedezetlen(f, honap.tetelek(f)); });
+    return tartozas < 1 ? 0 : tartozas;
 }

@@ -170,6 +170,15 @@ const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor
     return nullptr;
 }
 
+bool NormalHianyzik(const HonapAdatok &honap, const BJtype &fej, std::span<const JVMtype> munkakorok)
+{
+    const Idoszak ho(honap.honap);
+    return std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
+        return m.ssz == fej.ssz && m.jvssz == fej.jvssz && ho.erinti(m.ervkezd, m.ervvege) &&
+               !NormalSzamfejteseE(fej, m) && !NormalSzamfejtes(honap, m);
+    });
+}
+
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)
 {
     return alap.modszer == Modszer::Normal && honap.honap == alap.honap ? NormalSzamfejtes(honap, alap.munkakor)

@@ -217,3 +217,25 @@ TEST_F(SzamfejtesProba, osztalek_osztalekeloleg_utan)
                                                 "adója 150'000 Ft, a kifizetett összeg 850'000 Ft volt."));
     EXPECT_TRUE(valaszok.uzenetek[0].contains("2'130'000 Ft helyett 1'280'000 Ft jár."));
 }
+
+// 600 000 too much, 399 000 of it net, is taken back beside a wage of 199 500.
+TEST_F(UjraSzamfejtes, tobb_visszavont_ber_mint_a_havi)
+{
+    const auto tartozas = [&](int honap, const HMItype &ido, Integer modszer) {
+        valaszok.uzenetek.clear();
+        const Szamfejtes sz = szamfejt(honap, ido, modszer);
+        const QStringList sorok = valaszok.uzenetek.join("\n\n").split("\n\n").filter("-tal tartozik");
+        return sorok.isEmpty() ? QString() : sorok[0].section(" még ", 1).section("-tal", 0, 0);
+    };
+    valaszok.ertekek["Jutalom számítás alapja"] = "-600000";
+    felvesz(7);
+    ber("1101", 300'000);
+    EXPECT_EQ(tartozas(5, {}, Modszer::Jutalom), "") << "before the wage";
+    rogzit(5);
+    EXPECT_EQ(tartozas(5, {}, Modszer::Jutalom), "199'500 Ft");
+    ber("9001", 250'000); // 50 500 of it are not covered
+    rogzit(6);
+    EXPECT_EQ(tartozas(6, {}, Modszer::Jutalom), "399'000 Ft");
+    jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+    EXPECT_EQ(tartozas(5, {}, Modszer::Jutalom), "");
+}
