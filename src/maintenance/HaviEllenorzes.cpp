@@ -1,8 +1,8 @@
 #include "maintenance/HaviEllenorzes.h"
 
+#include "masterdata/HaviAdatok.h"
 #include "masterdata/Letiltasok.h"
 #include "payroll/FedezetlenLevonasok.h"
-#include "payroll/SzamfejtesSor.h"
 #include "payroll/Tarolas.h"
 #include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"

@@ -1,7 +1,6 @@
 #include "payroll/Munkaido.h"
 
 #include "masterdata/HaviAdatok.h"
-#include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"

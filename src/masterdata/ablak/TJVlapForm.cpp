@@ -241,15 +241,24 @@ void TJVlapForm::ellenoriz()
 void TJVlapForm::rogzit()
 {
     ment();
-    idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege, {regi().JVkezd, regi().JVvege});
-    idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep, {regi().belep, regi().kilep});
+    const QStringList lezartak = uj() ? QStringList() : LezartKimaradoHonapok(rek, regi());
+    if (lezartak.isEmpty()) {
+        idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege, {regi().JVkezd, regi().JVvege});
+        idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep, {regi().belep, regi().kilep});
+    } else if (!kockazatosKerdes("A megadott vége után már lezárt számfejtése van: " + lezartak.join(", ") +
+                                 ". Előbb vonja vissza ennek a bérét a hónap egyedi számfejtésével, és zárja le újra a "
+                                 "hónapot, mert a dolgozó utána már nem lesz benne a hónap listájában! Rögzítsem most "
+                                 "a dátumokat?")) {
+        EKilep->setFocus();
+        return;
+    }
     ellenoriz();
     kodElteres();
     if (rek.EvesEHO != 0)
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");
     egyuttIr(HelyMappa(Hely::Ceg), [&] { JogviszonyLap::rogzit(JVfile.munka()); });
-    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
+    if (lezartak.isEmpty() && valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
         ElteroSzamfejtesekJelzese(rek, JVMfile.munka().rekordok());
 }
 
