@@ -4,6 +4,7 @@
 #include "platform/EgyuttIras.h"
 #include "platform/Utvonal.h"
 #include "reports/SzabadsagAllitas.h"
+#include "rules/Jogcimcsoportok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/RegiRekordok.h"
@@ -24,7 +25,7 @@ void munkahelyCsere(std::vector<JVMtype> &munkakorok, const VORTYtype &regi)
 // The old company gets back what it has paid in advance.
 bool regiElolegE(const JRtype &tetel)
 {
-    return tetel.kod.kezdodik("9001") || (tetel.kod.kezdodik("9002") && tetel.erteke != 0);
+    return tetel.kod.kezdodik("9001") || (MarKifizetettE(tetel.kod) && tetel.erteke != 0);
 }
 } // namespace
 

@@ -8,14 +8,10 @@ struct ElteroKedvezmeny {
     CSALSZABtype tarolt;
     CSALSZABtype::Tagok<Double> uj; // amounts by the rule; what is not taken or has ended stays as it is
 
-    // What is shared, between parents or homes, was typed by hand: the rule knows the full amount only. So was an
-    // amount without a name, which the rule would take away.
+    // What parents share was typed by hand: the rule knows the full amount only. So was an amount without a name, which
+    // the rule would take away.
     bool kezzelMegadott() const { return megosztott() || nevNelkuli(); }
-    bool megosztott() const
-    {
-        return tarolt.megoszt == Megosztas::Megosztva ||
-               std::ranges::find(tarolt.eltart, Integer(Eltartas::FelvaltvaGondozott)) != tarolt.eltart.end();
-    }
+    bool megosztott() const { return tarolt.megoszt == Megosztas::Megosztva; }
     bool nevNelkuli() const;
     // Somebody's period ends before the year does, but he counts by his quality: a student may go on doing so, anybody
     // else would raise the amounts of the others.

@@ -1,5 +1,6 @@
 #include "masterdata/JogcimKonvertalas.h"
 #include "rules/JogcimValtozasok.h"
+#include "rules/Jogcimcsoportok.h"
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/UjRekordok.h"
@@ -77,7 +78,8 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
         JRtype &uj = folytatodok.emplace_back(idei[i]);
         javitasok.kovet(uj);
         valtozasok.kovet(uj);
-        if (regi.idkezd > elsoNap)
+        // What was paid back of an advance counts from the first day of its line.
+        if (regi.idkezd > elsoNap || (BerelolegE(regi.kod) && !UresDatumE(regi.idkezd)))
             uj.idkezd = regi.idkezd;
         if (regi.idvege >= elsoNap)
             uj.idvege = regi.idvege;

@@ -29,6 +29,7 @@ JellegSzabalyok JellegSzabalyai(int jelleg)
         .masholJarulek = Egyike(jelleg, {MellekTag, NyugdijasTag, MunkaviszonyosEV, TanuloEV, TagsagMellettiEV,
                                          TagsagMellettiTag, EVMellettiTag}),
         .tanuloszerzodes = jelleg == Tanuloszerzodes,
+        .minimumAlap = Egyike(jelleg, {FofoglalkozasuTag, EV, TagsagMellettiEV, ReszmunkaidosEV}),
         .tamogatas = jelleg == SzocialisSzovetkezet,
         .fixIdotartam = jelleg == Megbizas,
         .kotottHetiora = !Egyike(

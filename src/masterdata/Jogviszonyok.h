@@ -11,6 +11,7 @@ struct JellegSzabalyok {
     bool lezarhato;      // can be inactive
     bool masholJarulek;  // somebody else may pay the contributions
     bool tanuloszerzodes;
+    bool minimumAlap;   // owes contributions from a minimum base at least, which the relationship can name
     bool tamogatas;     // its jobs may be supported by the employment office
     bool fixIdotartam;  // its jobs may be commissions for a fixed term
     bool kotottHetiora; // full time means at least 36 hours a week, part time less

@@ -35,7 +35,16 @@ JVMtype UjMunkakor(const JVtype &jogviszony)
     uj.JVMssz = 1;
     uj.ervkezd = jogviszony.JVkezd;
     uj.ervvege = jogviszony.JVvege;
+    MunkahelyPotlasa(uj);
     return uj;
+}
+
+void MunkahelyPotlasa(JVMtype &munkakor)
+{
+    if (SzokozTorles(munkakor.mhirsz).isEmpty())
+        munkakor.mhirsz = CEGrek.irsz;
+    if (SzokozTorles(munkakor.mhnev).isEmpty())
+        munkakor.mhnev = CEGrek.nev;
 }
 
 const JVMtype *AtfedoMunkakor(const JVMtype &munkakor, std::span<const JVMtype> vannak)

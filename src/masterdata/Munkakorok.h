@@ -3,8 +3,10 @@
 
 // The rules of the jobs of an employment relationship.
 
-// A job with the period of its relationship, to begin with.
+// A job with the period of its relationship, at the company itself, to begin with.
 JVMtype UjMunkakor(const JVtype &jogviszony);
+// Where no workplace was given it is the company.
+void MunkahelyPotlasa(JVMtype &munkakor);
 // Another job of the relationship that is valid on one of the job's days.
 const JVMtype *AtfedoMunkakor(const JVMtype &munkakor, std::span<const JVMtype> vannak);
 // Asks when there is such a job, unless the kind of the relationship has no periods. False: the period is to be

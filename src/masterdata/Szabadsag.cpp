@@ -23,23 +23,31 @@ bool vanNeve(const CSALSZABtype &csalad, int tag)
     return !SzokozTorles(csalad.nev[tag]).isEmpty();
 }
 
-// The family allowance that the law gives a month for each of so many dependants.
-double fejenkentiKedvezmeny(int eltartottak, const Torveny &torveny)
+// The family allowance that the law gives a month for one of so many dependants. A student, say, only counts for their
+// number, and of a child in alternating care each parent has a half.
+double jaroKedvezmeny(Integer minoseg, int eltartottak, const Torveny &torveny)
 {
-    return eltartottak >= 3   ? torveny.CsaladiKedvezmeny3
-           : eltartottak == 2 ? torveny.CsaladiKedvezmeny2
-                              : torveny.CsaladiKedvezmeny1;
+    const double egesz = eltartottak >= 3   ? torveny.CsaladiKedvezmeny3
+                         : eltartottak == 2 ? torveny.CsaladiKedvezmeny2
+                                            : torveny.CsaladiKedvezmeny1;
+    switch (minoseg) {
+    case Eltartas::Kedvezmenyezett:
+        return egesz;
+    case Eltartas::FelvaltvaGondozott:
+        return egesz / 2;
+    }
+    return 0;
 }
 
-// What was entered for each family member who counts in the month.
-std::vector<double> haviKedvezmenyek(const CSALSZABtype &csalad, int honap)
+// The family members who count in the month.
+std::vector<int> haviEltartottak(const CSALSZABtype &csalad, int honap)
 {
     const Idoszak ezen(honap);
-    std::vector<double> osszegek;
+    std::vector<int> tagok;
     for (int i = 1; i <= csalad.mert.size(); ++i)
         if (EltartottKedvezmenybeSzamit(csalad, i) && ezen.erinti(csalad.kezd[i], csalad.vege[i]))
-            osszegek.push_back(csalad.mert[i]);
-    return osszegek;
+            tagok.push_back(i);
+    return tagok;
 }
 
 // Of those that have leave in the processed year.
@@ -192,10 +200,9 @@ void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad)
     int eltartottak = 0;
     for (int i = 1; i <= csalad.nev.size(); ++i)
         eltartottak += KedvezmenyreJogosit(csalad, i);
-    const double naluk = fejenkentiKedvezmeny(eltartottak, MaiTorveny());
     for (int i = 1; i <= csalad.nev.size(); ++i) {
         const bool jar = KedvezmenyreJogosit(csalad, i);
-        csalad.mert[i] = jar ? naluk : 0;
+        csalad.mert[i] = jar ? jaroKedvezmeny(csalad.eltart[i], eltartottak, MaiTorveny()) : 0;
         csalad.kezd[i] = jar ? KedvezmenyKezdete(csalad.szulido[i]) : Datum();
         csalad.vege[i] = jar ? Datum(EvUtolsoNapja()) : Datum();
     }
@@ -217,13 +224,16 @@ bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad)
 
 double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap)
 {
-    const std::vector<double> osszegek = haviKedvezmenyek(csalad, honap);
-    return std::accumulate(osszegek.begin(), osszegek.end(), 0.0);
+    double osszes = 0;
+    for (int tag : haviEltartottak(csalad, honap))
+        osszes += csalad.mert[tag];
+    return osszes;
 }
 
-bool TobbGyermekKedvezmenye(const CSALSZABtype &csalad, int honap)
+bool TulMagasCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap)
 {
-    const std::vector<double> osszegek = haviKedvezmenyek(csalad, honap);
-    const double jar = fejenkentiKedvezmeny(int(osszegek.size()), TorvenyEkkor(honap));
-    return std::ranges::any_of(osszegek, [=](double osszeg) { return osszeg > jar; });
+    const std::vector<int> eltartottak = haviEltartottak(csalad, honap);
+    return std::ranges::any_of(eltartottak, [&](int tag) {
+        return csalad.mert[tag] > jaroKedvezmeny(csalad.eltart[tag], int(eltartottak.size()), TorvenyEkkor(honap));
+    });
 }

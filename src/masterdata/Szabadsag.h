@@ -48,14 +48,16 @@ JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> 
 bool KedvezmenyreJogosit(const CSALSZABtype &csalad, int tag);
 // The day in the processed year from which it is due for a child of that birth date.
 Datum KedvezmenyKezdete(const Datum &szulido);
-// Gives the monthly amount and its period in the processed year to all who count, and takes them from the others.
+// Gives the period in the processed year, and the monthly amount that is due for his quality, to each who counts, and
+// takes them from the others.
 void CsaladiKedvezmenySzamitas(CSALSZABtype &csalad);
 // What was valid for the whole year before is valid for this whole year. False: there is nothing of the kind.
 bool EgeszEvesKedvezmenyAtvitele(CSALSZABtype &csalad);
 // The amounts of all who count in a month of the processed year.
 double HaviCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap);
-// Whether these are amounts for more children than count then: another one was born or entered since.
-bool TobbGyermekKedvezmenye(const CSALSZABtype &csalad, int honap);
+// Whether somebody's amount is more than what is due for him then: it was entered for more children, or for another
+// quality.
+bool TulMagasCsaladiKedvezmeny(const CSALSZABtype &csalad, int honap);
 
 // What is kept of a family member besides the columns of the list: whom the allowance is shared with, birth, address.
 inline auto TagEgyebAdatai(CSALSZABtype &csalad, int i)

@@ -13,8 +13,9 @@ void cafeteriaTetel(Szamolas &sz, JRtype &t)
     JRtype uj = t;
     uj.szorzo = t.szkeres ? sz.kerdesek.szorzo(TetelNev(t), {}, 1) : 1;
     uj.sz_alap = JogcimErtekSzamitas(sz, uj);
-    uj.sz_ert = uj.egyseg != Egyseg::Forint ? EgeszreKerekites(uj.sz_alap * uj.erteke * uj.szorzo / 100)
-                                            : Kerekites(2, uj.erteke * uj.szorzo);
+    const bool begepelt = uj.egyseg == Egyseg::Forint && uj.szamol != Szamitas::NaptariNapok;
+    const double osszeg = TetelOsszege(sz, uj);
+    uj.sz_ert = begepelt ? Kerekites(2, osszeg) : EgeszreKerekites(osszeg);
     uj.egyseg = Egyseg::Forint;
     if (uj.sz_ert != 0)
         t = uj;
@@ -101,7 +102,9 @@ void adotetel(Szamolas &sz, MunkaTetel &t, double &kedvezmeny)
                          : sz.fej.adoalap < 0 ? kedvezmeny
                                               : std::clamp<double>(t.sz_alap, 0, kedvezmeny);
     kedvezmeny -= ebbol;
-    t.sz_ert = Kerekites(0, Szazalek(t, (t.sz_alap - ebbol) * t.erteke));
+    JRtype adozo = t;
+    adozo.sz_alap -= ebbol;
+    t.sz_ert = Kerekites(0, TetelOsszege(sz, adozo));
     (SZJAelolegE(t.kod) ? sz.fej.szjam : sz.fej.szjak) += t.sz_ert;
 }
 } // namespace
@@ -156,8 +159,7 @@ void SZJAszamitas2017(Szamolas &sz)
             KeretResze(elsoHazas, f.adoalap, hazaskent.osszeg(&BJtype::adoalap), hazaskent.osszeg(&BJtype::EHkedv));
     elsoHazasTetel(sz);
     if (mire != CsalKedv::Letiltva) {
-        const SzemelySzamfejtesei csaladosan =
-            sz.tobbiHavi([](const JVtype &jv) { return jv.csalkedv != CsalKedv::Letiltva; });
+        const SzemelySzamfejtesei csaladosan = sz.csaladosan();
         const auto alapja = [](const BJtype &fej) { return fej.adoalap - fej.EHkedv; };
         f.csalkedv = KeretResze(csaladi, alapja(f), csaladosan.osszeg(alapja), csaladosan.osszeg(&BJtype::csalkedv));
     }

@@ -23,6 +23,7 @@ struct Alapber {
     const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) ||
                             Egyike(jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::NyugdijasTag});
     const int tavollet = m.fizszab + m.fiztavol + m.betegszab;
+    const int unnepek = MunkanapiUnnepek(sz.honap, m); // paid as days worked
 
     double &dij() { return sz.fej.tavoldij; }
     bool alapberE() const { return AlapberE(t.kod) || (TanuloBereE(t.kod) && havidijas()); }
@@ -51,7 +52,7 @@ struct Alapber {
     void betegszabadsag() { sz.fej.betegsz = Kerekites(0, m.betegszab * dij() * betegSzaz); }
     double naponkent(int napok) const // of the base, with its part for sick leave
     {
-        return Kerekites(2, Hanyados(napok * t.sz_alap, m.munkanap)) +
+        return Kerekites(2, Hanyados((napok + unnepek) * t.sz_alap, m.munkanap)) +
                Kerekites(2, Hanyados(m.betegszab * t.sz_alap, m.munkanap) * betegSzaz);
     }
     double kerdez(const char *mit, double alap) { return sz.kerdesek.szorzo(TetelNev(t), mit, alap); }
@@ -107,7 +108,7 @@ struct Alapber {
 // Hours beyond the daily ones that were worked on public holidays, where the company pays them with the wage.
 double Alapber::unnepiPotlas() const
 {
-    if (!CegreBeallitva("unnepnapi_munka_potlas") || napiora == 0 || !UnnepnapMunkanapkent(sz.honap, m))
+    if (!CegreBeallitva("unnepnapi_munka_potlas") || napiora == 0)
         return 0;
     const double orak = UnnepnapiOrak(sz.honap, m);
     return orak > 0 ? Kerekites(2, Hanyados(t.erteke, m.munkanap) * (orak - napiora) / napiora) : 0;
@@ -136,10 +137,11 @@ double Alapber::haviAlapber()
             ekhoDij = TetelErtekBekeres(
                 t, "EKHO-s napi távolléti díj (" + SzamSzoveg(sz.torveny.HaviOrak) + " órával számolva) ", ekhoDij);
         }
-        return Kerekites(0, m.ledolgnap * t.erteke / m.munkanap) + Kerekites(0, (m.fizszab + m.fiztavol) * ekhoDij) +
-               Kerekites(0, m.betegszab * ekhoDij * betegSzaz);
+        return Kerekites(0, (m.ledolgnap + unnepek) * t.erteke / m.munkanap) +
+               Kerekites(0, (m.fizszab + m.fiztavol) * ekhoDij) + Kerekites(0, m.betegszab * ekhoDij * betegSzaz);
     }
-    return Kerekites(0, szabadsagDija() + m.fiztavol * dij() + ledolgozottBer()) + unnepiPotlas();
+    const double unnepekre = kozfoglalkoztatott ? 0 : unnepek * t.erteke / m.munkanap; // they get them apart
+    return Kerekites(0, szabadsagDija() + m.fiztavol * dij() + ledolgozottBer() + unnepekre) + unnepiPotlas();
 }
 
 void Alapber::haviDijas()

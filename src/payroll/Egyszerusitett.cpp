@@ -25,11 +25,11 @@ double naponta(Integer efjell, const Torveny &torveny)
 
 void kozteherSzamitas(BJtype &fej, const JVtype &jogviszony, const Torveny &torveny)
 {
-    if (jogviszony.kulf_biz == 1)
+    const bool kulfoldon = jogviszony.kulf_biz == 1;
+    fej.kozteher = kulfoldon ? 0 : EgyszerusitettNapok(fej) * naponta(fej.efjell, torveny);
+    if (kulfoldon)
         uzenet(
             "Mivel azt jelölte a jogviszonynál, hogy más tagállamban biztosított a dolgozó, nem számolok közterhet!");
-    else
-        fej.kozteher = EgyszerusitettNapok(fej) * naponta(fej.efjell, torveny);
 }
 } // namespace
 
@@ -74,11 +74,6 @@ double UtolsoEgyszerusitettOrak(int honap, const BJtype &fej)
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny)
 {
     return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? torveny.EFOmentesSzakkepzett : torveny.EFOmentes);
-}
-
-double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny)
-{
-    return EgyszerusitettMentesites(fej, munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg, torveny);
 }
 
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)

@@ -19,10 +19,9 @@ bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej);
 // The daily hours of the last day in the month, or in the year before it, that the job has stored; 0 when there is
 // none.
 double UtolsoEgyszerusitettOrak(int honap, const BJtype &fej);
-// What is free of tax for these days, by the qualification that the job needs.
+// What is free of tax for these days.
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny);
-double EgyszerusitettMentesites(const BJtype &fej, const JVMtype &munkakor, const Torveny &torveny);
-// As returns see it: where the job does not say whether it needs one, the employee's schooling does.
+// Where the job does not say whether it needs a qualification, the employee's schooling does.
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor);
 
 // Completes what the clerk has entered and stores it, whole or not at all. What was deducted from a payroll that is

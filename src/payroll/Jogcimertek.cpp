@@ -188,17 +188,6 @@ double OtreKerekites(double osszeg, bool otosbolTiz)
     return kerekitett;
 }
 
-void HatarokKozott(const Szamolas &sz, JRtype &tetel)
-{
-    if (KivasCeg(sz.honap) && SzochoE(tetel.kod))
-        tetel.sz_alap = tetel.sz_ert = 0;
-    tetel.sz_ert = Kerekites(0, tetel.sz_ert);
-    if (tetel.hmax > 0)
-        tetel.sz_ert = std::min(tetel.sz_ert, tetel.hmax);
-    if (tetel.hmin > 0)
-        tetel.sz_ert = std::max(tetel.sz_ert, tetel.hmin);
-}
-
 void LevonasKonyveles(BJtype &fej, const JRtype &tetel)
 {
     struct Mezo {
@@ -233,14 +222,12 @@ void JogcimbolSzamol2018(Szamolas &sz, bool utolsojogcimszamitas)
         // Additions to gross and net, and taxes with their allowances, have steps of their own, which know more.
         const bool sajatLepese = (tetel.noveli && (tetel.mibol == Mibol::Brutto || tetel.mibol == Mibol::Netto)) ||
                                  tetel.mibol == Mibol::SZJA || tetel.kod.kezdodik("61");
-        if (!tetel.jelolt || !SzamolandoE(tetel) || tetel.sz_ert != 0 || tetel.szamol != Szamitas::Jogcim ||
-            sajatLepese || (EHOE(tetel.kod) && tetel.egyseg != Egyseg::Szazalek))
+        if (!HatravanE(tetel) || tetel.szamol != Szamitas::Jogcim || sajatLepese ||
+            (EHOE(tetel.kod) && tetel.egyseg != Egyseg::Szazalek))
             continue;
         tetel.sz_alap = JogcimErtekSzamitas(sz, tetel);
-        tetel.sz_ert = Szazalek(tetel, tetel.erteke * tetel.sz_alap);
-        if (KivasCeg(sz.honap) && SzochoE(tetel.kod))
-            tetel.sz_alap = tetel.sz_ert = 0;
-        tetel.sz_ert = Kerekites(0, tetel.sz_ert);
+        OsszegSzamitas(sz, tetel);
+        HatarokKozott(sz, tetel);
         LevonasKonyveles(sz.fej, tetel);
     }
 }

@@ -66,17 +66,17 @@ QStringList ketszerFizetettAdok(const Szamolas &sz)
     return parok;
 }
 
-QStringList tobbGyermekKedvezmenye(const Szamolas &sz)
+QStringList tulMagasCsaladiKedvezmeny(const Szamolas &sz)
 {
-    if (sz.fej.CSKbeirt == 0 || !TobbGyermekKedvezmenye(sz.csalad, sz.honap))
+    if (sz.fej.CSKbeirt == 0 || !TulMagasCsaladiKedvezmeny(sz.csalad, sz.honap))
         return {};
     return {
-        "A családi kedvezmény összegei több eltartott utániak, mint ahány ebben a hónapban számít. Kérem, ellenőrizze "
-        "a dolgozó családi adatait!"};
+        "A családi kedvezmény összege több, mint ami ebben a hónapban az eltartottak száma és minősége szerint jár. "
+        "Kérem, ellenőrizze a dolgozó családi adatait!"};
 }
 } // namespace
 
 QStringList KozterhekEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {hianyzoAdok, ekhoBeallitasNelkul, ketszerFizetettAdok, tobbGyermekKedvezmenye});
+    return Eszrevetelek(sz, {hianyzoAdok, ekhoBeallitasNelkul, ketszerFizetettAdok, tulMagasCsaladiKedvezmeny});
 }

@@ -21,14 +21,14 @@ QStringList fedezetlenLevonasok(const Szamolas &sz)
 
 QStringList honapTartozasa(const Szamolas &sz)
 {
-    const HonapAdatok &honap = sz.elozmenyek.honap(sz.honap);
-    const double tartozas = HonapTartozasa(honap, sz.fej, {sz.tetelek.begin(), sz.tetelek.end()},
-                                           sz.tobbiHavi().jogviszonyban(sz.fej.jvssz));
-    if (tartozas == 0 || VallalkozoE(sz.jogviszony) || NormalHianyzik(honap, sz.fej, sz.alap.munkakorok))
+    const double tartozas =
+        HonapTartozasa(sz.elozmenyek.honap(sz.honap), sz.jogviszony, sz.alap.munkakorok, sz.fej,
+                       {sz.tetelek.begin(), sz.tetelek.end()}, sz.tobbiHavi().jogviszonyban(sz.fej.jvssz));
+    if (tartozas == 0)
         return {};
     return {"A dolgozó erre a hónapra még " + ForintSzoveg(tartozas) +
-            "-tal tartozik. A következő hónap ezt nem vonja le "
-            "magától: vegye fel a bértáblába a 9001 jogcímet ezzel az összeggel, csak arra a hónapra érvényesen!"};
+            "-tal tartozik. A következő hónap ezt nem vonja le magától: vegye fel a bértáblába a 9001 jogcímet ezzel "
+            "az összeggel, csak arra a hónapra érvényesen!"};
 }
 } // namespace
 

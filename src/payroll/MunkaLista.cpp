@@ -1,5 +1,6 @@
 #include "payroll/MunkaLista.h"
 #include "payroll/HetiEloleg.h"
+#include "payroll/KozosTetelek.h"
 #include "payroll/Tarolas.h"
 #include "platform/Kerdes.h"
 #include "rules/JogcimValtozasok.h"
@@ -190,7 +191,8 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
     else
         sablonTetelek(alap, BTfile.munka(kulonSablon(alap.modszer)), lista);
     penztarTetelek(alap, lista);
-    if (const double eloleg = Kerekites(2, alap.hetiEloleg); eloleg != 0) {
+    const bool ber = alap.bertablabol() || alap.jutalom(); // dividends and rent settle no advance of it
+    if (const double eloleg = Kerekites(2, alap.hetiEloleg); ber && eloleg != 0) {
         JRtype uj;
         Belyegez(uj);
         uj.kod = JobbraToltes(HETI_ELOLEG_JOGCIM, 8);
@@ -207,6 +209,8 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
             t.sz_ert = 0;
             uzenet("Mivel nulla a szorzó, az értéket is nullázom.");
         }
+    if (alap.modszer == Modszer::Egyedi)
+        TovabbiSzamfejtesPipai(alap, honap(alap), lista);
     return lista;
 }
 

@@ -5,6 +5,7 @@
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "store/CegBeallitasok.h"
+#include "store/RegiRekordok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
 {
@@ -73,6 +74,20 @@ SzemelySzamfejtesei Szamolas::tobbiEves()
     return TobbiSzamfejtes(honapok, alap);
 }
 
+SzemelySzamfejtesei Szamolas::korabbiak(const QString &honaptol) const
+{
+    const int elozoEv = AktualisEv.toInt() - 1;
+    std::vector<const HonapAdatok *> honapok;
+    for (int ev = std::max(honaptol.left(4).toInt(), ROVID_REKORDOK_EVE); ev <= elozoEv; ++ev)
+        for (int h = 1; h <= 12; ++h)
+            if (HonapSzoveg(h, ev) >= honaptol)
+                honapok.push_back(&elozmenyek.honap(h, ev));
+    if (honapok.empty())
+        return {{}, jogviszony.ssz};
+    const Kulcs akkor = kulcs(elozoEv);
+    return SzemelySzamfejtesei(honapok, akkor.ssz).jogviszonyban(akkor.jvssz);
+}
+
 SzemelySzamfejtesei Szamolas::tobbiHavi(const std::function<bool(const JVtype &)> &melyek) const
 {
     return tobbiHavi().jogviszonyokban([&](Integer jvssz) {
@@ -131,6 +146,11 @@ bool Szamolas::egyidejuE(Integer jvssz) const
 SzemelySzamfejtesei Szamolas::hasonloHavi() const
 {
     return tobbiHavi([&](const JVtype &masik) { return masik.jelleg == jogviszony.jelleg; });
+}
+
+SzemelySzamfejtesei Szamolas::csaladosan() const
+{
+    return tobbiHavi([](const JVtype &jv) { return jv.csalkedv != CsalKedv::Letiltva; });
 }
 
 int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const

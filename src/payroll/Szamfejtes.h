@@ -10,7 +10,8 @@
 struct MunkaTetel : JRtype {
     MunkaTetel() = default;
     MunkaTetel(const JRtype &tetel, bool jelolt = true) : JRtype(tetel), jelolt(jelolt) {}
-    bool jelolt = true; // ticked: it takes part
+    bool jelolt = true;     // ticked: it takes part
+    bool nullazott = false; // its limits or the clerk made it 0: no later step fills it again
 };
 
 // What a payroll is calculated from.

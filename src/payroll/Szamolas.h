@@ -42,11 +42,15 @@ struct Szamolas : Szamfejtes {
     // none of them.
     SzemelySzamfejtesei tobbiHavi() const { return TobbiSzamfejtes({&elozmenyek.honap(honap)}, alap); }
     SzemelySzamfejtesei tobbiEves();
+    // Those of this relationship in earlier years, from a month on (yyyy.mm)
+    SzemelySzamfejtesei korabbiak(const QString &honaptol) const;
     // Those of the month in the relationships that a function picks, this one included
     SzemelySzamfejtesei tobbiHavi(const std::function<bool(const JVtype &)> &melyek) const;
     // and in those of the same kind: partners, sole proprietors and apprentices owe some amounts once a month, whatever
     // they earn as employees.
     SzemelySzamfejtesei hasonloHavi() const;
+    // Those of the relationships that share the family allowance.
+    SzemelySzamfejtesei csaladosan() const;
     // For how many of 30 days the month's payrolls together owe such an amount.
     int haviNapok(const SzemelySzamfejtesei &tobbi) const;
 
@@ -65,8 +69,8 @@ private:
     mutable std::optional<Integer> m_elozoEviSsz; // once it was asked for
 };
 
-// What surrounds the calculation: amounts of the month that another job has paid or deducted already are left out when
-// the clerk agrees, and in the end one message names all that looks wrong.
+// What surrounds the calculation: amounts of the month that another payroll of the relationship has paid or deducted
+// already are left out when the clerk agrees, and in the end one message names all that looks wrong.
 void KozosTetelekKihagyasa(Szamolas &sz);
 void SzamfejtesEllenorzes(const Szamolas &sz);
 
@@ -75,9 +79,9 @@ inline bool SzamolandoE(const MunkaTetel &tetel)
 {
     return tetel.nev.ures() || tetel.nev.betuk[0] != '\\';
 }
-inline double Szazalek(const JRtype &tetel, double ertek) // of an item in per cent, else forints
+inline bool HatravanE(const MunkaTetel &tetel) // it takes part and has no amount yet
 {
-    return tetel.egyseg == Egyseg::Szazalek ? ertek / 100 : ertek;
+    return tetel.jelolt && SzamolandoE(tetel) && tetel.sz_ert == 0 && !tetel.nullazott;
 }
 inline QString TetelNev(const JRtype &tetel) // as prompts name it
 {
@@ -91,13 +95,19 @@ JRtype *TetelKereses(Szamolas &sz, const char *kod);
 // A line that the calculation adds by itself.
 JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev);
 
-// The base of an item, and what follows from other items
-double JogcimErtekSzamitas(Szamolas &sz, JRtype &tetel);
+// What the fields of an item make of it: per cent of its base, or its forints as often as the multiplier says, and by
+// the days where they are proportioned to them.
+double JogcimErtekSzamitas(Szamolas &sz, JRtype &tetel); // the base
+double TetelOsszege(const Szamolas &sz, const JRtype &tetel);
+// The same for what is deducted or owed by the employer; asks for the multiplier where there is anything to multiply.
+void OsszegSzamitas(Szamolas &sz, MunkaTetel &tetel);
+// In whole forints, within the limits of the month and the year, of which other payrolls may have used a part.
+void HatarokKozott(Szamolas &sz, MunkaTetel &tetel);
+
+// What follows from other items
 double NettoSzamitas(const Szamolas &sz);
 void JogcimbolSzamol2018(Szamolas &sz, bool utolsojogcimszamitas);
 void TappenzSzamitas(Szamolas &sz);
-// The amount of an item in whole forints, between its limits.
-void HatarokKozott(const Szamolas &sz, JRtype &tetel);
 // Upwards to the next amount that ends in 5 or 0, with a message. What ends in 5 may go on to the next ten.
 double OtreKerekites(double osszeg, bool otosbolTiz);
 // Adds the amount of a deducted item to its field of the header.

@@ -169,13 +169,11 @@ const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor
     return nullptr;
 }
 
-bool NormalHianyzik(const HonapAdatok &honap, const BJtype &fej, std::span<const JVMtype> munkakorok)
+bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor)
 {
     const Idoszak ho(honap.honap);
-    return std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
-        return m.ssz == fej.ssz && m.jvssz == fej.jvssz && ho.erinti(m.ervkezd, m.ervvege) &&
-               !NormalSzamfejteseE(fej, m) && !NormalSzamfejtes(honap, m);
-    });
+    return ho.erinti(jogviszony.belep, jogviszony.kilep) && ho.erinti(munkakor.ervkezd, munkakor.ervvege) &&
+           !NormalSzamfejtes(honap, munkakor);
 }
 
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)

@@ -9,8 +9,8 @@
 // The month's normal payroll of a job, of which there is at most one; null when there is none.
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor);
 const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor);
-// Whether a job of the relationship has none yet, beside this payroll: what the month pays is not known then.
-bool NormalHianyzik(const HonapAdatok &honap, const BJtype &fej, std::span<const JVMtype> munkakorok);
+// Whether it is still to come: the job is in force in the month.
+bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor);
 // The stored payroll that a new one takes the place of, and which it must not count beside itself;
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap);
 // and all others that the person has in these months.

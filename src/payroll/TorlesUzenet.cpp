@@ -22,6 +22,7 @@ struct Uzenet {
 
 private:
     void bertablaba(double kifizetve);
+    bool masikMunkakorHianyzik() const;
 };
 
 void Uzenet::munkaido()
@@ -60,8 +61,18 @@ void Uzenet::bertablaba(double kifizetve)
             kifizetve += t.sz_ert;
     teendok += QString("a bértáblában a 9002 jogcím %1 legyen, érvényes %2-től %3-ig (ha nincs benne, vegye fel)")
                    .arg(ForintSzoveg(kifizetve), NapSzoveg(honap.honap, 1), HonapVege(honap.honap));
-    if (NormalHianyzik(honap, fej, JVMfile.helyi().rekordok())) // that payroll may have been deleted just before
+    if (masikMunkakorHianyzik())
         teendok.last() += "; vonja le belőle, amit a másik munkakörnél már beírt";
+}
+
+// Whose payroll may have been deleted just before.
+bool Uzenet::masikMunkakorHianyzik() const
+{
+    const Idoszak ho(honap.honap);
+    return std::ranges::any_of(JVMfile.helyi().rekordok(), [&](const JVMtype &masik) {
+        return masik.ssz == fej.ssz && masik.jvssz == fej.jvssz && masik.JVMssz != fej.JVMssz &&
+               ho.erinti(masik.ervkezd, masik.ervvege) && !NormalSzamfejtes(honap, masik);
+    });
 }
 
 void Uzenet::letiltasok()

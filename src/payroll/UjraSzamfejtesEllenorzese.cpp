@@ -79,7 +79,7 @@ bool jovedelemVagyLevonasE(const JRtype &t)
 bool havontaE(const JRtype &t, int honap)
 {
     return t.idkezd.szoveg() <= EvElsoNapja() && (UresDatumE(t.idvege) || t.idvege.szoveg() > HonapVege(honap)) &&
-           !t.kod.kezdodik(HETI_ELOLEG_JOGCIM, "9002");
+           !t.kod.kezdodik(HETI_ELOLEG_JOGCIM) && !MarKifizetettE(t.kod);
 }
 
 // It may hold what began after the month, and lack what is asked for each month.

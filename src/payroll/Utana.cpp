@@ -19,7 +19,7 @@ struct Utana {
     void kihagyottak();
     void kedvezmeny(JRtype &t);
     void egeszsegugyi(JRtype &t) const;
-    void tetel(JRtype &t);
+    void tetel(MunkaTetel &t);
     void mostErvenyesitendo(JRtype &t, double legfeljebb);
     bool szakkFizeto() const;
     void szakkepzesi(bool evas);
@@ -64,7 +64,10 @@ void Utana::egeszsegugyi(JRtype &t) const
     double napok = sz.munkaido.ledolgnap;
     if (sz.jogviszony.jelleg != Jelleg::SzovetkezetiVallalkozo) { // the others owe it for the month, not for their work
         const SzemelySzamfejtesei tobbi = sz.hasonloHavi();
-        napok = std::max(sz.haviNapok(tobbi) - tobbi.osszeg(&BJtype::euszolg) / napi, 0.0);
+        napok = sz.haviNapok(tobbi) - tobbi.osszeg(&BJtype::euszolg) / napi;
+        // A payroll before the wage has taken the month for a whole one: only the wage knows the days that were lost.
+        if (sz.munkaido.naptarinap == 0)
+            napok = std::max(napok, 0.0);
         if (sz.munkaido.kiesonap == 0 && napok == 30) // the month's amount as it stands
             return;
     }
@@ -112,7 +115,7 @@ void Utana::mostErvenyesitendo(JRtype &t, double legfeljebb)
         t.sz_alap = Kerekites(0, Hanyados(t.sz_ert * 100, t.erteke));
 }
 
-void Utana::tetel(JRtype &t)
+void Utana::tetel(MunkaTetel &t)
 {
     const bool szochoKedv = SzochoKedvezmenyE(t.kod);
     const double legfeljebb = t.hmax > 0 ? double(t.hmax) : std::numeric_limits<double>::infinity();
@@ -121,10 +124,9 @@ void Utana::tetel(JRtype &t)
         t.sz_alap = std::clamp(t.sz_alap - kihagyott, std::min<double>(f.TBalap, 0), std::max<double>(f.TBalap, 0));
         kedvezmeny(t);
     }
-    t.sz_ert = t.szamol == Szamitas::Allando ? t.szorzo * t.erteke : t.erteke * t.sz_alap;
+    OsszegSzamitas(sz, t);
     if (EuSzolgJarulekE(t.kod))
         egeszsegugyi(t);
-    t.sz_ert = Szazalek(t, t.sz_ert);
     HatarokKozott(sz, t);
     if (szochoKedv)
         mostErvenyesitendo(t, legfeljebb);
@@ -179,7 +181,7 @@ void UtanaFizetendok(Szamolas &sz, bool evas_szakk)
             utana.szakkCsokkent = true;
             utana.gyedUtan = utana.gyedUtan || !k.aranyos;
         }
-        if (t.jelolt && !t.noveli && t.foglalk && t.sz_ert == 0 && !StartKedvezmenyE(t.kod) &&
+        if (HatravanE(t) && !t.noveli && t.foglalk && !StartKedvezmenyE(t.kod) &&
             !(KivasCeg(sz.honap) && SzochoKedvezmenyE(t.kod)))
             utana.tetel(t);
     }

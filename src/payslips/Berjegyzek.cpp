@@ -112,7 +112,7 @@ void Berjegyzek(Nyomtatas &ny, const BerjegyzekValogatas &valogatas)
             uzenet(NINCS_DOLGOZO);
             break;
         }
-        const JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
+        const JVMtype munkakor = SzamfejtesMunkakore(valogatas.honap, f, *jogviszony, torzs.munkakorok);
         if (valogatas.megfelel(f, *jogviszony, munkakor)) {
             double letiltas = 0;
             for (const TKMtype &levonas : honap.levonasok(f)) {

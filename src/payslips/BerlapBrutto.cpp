@@ -167,9 +167,11 @@ void Brutto::reszek(const JRtype &tetel, double osszeg)
     // The Hungarian payslip leaves the holidays in a monthly wage that is not to be divided, the English one in any.
     const bool unnepSzamit = !m_magyar || KozfoglalkoztatasE(m_lap.jogviszony, m_lap.munkakor);
     const bool unnepKulon = unnepSzamit && (m_iro.nyelv != Nyelv::Angol || m_bermod != HaviDijas);
-    const double unnep = unnepKulon ? levon(m.fizunnep * (ekhoDijjal ? Hanyados(tetel.sz_alap, m.munkanap) : dij)) : 0;
+    const double napiber = Hanyados(tetel.sz_alap, m.munkanap);
+    const double unnep =
+        levon(unnepKulon ? m.fizunnep * (ekhoDijjal ? napiber : dij) : MunkanapiUnnepek(m_lap.honap, m) * napiber);
 
-    if (std::abs(marad) >= 1 && (tavollet != 0 || (unnepSzamit && m.fizunnep != 0) || kiegeszites != 0))
+    if (std::abs(marad) >= 1 && (tavollet != 0 || (unnepSzamit && m.fizunnep != 0) || unnep != 0 || kiegeszites != 0))
         ledolgozottResz(tetel, marad);
     resz(SZABADSAG, szabadsag);
     resz(UNNEP, unnep);

@@ -137,5 +137,9 @@ QString TetelSzoveg(const JRtype &tetel)
 
 QString TetelSzorzat(const JRtype &tetel)
 {
-    return tetel.szorzo > 1 ? " (" + SzamSzoveg(tetel.szorzo) + "X" + SzamSzoveg(tetel.sz_alap) + " Ft)" : QString();
+    const bool ertekbol = tetel.sz_ert == Kerekites(0, tetel.szorzo * tetel.erteke); // whatever its base is
+    const double egyszer = ertekbol                           ? tetel.erteke
+                           : tetel.egyseg == Egyseg::Szazalek ? Kerekites(2, tetel.sz_alap * tetel.erteke / 100)
+                                                              : tetel.sz_alap;
+    return tetel.szorzo > 1 ? " (" + SzamSzoveg(tetel.szorzo) + "X" + SzamSzoveg(egyszer) + " Ft)" : QString();
 }

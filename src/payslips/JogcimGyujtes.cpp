@@ -6,6 +6,7 @@
 #include "platform/Utvonal.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Keresesek.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 
@@ -34,6 +35,7 @@ private:
     // What of a relationship's amounts is wanted, and for which job numbers.
     template <class K> std::vector<Resz> reszek(const K &kie) const;
     template <class K> ShortString<10> koltseghely(const K &kie) const;
+    template <class K> JVMtype munkakore(const K &kie) const;
 
     void tetelek();
     void fejek();
@@ -47,7 +49,7 @@ private:
     const JogcimGyujtes &m_mit;
     const TorzsAdatok m_torzs;
     const HonapAdatok m_honap;
-    std::optional<MunkaszamTabla> m_tabla; // only when something depends on workplace or job number
+    std::optional<MunkaszamTabla> m_tabla; // only when something depends on cost centre or job number
     QHash<Integer, ShortString<10>> m_dolgozoKoltseghelye;
     QSet<QString> m_munkaszamok;
     const RekordNezet<KONTtype> m_szabalyok = KONTfile.munka().rekordok();
@@ -59,7 +61,7 @@ private:
 Gyujto::Gyujto(const JogcimGyujtes &mit) : m_mit(mit), m_honap(mit.honap)
 {
     const bool munkaszamra = mit.mszbontva || !mit.msz.ures();
-    if (munkaszamra || mit.koltseghelyenkent || !mit.irsz.ures())
+    if (munkaszamra || mit.koltseghelyenkent)
         m_tabla.emplace(m_torzs, m_honap, munkaszamra, LEGTOBB_MUNKASZAMSOR);
     if (mit.koltseghelyenkent)
         for (const MunkaszamSor &sor : m_tabla->sorok())
@@ -80,9 +82,17 @@ std::vector<JHOtype> Gyujto::gyujt()
     return m_rekordok;
 }
 
+template <class K> JVMtype Gyujto::munkakore(const K &kie) const
+{
+    const BJtype *fej = m_honap.fejek.elso(kie);
+    const JVtype *jogviszony = m_torzs.jogviszonyok.elso(kie);
+    return SzamfejtesMunkakore(m_honap.honap, fej ? *fej : BJtype(), jogviszony ? *jogviszony : JVtype(),
+                               m_torzs.munkakorok);
+}
+
 template <class K> std::vector<Gyujto::Resz> Gyujto::reszek(const K &kie) const
 {
-    if (!m_mit.irsz.ures() && !m_tabla->munkahely(kie, m_mit.irsz))
+    if (!m_mit.irsz.ures() && !munkakore(kie).mhirsz.kezdodik(m_mit.irsz))
         return {};
     if (!m_mit.mszbontva)
         return {{m_mit.msz, m_mit.msz.ures() ? 100 : m_tabla->szazalek(kie, m_mit.msz)}};
@@ -95,10 +105,7 @@ template <class K> std::vector<Gyujto::Resz> Gyujto::reszek(const K &kie) const
 
 template <class K> ShortString<10> Gyujto::koltseghely(const K &kie) const
 {
-    if (!m_mit.koltseghelyenkent)
-        return {};
-    const auto sorok = m_tabla->sorai(kie.ssz, kie.jvssz);
-    return sorok.empty() ? ShortString<10>() : sorok.front().ktghely;
+    return m_mit.koltseghelyenkent ? Koltseghely(munkakore(kie)) : ShortString<10>();
 }
 
 void Gyujto::tetelek()
@@ -124,11 +131,12 @@ void Gyujto::fejek()
         szochoKedvezmenyek(fej);
 
         const bool egyszerusitett = fej.efjell != EFJelleg::Nincs;
-        const ShortString<10> ktghely = m_dolgozoKoltseghelye.value(fej.ssz);
+        const ShortString<10> sajat = egyszerusitett ? koltseghely(fej) : ShortString<10>();
+        const ShortString<10> ktghely = sajat.ures() ? m_dolgozoKoltseghelye.value(fej.ssz) : sajat;
         for (const Tetel &tetel : std::initializer_list<Tetel>{
                  {"BETS    ", "Betegszabadság", fej.betegsz, ktghely},
-                 {"EFKI    ", "Egyszerűsített foglalkoztatás kifizetés",
-                  egyszerusitett && fej.kifizj != 0 ? KifizetoiJuttatas(fej) : 0, ktghely},
+                 {"EFKI    ", "Egyszerűsített foglalkoztatás kifizetés", egyszerusitett ? KifizetoiJuttatas(fej) : 0,
+                  ktghely},
                  {"EFKT    ", "Egyszerűsített foglalkoztatás közteher", egyszerusitett ? fej.kozteher : 0, ktghely},
                  {"CAFSZJA ", "Cafeteria SZJA", fej.CafjSZJA, ktghely},
                  {"CAFEHO  ", "Cafeteria EHO", fej.CafjSZJA != 0 ? fej.CafjEHO10 + fej.CafjEHO27 : 0, ktghely},

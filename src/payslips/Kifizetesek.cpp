@@ -64,7 +64,7 @@ KifizetesiLista HaviKifizetesek(const BerjegyzekValogatas &valogatas)
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         if (!jogviszony)
             continue;
-        JVMtype munkakor = HonapMunkakore(*jogviszony, HonapVege(valogatas.honap), torzs.munkakorok);
+        JVMtype munkakor = SzamfejtesMunkakore(valogatas.honap, fej, *jogviszony, torzs.munkakorok);
         if (!valogatas.megfelel(fej, *jogviszony, munkakor))
             continue;
         munkakor.munkakor = MunkakorVagyNapok(valogatas.honap, fej, munkakor);

@@ -4,20 +4,25 @@
 #include "store/Datumok.h"
 #include "store/Szovegek.h"
 
+ShortString<10> Koltseghely(const JVMtype &munkakor)
+{
+    return munkakor.ktsghely == Datum() ? QString() : SzokozTorles(munkakor.ktsghely);
+}
+
 MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva, std::size_t legfeljebb)
 {
     const Idoszak mikor(honap.honap);
     for (const DOLGtype &dolgozo : haladva(torzs.dolgozok()))
         for (const JVtype &jv : torzs.jogviszonyok(dolgozo)) {
-            if (!jv.aktiv || !mikor.erinti(jv.belep, jv.kilep) || m_hol.contains({jv.ssz, jv.jvssz}))
+            const bool kell = (jv.aktiv && mikor.erinti(jv.belep, jv.kilep)) || honap.fejek.elso(jv);
+            if (!kell || m_hol.contains({jv.ssz, jv.jvssz}))
                 continue;
             const JVMtype munkakor = HonapMunkakore(jv, HonapVege(honap.honap), torzs.munkakorok);
             MunkaszamSor sor;
             sor.ssz = jv.ssz;
             sor.jvssz = jv.jvssz;
             sor.irsz = SzokozTorles(munkakor.mhirsz);
-            if (munkakor.ktsghely != Datum())
-                sor.ktghely = SzokozTorles(munkakor.ktsghely);
+            sor.ktghely = Koltseghely(munkakor);
             const std::size_t elso = m_sorok.size();
             if (bontva)
                 for (const MSZHtype &resz : honap.munkaszamok(jv)) {

@@ -3,8 +3,8 @@
 
 #include <limits>
 
-// The employment relationships of a month by workplace and work number: each one once for every work number to which a
-// share of its wage goes, and once without a number for what is left.
+// The employment relationships that a month has or pays, by workplace and work number: each one once for every work
+// number to which a share of its wage goes, and once without a number for what is left.
 struct MunkaszamSor {
     Integer ssz = 0, jvssz = 0;
     ShortString<4> irsz; // of the workplace
@@ -12,6 +12,9 @@ struct MunkaszamSor {
     ShortString<8> msz;
     double szazalek = 100;
 };
+
+// The cost centre of a job; older data hold an empty date in its place.
+ShortString<10> Koltseghely(const JVMtype &munkakor);
 
 inline constexpr std::size_t LEGTOBB_MUNKASZAMSOR = 5000; // that the lists for bookkeeping handle
 
@@ -32,11 +35,6 @@ public:
             if (pontosan ? sor.msz == msz : sor.msz.kezdodik(msz))
                 osszeg += sor.szazalek;
         return osszeg;
-    }
-    // Whether one of the relationship's workplaces has a postcode that begins with the text.
-    template <class K> bool munkahely(const K &kie, const ShortString<4> &irsz) const
-    {
-        return std::ranges::any_of(sorai(kie.ssz, kie.jvssz), [&](auto &sor) { return sor.irsz.kezdodik(irsz); });
     }
     std::span<const MunkaszamSor> sorai(Integer ssz, Integer jvssz) const;
 

@@ -86,7 +86,7 @@ HaviOsszegek haviOsszegek(const HonapAdatok &honap, const TorzsAdatok &torzs, co
     for (const BJtype &fej : honap.fejek()) {
         const JVtype *jogviszony = torzs.jogviszonyok.elso(fej);
         const double resz = szukites.resz(honap, fej);
-        if (resz == 0 || !szukites.honapVegen(honap.honap, torzs, jogviszony))
+        if (resz == 0 || !szukites.szamfejteseben(honap.honap, torzs, fej, jogviszony))
             continue;
         const JVMtype *munkakor = torzs.munkakorok.elso(fej);
         const HaviOsszegek ove =

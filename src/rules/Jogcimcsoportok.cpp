@@ -136,6 +136,11 @@ bool MarKifizetettE(const ShortString<8> &kod)
     return kod.kezdodik("9002");
 }
 
+bool BerelolegE(const ShortString<8> &kod)
+{
+    return kod.kezdodik("9001 ");
+}
+
 bool AlapberJogcimE(const ShortString<8> &kod)
 {
     return kod.kezdodik("1101", "1201", "1202", "1203", "1251", "1181");

@@ -36,6 +36,7 @@ bool JuttatasE(const ShortString<8> &kod);                 // benefits outside t
 bool JuttatasPenztarralE(const ShortString<8> &kod);       // and with what the employer pays into funds
 bool AdoalapotCsokkentoTagdijE(const ShortString<8> &kod); // union fee that lowers the tax base
 bool MarKifizetettE(const ShortString<8> &kod);            // takes off what was paid already
+bool BerelolegE(const ShortString<8> &kod);                // an advance that is paid back, but for weekly ones
 
 // The names of these are those under which the trade knows them.
 bool AlapberJogcimE(const ShortString<8> &kod); // base wage lines, which a raise changes

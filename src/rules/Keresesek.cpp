@@ -144,6 +144,13 @@ QString Szamlaszam(const ShortString<26> &belfoldi, const ShortString<34> &iban)
     return CsakSzamjegyek(belfoldi).isEmpty() && !jelek.isEmpty() ? jelek : belfoldi.szoveg();
 }
 
+JVMtype SzamfejtesMunkakore(int honap, const BJtype &fej, const JVtype &jogviszony,
+                            const DolgozoIndex<JVMtype> &munkakorok)
+{
+    const JVMtype *sajat = fej.efjell != EFJelleg::Nincs ? munkakorok.elso(fej) : nullptr;
+    return sajat ? *sajat : HonapMunkakore(jogviszony, HonapVege(honap), munkakorok);
+}
+
 bool BankszamlaErvenyes(const DBtype &szamla, const QString &honap)
 {
     return Idoszak(honap).erinti(szamla.kezd, szamla.vege);

@@ -1,5 +1,6 @@
 #pragma once
 #include "store/DolgozoIndex.h"
+#include "store/rekordok/BJtype.h"
 #include "store/rekordok/DBtype.h"
 #include "store/rekordok/DOLGtype.h"
 #include "store/rekordok/JVMtype.h"
@@ -17,8 +18,8 @@ QString TartozkodasiCim(const DOLGtype &dolgozo);
 // The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
 // else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
 Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &elozoEvben);
-// Whether two records that stand under one number can be of the same person. Here the name is enough, as long as nothing
-// speaks against it: an employee may have no other data yet.
+// Whether two records that stand under one number can be of the same person. Here the name is enough, as long as
+// nothing speaks against it: an employee may have no other data yet.
 bool UgyanazASzemely(const DOLGtype &a, const DOLGtype &b);
 // What the clerk is told then, with who had the number, if anybody did.
 QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSzamon);
@@ -29,6 +30,9 @@ QString TavalyNemAzonosithato(const DOLGtype &dolgozo, const DOLGtype *tavalyiSz
 // job at the end of the year.
 JVMtype HonapMunkakore(const JVtype &jogviszony, const QString &mikor, const DolgozoIndex<JVMtype> &munkakorok);
 JVMtype EvVegiMunkakor(const JVtype &jogviszony, const DolgozoIndex<JVMtype> &munkakorok);
+// The job that a month's payroll counts for: simplified employment has one of its own, where its days were worked.
+JVMtype SzamfejtesMunkakore(int honap, const BJtype &fej, const JVtype &jogviszony,
+                            const DolgozoIndex<JVMtype> &munkakorok);
 
 // What papers show of an account: its domestic number or, where it has none, the IBAN, without hyphens.
 QString Szamlaszam(const ShortString<26> &belfoldi, const ShortString<34> &iban);

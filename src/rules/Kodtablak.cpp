@@ -288,6 +288,17 @@ QStringList Allampolgarsagok()
     return lista;
 }
 
+QString OrszagKetBetuvel(const QString &kod)
+{
+    const QString betuk = kod.trimmed().toUpper();
+    if (betuk.size() != 3)
+        return betuk;
+    for (const QString &sor : orszagok())
+        if (sor.startsWith(betuk) && sor[4] != '-')
+            return sor.mid(4, 2);
+    return {};
+}
+
 const Napfajta &NapfajtaAdatok(int napfajta)
 {
     if (napfajta >= int(std::size(NAPFAJTAK)))

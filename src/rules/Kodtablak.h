@@ -26,6 +26,8 @@ QString TavolletNev(int napfajta); // the name with the code in brackets
 // Countries: the code, a blank and the name
 QStringList OrszagokHaromBetuvel(); // in the order of the names
 QStringList Allampolgarsagok();     // with codes of two letters, in their order
+// The two letters of a country that is given by three or by these; empty when there are none.
+QString OrszagKetBetuvel(const QString &kod);
 
 // Lists whose index is the stored value; take .value(), since damaged records hold anything.
 

@@ -1,5 +1,6 @@
 #include "rules/SzemelySzamfejtesei.h"
 #include "rules/BerOsszegek.h"
+#include "store/Datumok.h"
 
 #include <QCryptographicHash>
 
@@ -18,6 +19,21 @@ double SzemelySzamfejtesei::berrelFizetendo() const
     for (const Szamfejtett &sz : m_szamfejtesek)
         osszeg += BerrelFizetendo(*sz.fej, sz.honap->tetelek(*sz.fej));
     return osszeg;
+}
+
+SzemelySzamfejtesei SzemelySzamfejtesei::honaptol(const QString &honap) const
+{
+    SzemelySzamfejtesei ezek = *this;
+    std::erase_if(ezek.m_szamfejtesek,
+                  [&](const Szamfejtett &sz) { return HonapSzoveg(sz.honap->honap, sz.honap->ev) < honap; });
+    return ezek;
+}
+
+SzemelySzamfejtesei SzemelySzamfejtesei::operator+(const SzemelySzamfejtesei &tobbi) const
+{
+    SzemelySzamfejtesei egyutt = *this;
+    std::ranges::copy(tobbi.m_szamfejtesek, std::back_inserter(egyutt.m_szamfejtesek));
+    return egyutt;
 }
 
 int SzemelySzamfejtesei::napok(Integer HMItype::*melyek) const

@@ -19,6 +19,10 @@ public:
         std::erase_if(ezek.m_szamfejtesek, [&](const Szamfejtett &sz) { return !melyek(sz.fej->jvssz); });
         return ezek;
     }
+    // Those of a month (yyyy.mm) and after it;
+    SzemelySzamfejtesei honaptol(const QString &honap) const;
+    // and both lists together.
+    SzemelySzamfejtesei operator+(const SzemelySzamfejtesei &tobbi) const;
 
     // How much they have used: an amount of their headers, or what a function makes of each,
     template <class F> double osszeg(F mennyi) const

@@ -27,6 +27,12 @@ struct Szukites {
         const JVMtype *munkakor = irsz.ures() ? nullptr : torzs.munkakorok.elso(kie);
         return irsz.ures() || (munkakor && munkakor->mhirsz.kezdodik(irsz));
     }
+    // or the one that a payroll counts for,
+    bool szamfejteseben(int honap, const TorzsAdatok &torzs, const BJtype &fej, const JVtype *jogviszony) const
+    {
+        return irsz.ures() ||
+               (jogviszony && SzamfejtesMunkakore(honap, fej, *jogviszony, torzs.munkakorok).mhirsz.kezdodik(irsz));
+    }
     // or that of the relationship at the end of a month, where its jobs are not told apart.
     bool honapVegen(int honap, const TorzsAdatok &torzs, const JVtype *jogviszony) const
     {

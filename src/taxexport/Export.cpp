@@ -4,6 +4,7 @@
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 
 Idotartam Idotartam::ezenBelul(const Idotartam &masik) const
@@ -28,8 +29,10 @@ std::vector<JogviszonySor> ExportLista(int honap)
     };
     if (honap == EGESZ_EV)
         return SzamfejtettekJelolese(JogviszonyLista(0, {.szoveg = szoveg}));
-    const auto jelolt = [](const JogviszonySor &) { return true; };
     const HonapAdatok ho(honap);
+    const auto jelolt = [&](const JogviszonySor &s) {
+        return !EgyszerusitettE(s.jogviszony) || ho.fejek.elso(s.jogviszony);
+    };
     const Idoszak napok(honap);
     const auto kell = [&](const JVtype &jv) {
         return (jv.aktiv && napok.erinti(jv.belep, jv.kilep)) || ho.fejek.elso(jv);

@@ -39,8 +39,8 @@ struct ExportValasztas {
     std::vector<const JogviszonySor *> kik;  // the ticked lines; relationship number 0: all that the employee has
 };
 
-// The relationships that a return of the month is about, all ticked: those employed in it or paid for it. With EGESZ_EV
-// all that there are; ticked is who has a payroll in the year.
+// The relationships that a return of the month is about: those employed in it or paid for it. All are ticked but casual
+// workers who did not come. With EGESZ_EV all that there are; ticked is who has a payroll in the year.
 std::vector<JogviszonySor> ExportLista(int honap);
 std::vector<JogviszonySor> SzamfejtettekJelolese(std::vector<JogviszonySor> sorok);
 

@@ -1,4 +1,5 @@
 #include "rules/Keresesek.h"
+#include "rules/Kodtablak.h"
 #include "taxexport/SzemelyLapok.h"
 
 void Melolap(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
@@ -36,7 +37,7 @@ void Melolap(SzemelyBevallas &bevallas, const JogviszonyHonap &j)
     mezok.ir(13855, DatumJegyek(d.szulido));
     if (d.kulfoldi) {
         mezok.ir(21917, "X");
-        mezok.ir(22731, ShortString<2>(d.kulf_all));
+        mezok.ir(22731, OrszagKetBetuvel(d.kulf_all));
     }
     mezok.ir(16697, DatumJegyek(j.szemely.idoszak.kezd));
     mezok.ir(16698, DatumJegyek(j.szemely.idoszak.vege));

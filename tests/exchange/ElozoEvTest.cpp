@@ -336,7 +336,9 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     };
     JRtype sajatHatar = jogcim("4412");
     sajatHatar.hmax = 5'000;
-    BERTABLAfile.munka().hozzafuz(std::vector{jogcim("5111"), jogcim("4411"), sajatHatar, jogcim("8515")});
+    JRtype eloleg = jogcim("9001");
+    eloleg.idkezd = "2018.11.01";
+    BERTABLAfile.munka().hozzafuz(std::vector{jogcim("5111"), jogcim("4411"), sajatHatar, jogcim("8515"), eloleg});
     CONFIGrek.alairtilt = 1;
     CONFIGrek.adomod = Adozas::Kiva;
     CONFIGrek.kivakezd = "2018.01.01";
@@ -359,7 +361,8 @@ TEST(ElozoEv, a_2018_evi_rekordok_egeszben_jonnek)
     EXPECT_EQ(ElozoEviAtvetel(ny, {}).megszuntJogcimek, QStringList("8515 Iskolarendszerű képzés"));
     EXPECT_EQ(JVMfile.munka().olvas().fixvege, "2019.05.31");
     const auto bertabla = BERTABLAfile.munka().rekordok();
-    ASSERT_EQ(bertabla.size(), 4u);
+    ASSERT_EQ(bertabla.size(), 5u);
+    EXPECT_EQ(bertabla[3].idkezd.szoveg() + bertabla[4].idkezd, "2019.01.012018.11.01") << "the advance goes on";
     EXPECT_EQ(SzokozTorles(bertabla[0].nev), "EHO osztalék után (16%)");
     EXPECT_EQ(bertabla[1].hmax, 11'700);
     EXPECT_EQ(bertabla[2].hmax, 5'000);

@@ -239,6 +239,12 @@ TEST_F(TomegesValtozasok, csaladi_kedvezmenyek_a_szabaly_szerint)
     CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &r) { r.nev[1] = " "; });
     ASSERT_EQ(ElteroKedvezmenyek().size(), 2u);
     EXPECT_TRUE(ElteroKedvezmenyek()[0].kezzelMegadott()) << "an amount without a name";
+    CSALSZABfile.munka().valtoztat(0, [](CSALSZABtype &r) {
+        r.nev[1] = "Gyerek";
+        r.eltart[1] = Eltartas::FelvaltvaGondozott;
+    });
+    EXPECT_FALSE(ElteroKedvezmenyek()[0].kezzelMegadott());
+    EXPECT_EQ(ElteroKedvezmenyek()[0].uj[1], 33'335);
     CSALSZABfile.munka().valtoztat(2, [](CSALSZABtype &r) { r.nev[2] = ""; });
     EXPECT_FALSE(KedvezmenyekModositasa(elterok)) << "a colleague has removed a child";
 }

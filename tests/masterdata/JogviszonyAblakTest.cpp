@@ -139,7 +139,9 @@ TEST_F(JogviszonyAblak, egyszerusitett_foglalkoztatas_munkakor_nelkul)
         EXPECT_TRUE(lista.isVisible());
     });
     EXPECT_EQ(JVfile.munka().olvas().azon, "8-60-000000-000");
-    EXPECT_EQ(JVMfile.munka().olvas().JVMazon, 1);
+    const JVMtype munkakor = JVMfile.munka().olvas();
+    EXPECT_EQ(munkakor.JVMazon, 1);
+    EXPECT_EQ(munkakor.mhirsz + " " + munkakor.mhnev, "6720 Próba Kereskedelmi Kft.");
 }
 
 TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
@@ -155,8 +157,10 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
         EXPECT_EQ(lap.Etavdij->text(), "100");
         lap.CBjelleg->setCurrentIndex(48);
         EXPECT_EQ(lap.EjarAlap->text(), "0");
-        lap.CBjelleg->setCurrentIndex(6);
+        lap.CBjelleg->setCurrentIndex(Jelleg::EV);
         EXPECT_EQ(lap.EjarAlap->text(), "150000");
+        lap.CBjelleg->setCurrentIndex(6);
+        EXPECT_FALSE(lap.CBj_teny->isEnabled() || lap.EjarAlap->isEnabled()) << "without effect there";
         kitolt(lap.EBelep, "20170201");
         lap.CBjvfajt->setFocus();
         QCoreApplication::processEvents();
@@ -179,7 +183,7 @@ TEST_F(JogviszonyAblak, meglevo_jogviszony_kodja_kerdesre_valtozik)
     EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
     JVtype mentett = JVfile.munka().olvas();
     EXPECT_EQ(mentett.jelleg, 6);
-    EXPECT_EQ(mentett.j_alap, 150000);
+    EXPECT_EQ(mentett.j_alap, 0);
     EXPECT_EQ(mentett.azon, "8-20-170101-001");
 
     JVfile.munka().felulir(0, jv);
@@ -413,9 +417,9 @@ TEST_F(JogviszonyAblak, kilepes_lezart_honap_elott)
     munkaido.jvssz = munkaido.JVMssz = munkaido.hanyadik = 1;
     HMIfile.munka(3).hozzafuz(munkaido);
     const QString kerdes =
-        "A megadott vége után már lezárt számfejtése van: március. Előbb vonja vissza ennek a bérét a hónap egyedi "
-        "számfejtésével, és zárja le újra a hónapot, mert a dolgozó utána már nem lesz benne a hónap listájában! "
-        "Rögzítsem most a dátumokat?";
+        "A megadott dátum után már van lezárt számfejtése: március. Előbb vonja vissza a hónap bérét egyedi "
+        "számfejtéssel, és zárja le újra a hónapot, mert a dolgozó utána már nem lesz benne a listájában! Rögzítsem "
+        "most a dátumokat?";
     const auto elutasitas = [](const QString &mi, const QString &adat) {
         return "FIGYELEM! " + mi + " így nem menthető, mivel van rögzítve kívül eső időszakra adat (" + adat +
                " 3. hónapban))! Kérjen segítséget a Forgalmazótól, ha nem tudja javítani!";

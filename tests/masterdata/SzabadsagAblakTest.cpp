@@ -235,7 +235,17 @@ TEST_F(SzabadsagAblak, megosztott_gyermekek_kozul_az_egyik_teljes_osszeggel)
     const struct {
         const char *tarsak[2];
         bool kerdezi;
-    } esetek[] = {{{"Szűcsné", "Szűcsné"}, true}, {{"", ""}, true}, {{"", "Szűcsné"}, false}};
+        std::pair<Integer, Integer> minosegek = {Eltartas::Kedvezmenyezett, Eltartas::Kedvezmenyezett};
+        const char *osszegek[2] = {"116670", "58335"};
+    } esetek[] = {
+        {{"Szűcsné", "Szűcsné"}, true},
+        {{"", ""}, true},
+        {{"", "Szűcsné"}, false},
+        // The half of a child in alternating care is not shared any further.
+        {{"", "Szűcsné"}, false, {Eltartas::Kedvezmenyezett, Eltartas::FelvaltvaGondozott}},
+        {{"", ""}, false, {Eltartas::FelvaltvaGondozott, Eltartas::FelvaltvaGondozott}, {"58335", "58335"}},
+        {{"", ""}, false, {Eltartas::FelvaltvaGondozott, Eltartas::Kedvezmenyezett}, {"58335", "58335"}},
+    };
     for (const auto &e : esetek) {
         CSALSZABtype r;
         r.ssz = 7;
@@ -245,13 +255,13 @@ TEST_F(SzabadsagAblak, megosztott_gyermekek_kozul_az_egyik_teljes_osszeggel)
         for (int i : {1, 2}) {
             r.nev[i] = "Gyermek";
             r.szulido[i] = "2010.01.01";
-            r.eltart[i] = Eltartas::Kedvezmenyezett;
+            r.eltart[i] = i == 1 ? e.minosegek.first : e.minosegek.second;
             r.tarsneve[i] = e.tarsak[i - 1];
         }
         CSALSZABfile.munka().atir([&](auto &mind) { mind = {r}; });
         megnyilaskor<TSZABform>([&](TSZABform &f) {
-            f.Tagok[1].mert->setText("116670");
-            f.Tagok[2].mert->setText("58335");
+            for (int i : {1, 2})
+                f.Tagok[i].mert->setText(e.osszegek[i - 1]);
             if (e.kerdezi)
                 valaszok.var("Megosztott családi kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó "
                              "lesz így?");

@@ -58,16 +58,16 @@ TEST_F(Egyszerusitett, kozteher_es_mentesites)
         EXPECT_EQ(f.hanyadik, jelleg); // one after the other
     }
     BJtype f = fej(3, "05", "05", 10'000);
-    jogviszony.kulf_biz = 1;
     rogzit(f);
-    EXPECT_EQ(f.kozteher, 0);
+    jogviszony.kulf_biz = 1; // entered afterwards
+    rogzit(f);
+    EXPECT_EQ(BJfile.munka(6).rekordok().back().kozteher, 0);
     EXPECT_TRUE(valaszok.uzenetek.value(0).startsWith("Mivel azt jelölte a jogviszonynál, hogy más tagállamban"));
 
     f = fej(3, "01", "10", 0);
-    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor, TorvenyEkkor(3)), 82'550);
-    munkakor.vegzigeny = 2;
-    EXPECT_EQ(EgyszerusitettMentesites(f, munkakor, TorvenyEkkor(3)), 107'900);
-    EXPECT_EQ(EgyszerusitettMentesites(fej(3, "10", "01", 0), munkakor, TorvenyEkkor(3)), 0);
+    EXPECT_EQ(EgyszerusitettMentesites(f, false, TorvenyEkkor(3)), 82'550);
+    EXPECT_EQ(EgyszerusitettMentesites(f, true, TorvenyEkkor(3)), 107'900);
+    EXPECT_EQ(EgyszerusitettMentesites(fej(3, "10", "01", 0), true, TorvenyEkkor(3)), 0);
 }
 
 TEST_F(Egyszerusitett, letiltas_egyszer_vonodik)
@@ -145,7 +145,12 @@ TEST_F(Egyszerusitett, ablak)
         gomb(Qt::Key_Return);
         gomb(Qt::Key_Return);
         EXPECT_EQ(f.EefVege->text(), "14"); // passing by changes nothing
-        EXPECT_EQ(f.EEFOment->text(), "82550");
+        EXPECT_EQ(f.EEFOment->text(), "107900"); // by the employee's schooling
+        f.EEFOment->setText("50000");
+        f.EefKezd->setFocus();
+        gomb(Qt::Key_Return);
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.EEFOment->text(), "50000");
         gepel("100000");
         gomb(Qt::Key_Return);
         gepel("15000");
@@ -187,8 +192,12 @@ TEST_F(Egyszerusitett, ablak)
     dolgozo.isk_vegz = 1;
     megnyilaskor<TEgyszForm>([](TEgyszForm &f) {
         EXPECT_EQ(f.EefKezd->text() + f.EefVege->text(), "0514");
-        EXPECT_EQ(f.EEFOment->text(), "107900");
+        EXPECT_EQ(f.EEFOment->text(), "50000");
         EXPECT_TRUE(f.RogzitesGomb->isEnabled());
+        f.EefVege->setFocus();
+        gepel("15");
+        gomb(Qt::Key_Return);
+        EXPECT_EQ(f.EEFOment->text(), "118690");
     });
     EXPECT_FALSE(ablak<TEgyszForm>().tarolt(6, f, dolgozo, jogviszony, munkakor));
     BJtype lezart = f;

@@ -1,4 +1,5 @@
 #include "SzamfejtesProba.h"
+#include "payroll/Tarolas.h"
 
 namespace
 {
@@ -48,4 +49,64 @@ TEST_F(MunkaLista, sablon_a_foglalkoztatas_szerint)
     EXPECT_EQ(kodok(), QStringList());
     ASSERT_EQ(valaszok.uzenetek.size(), 1);
     EXPECT_TRUE(valaszok.uzenetek[0].startsWith("Nem tudom betölteni a bértáblát(5)!"));
+}
+
+// A further payroll is for what the month still lacks, whatever kinds of lines the wage table has.
+TEST_F(MunkaLista, egyedi_szamfejtes_pipai)
+{
+    const auto pipaNelkul = [&] {
+        QStringList kodok;
+        for (const MunkaTetel &t :
+             SzamfejtesAdatok().alap(9, Modszer::Egyedi, dolgozo, jogviszony, munkakor, {}).tetelek)
+            if (!t.jelolt)
+                kodok += SzokozTorles(t.kod);
+        return kodok;
+    };
+    felvesz(7);
+    ber("1101", 300'000);
+    ber("1109", 15, [](JRtype &t) { // per cent of the wage
+        t.szamol = Szamitas::Jogcim;
+        t.ajogc = "1101    ";
+        t.ajszaz = 100;
+        t.egyseg = Egyseg::Szazalek;
+    });
+    ber("93013", -1);
+    ber("11041", 50); // by the hours
+    ber("1111", 30'000);
+    ber("1701", 20'000);
+    ber("8501", 5'000);
+    ber("9001", 10'000);
+    ber("9301", 2'000, [](JRtype &t) { t.egyseg = Egyseg::Forint; });
+    ber("9002", 0);
+    ber("6204", 6'900);
+    for (JRtype t : JOGCfile.munka().rekordok())
+        if (t.kod == "85042   ") { // what the company gives to everybody
+            t.erteke = 9'500;
+            BTfile.munka(1).hozzafuz(t);
+        }
+    NYPtype tagsag;
+    tagsag.ssz = 7;
+    tagsag.jelleg = PenztarJelleg::Onkentes;
+    tagsag.djarszaz = 2;
+    NYPfile.munka().hozzafuz(tagsag);
+    EXPECT_EQ(pipaNelkul(), QStringList("1101")) << "before the wage";
+
+    const HMItype ido = munkaido(9);
+    HMIfile.munka(9).hozzafuz(ido);
+    valaszok.ertekek = {{"11041", "6000"}, {"Érték", "1000"}};
+    const SzamfejtesAlap havi = SzamfejtesAdatok().alap(9, Modszer::Normal, dolgozo, jogviszony, munkakor, ido);
+    Szamfejtes sz = szamfejt(9, ido);
+    SzamfejtesTarolasa(havi, sz);
+    const QStringList megvan{"1101", "11041", "1111", "1701", "8501", "9001", "9301", "85042"};
+    EXPECT_EQ(pipaNelkul(), megvan);
+    ber("1111", 40'000); // something else under the same code
+    EXPECT_EQ(pipaNelkul(), megvan);
+
+    munkakor.JVMssz = 2;
+    ber("1101", 300'000);
+    ber("1111", 30'000);
+    munkakor.ervkezd = "2018.09.15";
+    EXPECT_EQ(pipaNelkul(), QStringList("1101")) << "a job beside the other has amounts of its own";
+    JVMfile.munka().valtoztat(0, [](JVMtype &elso) { elso.ervvege = "2018.09.14"; });
+    EXPECT_EQ(pipaNelkul(), QStringList({"1101", "1111", "85042"})) << "its successor has not";
 }

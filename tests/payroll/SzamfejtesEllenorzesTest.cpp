@@ -14,7 +14,7 @@ struct Eset {
     friend void PrintTo(const Eset &e, std::ostream *hova) { *hova << e.nev; }
 };
 
-CSALSZABtype haromGyerek(const char *harmadikTol)
+CSALSZABtype haromGyerek(const char *harmadikTol, Integer harmadik = Eltartas::Kedvezmenyezett, Double osszege = 220'000)
 {
     CSALSZABtype csalad;
     csalad.ssz = 7;
@@ -22,6 +22,8 @@ CSALSZABtype haromGyerek(const char *harmadikTol)
         csalad.eltart[i] = Eltartas::Kedvezmenyezett;
         csalad.mert[i] = 220'000;
     }
+    csalad.eltart[3] = harmadik;
+    csalad.mert[3] = osszege;
     csalad.kezd[3] = harmadikTol;
     return csalad;
 }
@@ -59,7 +61,7 @@ const Eset ESETEK[] = {
     {"harom_gyerek", {}, {}, [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("2018.06.30")); }},
     {"harmadik_gyerek_juliustol",
      {},
-     {"A családi kedvezmény összegei több eltartott utániak"},
+     {"A családi kedvezmény összege több"},
      [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("2018.07.03")); }},
     {"alapber_nelkul", {}, {"A dolgozó bértáblájában nincs alapbér, ezért a ledolgozott 21 napra"}, alapberNelkul},
     {"megbizas_alapber_nelkul",
@@ -83,6 +85,16 @@ const Eset ESETEK[] = {
      }},
     {"emeles_elsejetol", {}, {}, [](SzamfejtesProba &p) { emeles(p, "2018.05.31", "2018.06.01"); }},
     {"egesz_honapban_ket_alapber", {}, {}, [](SzamfejtesProba &p) { emeles(p, "2018.06.30", "2018.06.01"); }},
+    {"egyetemista_teljes_osszeggel",
+     {},
+     {"A családi kedvezmény összege több"},
+     [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("", Eltartas::Eltartott)); }},
+    {"felvaltva_gondozott_a_felevel",
+     {},
+     {},
+     [](SzamfejtesProba &) {
+         CSALSZABfile.munka().hozzafuz(haromGyerek("", Eltartas::FelvaltvaGondozott, 110'000));
+     }},
 };
 
 class SzamfejtesEllenorzese : public SzamfejtesProba, public ::testing::WithParamInterface<Eset>

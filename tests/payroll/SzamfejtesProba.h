@@ -160,9 +160,11 @@ public:
     }
     Szamfejtes szamfejt(int honap, const HMItype &munkaido, Integer modszer = 0)
     {
-        const SzamfejtesAdatok adatok;
+        SzamfejtesAlap alap = SzamfejtesAdatok().alap(honap, modszer, dolgozo, jogviszony, munkakor, munkaido);
+        for (MunkaTetel &t : alap.tetelek) // those, too, without which a further payroll begins
+            t.jelolt = true;
         Elozmenyek elozmenyek;
-        return Szamfejt(adatok.alap(honap, modszer, dolgozo, jogviszony, munkakor, munkaido), *kerdesek, elozmenyek);
+        return Szamfejt(alap, *kerdesek, elozmenyek);
     }
     static double tetel(const Szamfejtes &sz, const char *kod)
     {

@@ -902,6 +902,18 @@ const KetEset KET_SZAMFEJTES[] = {
          k.valaszok.ertekek["Jutalom számítás alapja"] = "100000";
      },
      "kifizetendo 241401 csalkedv 233340 6101 9999 6204 6900"},
+    // In one payroll two children leave no tax of 147 000: the personal allowance has nothing to take.
+    {"szemelyi_es_csaladi_jarulekbol_is",
+     [](KetSzamfejtes &k) {
+         gyerekek(2, 116'670);
+         k.jogviszony.csalkedv = CsalKedv::AdoEsJarulek;
+         k.munkakor.napiora = 4;
+         k.tetelek = {{"6204", 6900}};
+         k.havi = 124'000;
+         k.masodik = Modszer::Jutalom;
+         k.valaszok.ertekek["Jutalom számítás alapja"] = "23000";
+     },
+     "kifizetendo 132756 6101 3450 csalkedvjar_t 16401 6204 0"},
     {"elso_hazas",
      [](KetSzamfejtes &k) {
          k.jogviszony.ehfajta = 1;
@@ -1045,7 +1057,7 @@ const KetEset KET_SZAMFEJTES[] = {
     {"fix_osszegek_munkakorvaltaskor",
      [](KetSzamfejtes &k) {
          k.tetelek = {{"1119", 20'000}, {"9001", 10'000}, {"85032", 12'500}};
-         k.valaszok.igenek = {"A jogviszony másik munkakörének e havi számfejtése már tartalmazza:\n1119 "};
+         k.valaszok.igenek = {"A jogviszony másik e havi számfejtése már tartalmazza:\n1119 "};
      },
      "brutto 320000 1119 20000 9001 10000 85032 12500"},
     // The bonus fills the pension base up to 138 000, and 12 000 are above it.
@@ -1332,6 +1344,52 @@ TEST_F(TobbSzamfejtes, visszavett_ber_letiltott_jogviszony_mellett)
     const Berlap vissza = rogzit(9, Modszer::Jutalom, -50'000);
     EXPECT_EQ(vissza.at("szjam"), 0);
     EXPECT_EQ(vissza.at("csalkedv"), -50'000);
+}
+
+// Where the family allowance may not be used it leaves the tax, and the personal allowance takes that.
+TEST_F(TobbSzamfejtes, szemelyi_kedvezmeny_letiltott_jogviszony_adojabol)
+{
+    gyerekek(2, 116'670);
+    jogviszony.csalkedv = CsalKedv::AdoEsJarulek;
+    munkakor.napiora = 1;
+    felvesz(7);
+    ber("1101", 124'000);
+    EXPECT_EQ(rogzit(9)["6101"], 0);
+    EXPECT_EQ(rogzit(9, Modszer::Jutalom, 23'000)["6101"], 3'450);
+    jogviszony.jvssz = munkakor.jvssz = 2;
+    jogviszony.csalkedv = CsalKedv::Letiltva;
+    felvesz(7);
+    ber("1101", 30'000);
+    ber("6204", 6'900);
+    EXPECT_EQ(rogzit(9)["6204"], 4'500);
+}
+
+// Whoever is told to settle the rest himself must not pay it twice.
+TEST_F(TobbSzamfejtes, heti_eloleg_a_ber_elott_es_utan)
+{
+    felvesz(7);
+    ber("1101", 300'000);
+    const auto eloleg = [](double osszeg) {
+        HBtype b;
+        b.ssz = 7;
+        b.jvssz = 1;
+        b.datum = "2018.09.07";
+        b.elszam = osszeg;
+        HBfile.munka().hozzafuzSorszammal(b);
+    };
+    eloleg(50'000);
+    valaszok.igenek = {"Több lenne a visszavonandó heti bérelőleg"};
+    valaszok.ertekek["Osztalék számítás alapja"] = "10000";
+    EXPECT_FALSE(rogzit(9, Modszer::Osztalek).contains("900129"));
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
+    EXPECT_EQ(rogzit(9, Modszer::Jutalom, 30'000)["900129"], 19'950);
+    ASSERT_EQ(valaszok.uzenetek.size(), 1);
+    EXPECT_TRUE(valaszok.uzenetek[0].startsWith("A különbözetet (30'050 Ft) a hónap következő számfejtése"));
+    EXPECT_EQ(rogzit(9)["900129"], 30'050);
+    eloleg(40'000);
+    EXPECT_EQ(rogzit(9, Modszer::Jutalom, 30'000)["900129"], 19'950);
+    ASSERT_EQ(valaszok.uzenetek.size(), 2);
+    EXPECT_TRUE(valaszok.uzenetek[1].startsWith("Ne felejtse majd el a különbözetet"));
 }
 
 // The first-marriage allowance is another one: it does not depend on whether the family allowance is used, and pay that

@@ -1,6 +1,7 @@
 #include "payslips/JogcimGyujtes.h"
 #include "HonapProba.h"
 #include "payslips/JogcimOsszesito.h"
+#include "payslips/UtalasTabla.h"
 #include "store/Szamok.h"
 
 namespace
@@ -89,6 +90,43 @@ TEST_F(JogcimGyujtesTest, AllowancesTakeNoMoreThanTheTax)
     fej.RehabKedvAlap = 276'000;
     szamfejtes(HO, 4, 1, fej);
     EXPECT_EQ(gyujtve({.irsz = "90"}), "");
+}
+
+// A casual worker of two sites, one of them by a supplement alone, who was switched off after the season.
+TEST_F(JogcimGyujtesTest, CasualWorkersCountAtTheSiteWhereTheyWorked)
+{
+    dolgozo(3);
+    jogviszony(3, 1, "8000", "HEGY", Jelleg::Egyszerusitett);
+    JVMtype masik;
+    masik.JVMssz = 2;
+    masik.ktsghely = "VOLGY";
+    munkakor(3, 1, "9000", 8, masik);
+    JVfile.munka().valtoztat(2, [](JVtype &jv) {
+        jv.aktiv = false;
+        jv.banktilt = true;
+    });
+    BJtype fej;
+    fej.efjell = EFJelleg::Alkalmi;
+    fej.kifizj = 20'000;
+    fej.kozteher = 1'000;
+    szamfejtes(HO, 3, 1, fej);
+    fej.JVMssz = 2;
+    fej.kifizj = 0;
+    fej.EFOvas = 7'000;
+    szamfejtes(HO, 3, 1, fej);
+    munkaszam(HO, 3, 1, "C", 100);
+    EXPECT_EQ(gyujtve({.irsz = "80"}), "EFKI 20000, EFKT 1000");
+    EXPECT_EQ(gyujtve({.irsz = "90"}), "EFKI 7000, EFKT 1000");
+    EXPECT_EQ(gyujtve({.msz = "C"}), "EFKI 27000 C, EFKT 2000 C");
+    EXPECT_TRUE(gyujtve({.koltseghelyenkent = true}).contains("EFKI 20000 HEGY, EFKI 7000 VOLGY"));
+
+    const HonapAdatok honap(HO);
+    const TorzsAdatok torzs;
+    const double kozteher[] = {1'000, 1'000, 0};
+    for (std::size_t i = 0; const char *irsz : {"80", "90", "70"}) {
+        TablaFeltoltes(UTALfile.munka(), honap, torzs, {.irsz = irsz}, true);
+        EXPECT_EQ(UTALfile.munka().olvas(11).osszegek[HO].havi, kozteher[i++]) << irsz;
+    }
 }
 
 TEST_F(JogcimGyujtesTest, DividesByJobNumber)

@@ -201,6 +201,8 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
         EXPECT_FALSE(f.SzamfejtesGomb->isEnabled());
         f.RBegyedi->click();
         EXPECT_TRUE(f.SzamfejtesGomb->isEnabled());
+        EXPECT_EQ(f.JRMlista->item(0)->checkState(), Qt::Unchecked);
+        f.JRMlista->item(0)->setCheckState(Qt::Checked);
         valaszok.igenek += "Így a távolléti díj 0 Ft";
         megnyilaskor<THMIbekerForm>([](THMIbekerForm &b) {
             kep(b, "ledolgozott_napok");
@@ -248,6 +250,61 @@ TEST_F(SzamfejtesAblak, kivett_pipa_kimarad_es_a_valaszok_megmaradnak)
         gomb(Qt::Key_Return);
         EXPECT_EQ(f.Elevonas->text(), "84'420"); // with the 10 % again
         valaszok.igenek += "Nem rögzítette";
+    });
+}
+
+// Enter must not pay once more what was answered for the last payroll.
+TEST_F(SzamfejtesAblak, rogzites_utan_uj_valaszok_kellenek)
+{
+    ber("1101", 300'000);
+    ber("1103", 50); // 10 hours at half of 300'000 / 174
+    tarolMunkaido();
+    uj([&](TNormSZform &f) {
+        const auto szamfejt = [&](const char *ajanlott, const char *orak, const char *brutto) {
+            for (int i = 0; i < f.JRMlista->count(); ++i)
+                if (f.JRMlista->item(i)->text().startsWith("1103"))
+                    f.JRMlista->item(i)->setCheckState(Qt::Checked);
+            megnyilaskor<TSzorzoForm>([=](TSzorzoForm &s) {
+                EXPECT_EQ(s.ESzorzo->text(), ajanlott);
+                gepel(orak);
+                gomb(Qt::Key_Return);
+            });
+            f.SzamfejtesGomb->click();
+            EXPECT_EQ(f.Ebrutto->text(), brutto);
+        };
+        szamfejt("0", "10", "308'621");
+        f.RBegyedi->click(); // before the wage
+        szamfejt("0", "4", "3'448");
+        f.RogzitesGomb->click();
+        f.RBegyedi->click();
+        szamfejt("0", "2", "1'724");
+        valaszok.igenek = {"Bitztosan", "Nem rögzítette"};
+        f.UjraGomb->click();
+        szamfejt("2", "2", "1'724");
+    });
+}
+
+// Beside the month's wage the severance alone is paid, without a question.
+TEST_F(SzamfejtesAblak, vegkielegites_a_havi_ber_utan)
+{
+    ber("1101", 300'000);
+    ber("93013", -1); // union fee, per cent of the wage
+    ber("1701", 20'000);
+    ber("9001", 10'000);
+    tarolMunkaido();
+    uj([](TNormSZform &f) {
+        f.SzamfejtesGomb->click();
+        EXPECT_EQ(f.Ebrutto->text(), "300'000");
+        f.RogzitesGomb->click();
+    });
+    ber("1151", 600'000);
+    uj([&](TNormSZform &f) {
+        kep(f, "szamfejtes_egyedi");
+        f.SzamfejtesGomb->click();
+        EXPECT_EQ(valaszok.kerdesek, QStringList());
+        EXPECT_EQ(f.Ebrutto->text(), "600'000");
+        EXPECT_EQ(f.Ekifizetendo->text(), "399'000"); // less 33.5 %
+        f.RogzitesGomb->click();
     });
 }
 

@@ -29,7 +29,7 @@ protected:
     {
         MaiDatum = "2018.12.31";
         CONFIGrek.vanszak = true;
-        valaszok.igenek = {"A vállalkozó ", "Kezeljem a családi kedvezményt"};
+        valaszok.igenek = {"A vállalkozó ", "Kezeljem a családi kedvezményt", "A jogviszony másik e havi számfejtése"};
         kerdesek = &m_orak;
     }
 
@@ -90,10 +90,9 @@ protected:
             m_orak.ledolgozott = LedolgozottOrak(ido);
         }
         SzamfejtesAlap alap = SzamfejtesAdatok().alap(honap, modszer, kie.dolgozo, allas.jogviszony, munkakor, ido);
-        if (modszer <= Modszer::Egyedi)
+        if (modszer == Modszer::Normal && mit == Ber)
             for (MunkaTetel &t : alap.tetelek)
-                if (t.noveli && mit != Egyben)
-                    t.jelolt = t.kod.kezdodik(kie.jutalom) == (mit == Jutalom);
+                t.jelolt = !t.kod.kezdodik(kie.jutalom);
         Elozmenyek elozmenyek;
         Szamfejtes sz = Szamfejt(alap, *kerdesek, elozmenyek);
         SzamfejtesTarolasa(alap, sz);
@@ -108,6 +107,15 @@ protected:
         valaszok.ertekek["Jutalom számítás alapja"] = QString::number(osszeg);
         valaszok.ertekek["EKHO jutalom, prémium számítás alapja"] = QString::number(osszeg);
         fizet(kie, kie.allasok[0], Modszer::Jutalom, Jutalom);
+    }
+    void egyediUjra(const Szemely &kie)
+    {
+        const Allas &allas = kie.allasok[0];
+        const HonapAdatok ho(honap);
+        for (const BJtype &fej : ho.fejek(allas.munkakor))
+            if (fej.modszer == Modszer::Egyedi)
+                SzamfejtesTorlese(honap, allas.jogviszony, fej, false);
+        fizet(kie, allas, Modszer::Egyedi, Jutalom);
     }
     void berekUjra(const Szemely &kie) // from the last job to the first
     {
@@ -222,6 +230,13 @@ protected:
              [&](const Szemely &kie) {
                  berek(kie);
                  fizet(kie, kie.allasok[0], Modszer::Egyedi, Jutalom);
+             }},
+            {"előbb egyedi számfejtésben, és mindkettő újra",
+             [&](const Szemely &kie) {
+                 fizet(kie, kie.allasok[0], Modszer::Egyedi, Jutalom);
+                 berek(kie, Egyben);
+                 egyediUjra(kie);
+                 berekUjra(kie);
              }},
             {"előbb a jutalom",
              [&](const Szemely &kie) {

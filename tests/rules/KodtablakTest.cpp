@@ -42,4 +42,5 @@ TEST(Kodtablak, orszagok)
     EXPECT_EQ(ketto.filter("Szerbia").join(',') + harom.filter("Szerbia").join(','), "XS SzerbiaSRB Szerbia");
     EXPECT_EQ(harom.size(), 241);
     EXPECT_EQ(harom.first() + ", " + harom.last(), "AFG Afganisztán, CPV Zöld-foki Köztársaság");
+    EXPECT_EQ(OrszagKetBetuvel("AUT") + OrszagKetBetuvel("sk ") + OrszagKetBetuvel("MCO"), "ATSK");
 }

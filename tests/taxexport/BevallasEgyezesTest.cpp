@@ -416,7 +416,7 @@ TEST_F(BevallasEgyezesTest, szemelyenkent_minden_papir)
         }
         honap = ho;
         std::vector<Mezok> fajlok = haviFajlok("I1808M*.IMP");
-        ASSERT_EQ(fajlok.size(), std::size_t(4));
+        ASSERT_EQ(fajlok.size(), std::size_t(ho == 9 ? 4 : 3)); // the casual worker did not come in October
         for (std::size_t i = 0; i < fajlok.size(); ++i) {
             Mezok &m = fajlok[i];
             Papir &p = bevallasok[i];

@@ -205,11 +205,12 @@ TEST_F(HaviBevallasTest, nyugdijazas_elotti_jogviszony)
 TEST_F(HaviBevallasTest, kikrol_szol)
 {
     dolgozo(1, "Kiss", "Éva");
-    const auto felvesz = [&](Integer jvssz, const char *belep, const char *kilep, bool aktiv = true) {
+    const auto felvesz = [&](Integer jvssz, const char *belep, const char *kilep, bool aktiv = true, Integer jelleg = 0) {
         JVtype jv;
         jv.belep = belep;
         jv.kilep = kilep;
         jv.aktiv = aktiv;
+        jv.jelleg = jelleg;
         jogviszony(1, jvssz, jv);
     };
     felvesz(1, "2018.03.31", "    .  .  ");
@@ -218,16 +219,18 @@ TEST_F(HaviBevallasTest, kikrol_szol)
     felvesz(4, "2017.04.01", "2018.02.28"); // paid after leaving
     felvesz(5, "2017.04.01", "    .  .  ", false);
     felvesz(6, "2017.04.01", "    .  .  ", false); // paid before it was switched off
-    szamfejtes(3, 1, 4, {});
-    szamfejtes(3, 1, 6, {});
+    felvesz(7, "    .  .  ", "    .  .  ", true, 47); // a casual worker who came
+    felvesz(8, "    .  .  ", "    .  .  ", true, 47); // and one who did not
+    for (Integer jvssz : {4, 6, 7})
+        szamfejtes(3, 1, jvssz, {});
     const auto kik = [](int honap) {
         QString szamok;
         for (const JogviszonySor &s : ExportLista(honap))
             szamok += QString::number(s.jogviszony.jvssz) + (s.jelolt ? "" : "?");
         return szamok;
     };
-    EXPECT_EQ(kik(3), "146");
-    EXPECT_EQ(kik(EGESZ_EV), "1?2?3?45?6");
+    EXPECT_EQ(kik(3), "14678?");
+    EXPECT_EQ(kik(EGESZ_EV), "1?2?3?45?678?");
 }
 
 TEST_F(HaviBevallasTest, mappa_vegjele)

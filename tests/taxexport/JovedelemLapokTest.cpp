@@ -51,11 +51,11 @@ TEST_F(JovedelemLapokTest, fejlap)
 
     d.allamp = "SK ";
     d.kulfoldi = true;
-    d.kulf_all = "SVK";
+    d.kulf_all = "AUT";
     jogviszony.JarFizNev = " Másik Kft. ";
     lap = 0; // as for a first relationship of simplified employment
     EXPECT_EQ(mezok(Melolap),
-              munkaltato + "13846=SK\n" + nevek + "21917=X\n22731=SV\n" + honap + "20513[0]=\n20516[0]=Másik Kft.\n");
+              munkaltato + "13846=SK\n" + nevek + "21917=X\n22731=AT\n" + honap + "20513[0]=\n20516[0]=Másik Kft.\n");
 }
 
 TEST_F(JovedelemLapokTest, jovedelmek)

@@ -160,6 +160,14 @@ void TJRlapForm::kodValasztas()
     kodElhagyasa();
 }
 
+// Beside the net, the multiplier that is typed can be the amount: 86 % of a ticket.
+bool TJRlapForm::alapNelkuliSzazalek() const
+{
+    return rek.egyseg == Egyseg::Szazalek && rek.erteke != 0 &&
+           Egyike(rek.szamol, {Szamitas::Allando, Szamitas::NaptariNapok}) &&
+           !(rek.szkeres && rek.mibol == Mibol::Netto);
+}
+
 void TJRlapForm::rogzit()
 {
     if (Ekod->text().trimmed().isEmpty())
@@ -177,8 +185,13 @@ void TJRlapForm::rogzit()
     if (koltseges() && rek.ktsgtip == KtsgTip::Teteles && rek.ktsg_sz != 0 &&
         valtozott(&JRtype::ktsgtip, &JRtype::ktsg_sz))
         elutasit(CBktsgtip, "Hibás a beállítás. Vagy költséghányad, vagy fix összeg lehet beállítva.");
-    if (rek.egyseg == Egyseg::Szazalek && rek.erteke > 1000 && valtozott(&JRtype::egyseg, &JRtype::erteke) &&
-        !kockazatosKerdes(Eerteke->text() + " %-ot adott meg, nem forintot. Biztosan jó lesz így?"))
+    if (rek.egyseg == Egyseg::Szazalek && rek.erteke > 1000 && valtozott(&JRtype::egyseg, &JRtype::erteke)) {
+        if (!kockazatosKerdes(Eerteke->text() + " %-ot adott meg, nem forintot. Biztosan jó lesz így?"))
+            return Eerteke->setFocus();
+    } else if (alapNelkuliSzazalek() && valtozott(&JRtype::egyseg, &JRtype::erteke, &JRtype::szamol) &&
+               !kockazatosKerdes(Eerteke->text() + " %-ot adott meg, de a \"" + CBszamol->currentText() +
+                                 "\" számításnál nincs miből százalékot számolni. Adjon meg forintot, vagy válassza ki "
+                                 "a \"Számítás\" mezőben, minek a százaléka! Ennek ellenére így rögzítsem?"))
         return Eerteke->setFocus();
     m_hely.kulcsok(rek);
     RekordLap::rogzit(m_hely.fajl());

@@ -71,6 +71,7 @@ private:
     void koltsegModja();
     bool kodElhagyasa(); // false: another one is to be typed
     void kodValasztas();
+    bool alapNelkuliSzazalek() const;
     void rogzit();
     bool koltseges() const { return Ekod->text().startsWith("125"); } // has accountable costs
 

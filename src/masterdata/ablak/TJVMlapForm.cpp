@@ -36,10 +36,7 @@ void TJVMlapForm::betolt()
 {
     if (rek.ktsghely == UresDatum) // in older data
         rek.ktsghely = "";
-    if (SzokozTorles(rek.mhirsz).isEmpty())
-        rek.mhirsz = CEGrek.irsz;
-    if (SzokozTorles(rek.mhnev).isEmpty())
-        rek.mhnev = CEGrek.nev;
+    MunkahelyPotlasa(rek);
     const QStringList kivaKedvezmenyek = KivaKedvezmenyek(MaiTorveny());
     for (int i = 0; i < kivaKedvezmenyek.size(); ++i)
         CBKIVAkedv->setItemText(i, kivaKedvezmenyek[i]);

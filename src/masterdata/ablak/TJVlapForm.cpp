@@ -83,7 +83,7 @@ void TJVlapForm::jellegValtozas()
     enged(EMszMod, szabaly.idoszakos, "");
     enged(CBjvfajt, szabaly.idoszakos);
     Etavdij->setEnabled(szabaly.idoszakos);
-    enged(CBj_teny, szabaly.idoszakos);
+    enged(CBj_teny, szabaly.minimumAlap || szabaly.tanuloszerzodes);
     enged(CBszakkTilt, szabaly.idoszakos);
     enged(CBtobbesJV, szabaly.idoszakos);
     enged(CBkulf_biz, !szabaly.idoszakos);
@@ -245,10 +245,9 @@ void TJVlapForm::rogzit()
     if (lezartak.isEmpty()) {
         idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege, {regi().JVkezd, regi().JVvege});
         idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep, {regi().belep, regi().kilep});
-    } else if (!kockazatosKerdes("A megadott vége után már lezárt számfejtése van: " + lezartak.join(", ") +
-                                 ". Előbb vonja vissza ennek a bérét a hónap egyedi számfejtésével, és zárja le újra a "
-                                 "hónapot, mert a dolgozó utána már nem lesz benne a hónap listájában! Rögzítsem most "
-                                 "a dátumokat?")) {
+    } else if (!kockazatosKerdes("A megadott dátum után már van lezárt számfejtése: " + lezartak.join(", ") +
+                                 ". Előbb vonja vissza a hónap bérét egyedi számfejtéssel, és zárja le újra a hónapot, "
+                                 "mert a dolgozó utána már nem lesz benne a listájában! Rögzítsem most a dátumokat?")) {
         EKilep->setFocus();
         return;
     }

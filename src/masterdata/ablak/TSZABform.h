@@ -62,7 +62,7 @@ private:
     void orakNapokbol(SzamEdit *orak, double napok);
     void egyebAdatok(int i);
     void aranyositas();
-    bool egyikTeljes(const CSALSZABtype &teljes) const;
+    bool teljesetOsztMeg(const CSALSZABtype &teljes) const;
     void rogzit();
     LapAllapotok allapotok(const CSALSZABtype &tarolt);
 

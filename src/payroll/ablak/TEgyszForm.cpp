@@ -26,7 +26,6 @@ TEgyszForm::TEgyszForm() : Lap("Egyszerűsített számfejtés")
             EefVege->setText(EefKezd->text());
             EefVege->selectAll(); // the clerk is there already, and types over it
         }
-        rek.efkezd = EefKezd->text();
         mentesites();
         napEllenorzes(EefKezd);
     });
@@ -59,6 +58,7 @@ bool TEgyszForm::uj(int honap, const DOLGtype &dolgozo, const JVtype &jogviszony
     fej.ssz = jogviszony.ssz;
     fej.jvssz = jogviszony.jvssz;
     fej.JVMssz = munkakor.JVMssz;
+    fej.efkezd = fej.efvege = "00"; // as the fields show them
     return tarolt(honap, fej, dolgozo, jogviszony, munkakor);
 }
 
@@ -87,7 +87,6 @@ void TEgyszForm::betolt()
     if (m_munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg && m_dolgozo.isk_vegz < Vegzettseg::Szakiskola)
         uzenet("Hibás a jogviszony kiegészítő adat beállítás! Vagy adjon meg legalább szakiskolai végzettséget a "
                "dolgozó törzslapján is, vagy ne állítsa a tevékenységet legalább középfokú végzettséget igénylőre!");
-    mentesites();
     ellenorzes();
 }
 
@@ -99,9 +98,17 @@ BJtype TEgyszForm::beirtNapok() const
     return fej;
 }
 
+// Offered for other days than before: what the clerk has typed for these stays.
 void TEgyszForm::mentesites()
 {
-    if (const double osszeg = EgyszerusitettMentesites(beirtNapok(), m_munkakor, TorvenyEkkor(m_honap)); osszeg > 0)
+    const BJtype napok = beirtNapok();
+    if (napok.efkezd == rek.efkezd && napok.efvege == rek.efvege)
+        return;
+    rek.efkezd = napok.efkezd;
+    rek.efvege = napok.efvege;
+    if (const double osszeg =
+            EgyszerusitettMentesites(napok, SzakkepzettMunkaE(m_dolgozo, m_munkakor), TorvenyEkkor(m_honap));
+        osszeg > 0)
         EEFOment->setText(SzamSzoveg(osszeg));
 }
 

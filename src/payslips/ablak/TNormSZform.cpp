@@ -131,6 +131,8 @@ HMItype TNormSZform::munkaido() const
 void TNormSZform::bertablaValasztas()
 {
     const Integer modszer = RBnormal->isChecked() ? Integer(Modszer::Normal) : CBbertabla->currentIndex() + 1;
+    if (modszer != m_alap->modszer)
+        m_kerdesek = {}; // another kind may be paid beside what was answered
     m_alap.emplace(SzamfejtesAdatok().alap(m_alap->honap, modszer, m_alap->dolgozo, m_alap->jogviszony,
                                            m_alap->munkakor, modszer == Modszer::Normal ? munkaido() : HMItype()));
     m_eredmeny = {};
@@ -286,6 +288,7 @@ void TNormSZform::rogzites()
 {
     m_valtozott = true;
     SzamfejtesTarolasa(*m_alap, m_eredmeny, m_elozmenyek);
+    m_kerdesek = {}; // what was answered is paid
     m_allapot = Tarolva;
     mutat();
     BezarasGomb->setFocus();

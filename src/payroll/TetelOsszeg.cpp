@@ -1,0 +1,103 @@
+#include "payroll/HetiEloleg.h"
+#include "payroll/Szamolas.h"
+#include "store/Forint.h"
+
+// How the fields of a pay item make its amount: value, unit and multiplier, and the limits of a month and a year.
+
+namespace
+{
+bool haviOsszegE(Integer szamitas)
+{
+    using namespace Szamitas;
+    return Egyike(szamitas, {Brutto, Netto, SZJA, SzochoAlap, Adoalap, NyugdijAlap, EgbiztAlap, Ledolgozott,
+                             MaradekNetto, Atlagkereset, AdoalapKiegeszitesNelkul});
+}
+
+// Forints that count hours, days or another item. The gross, benefits and health contributions take them as they are.
+bool egysegenkentE(const JRtype &t)
+{
+    const bool bruttoban = t.mibol == Mibol::Brutto && !t.foglalk;
+    return !haviOsszegE(t.szamol) && !bruttoban && !JuttatasPenztarralE(t.kod) && !EHOE(t.kod);
+}
+
+// An advance is paid back until its whole amount is reached, from the first day of its line on; the maximum of other
+// items is that of a calendar year.
+SzemelySzamfejtesei evesSzamfejtesek(Szamolas &sz, const JRtype &t)
+{
+    const SzemelySzamfejtesei idei = sz.tobbiEves().jogviszonyban(sz.fej.jvssz);
+    if (!BerelolegE(t.kod) || UresDatumE(t.idkezd))
+        return idei;
+    const QString elsoHonap = t.idkezd.szoveg().left(7);
+    return idei.honaptol(elsoHonap) + sz.korabbiak(elsoHonap);
+}
+
+double evesMaximum(Szamolas &sz, const JRtype &t, double osszeg, double elojel)
+{
+    const SzemelySzamfejtesei szamfejtesek = evesSzamfejtesek(sz, t);
+    const double eddig = elojel * szamfejtesek.tetelek([&](const ShortString<8> &kod) { return kod == t.kod; });
+    const double maradt = std::max(t.emax - eddig, 0.0);
+    // Once the clerk knows that nothing is left, it stays so until he changes the line.
+    const auto nullazott = [&](const JRtype &m) {
+        return m.kod == t.kod && m.sz_ert == 0 && m.moddat == t.moddat && m.modido == t.modido ? 1.0 : 0.0;
+    };
+    if (osszeg <= maradt || (maradt == 0 && szamfejtesek.tetelenkent(nullazott) != 0))
+        return std::min(osszeg, maradt);
+    if (kerdes("\"" + t.kod + "\" " + SzokozTorles(t.nev) + "\nÉves maximum (" + ForintSzoveg(t.emax) +
+               ") elérése miatt módosíthatom az összeget " + ForintSzoveg(maradt) + "-ra?"))
+        return maradt;
+    return SzamBekeres("Értékbekérés", "Adja meg az összeget", Kerekites(0, osszeg)).value_or(osszeg);
+}
+} // namespace
+
+double TetelOsszege(const Szamolas &sz, const JRtype &t)
+{
+    const double ertek = t.szorzo * t.erteke;
+    if (t.szamol == Szamitas::NaptariNapok) {
+        const HMItype &m = sz.munkaido;
+        return Hanyados(ertek, m.naptarinap) * (m.ledolgnap + m.fizunnep + m.fizszab + m.fiztavol + m.fntavol +
+                                                m.pihenonap + m.betegszab * sz.dolgozo.betegszaz / 100);
+    }
+    const bool szazalek = t.egyseg == Egyseg::Szazalek;
+    const bool alapbol = t.szamol != Szamitas::Allando && (szazalek || egysegenkentE(t));
+    return (alapbol ? t.sz_alap * ertek : ertek) / (szazalek ? 100 : 1);
+}
+
+void OsszegSzamitas(Szamolas &sz, MunkaTetel &t)
+{
+    t.szorzo = 1;
+    if (KivasCeg(sz.honap) && SzochoE(t.kod)) {
+        t.sz_alap = t.sz_ert = 0;
+        return;
+    }
+    t.sz_ert = TetelOsszege(sz, t);
+    if (!t.szkeres || t.sz_ert == 0)
+        return;
+    t.szorzo = sz.kerdesek.szorzo(TetelNev(t), {}, 1);
+    t.sz_ert = TetelOsszege(sz, t);
+    t.nullazott = t.szorzo == 0;
+}
+
+void HatarokKozott(Szamolas &sz, MunkaTetel &t)
+{
+    t.sz_ert = Kerekites(0, t.sz_ert);
+    if (t.sz_ert == 0 || t.kod.kezdodik(HETI_ELOLEG_JOGCIM) || MarKifizetettE(t.kod))
+        return;
+    const double elojel = AdoalapotCsokkentoTagdijE(t.kod) && t.sz_ert < 0 ? -1 : 1; // an income below 0
+    double osszeg = elojel * t.sz_ert;
+    if (t.hmax > 0 || t.hmin > 0) {
+        // The allowances of the social contribution tax are shared out in a step of their own.
+        const double eddig = SzochoKedvezmenyE(t.kod)
+                                 ? 0
+                                 : elojel * sz.tobbiHavi().jogviszonyban(sz.fej.jvssz).tetelek([&](const auto &kod) {
+                                       return kod == t.kod;
+                                   });
+        if (t.hmax > 0)
+            osszeg = std::min(osszeg, std::max(t.hmax - eddig, 0.0));
+        if (t.hmin > 0 && osszeg > 0)
+            osszeg = std::max(osszeg, t.hmin - eddig);
+    }
+    if (t.emax > 0 && osszeg > 0 && !EHOE(t.kod))
+        osszeg = evesMaximum(sz, t, osszeg, elojel);
+    t.sz_ert = elojel * osszeg + 0.0; // no negative 0
+    t.nullazott = t.sz_ert == 0;
+}
