@@ -41,6 +41,20 @@ QStringList tobbAlapber(const Szamolas &sz)
         "és mindegyik időszak bértáblájában csak a saját alapbérét hagyja meg!"};
 }
 
+// Sick pay that was entered by hand takes the place of the calculated one, also where it is for other days.
+QStringList balesetiMellettTappenz(const Szamolas &sz)
+{
+    const bool balesetiNap =
+        std::ranges::count(sz.munkaido.napok, Integer(NapKod::BalesetiTappenz), &HMItype::Nap::kod);
+    const auto masTappenz = [](const ShortString<8> &kod) { return Jogcim16014E(kod) && !kod.kezdodik("16016"); };
+    if (!balesetiNap || sz.munkaido.tappenznap == 0 || !CONFIGrek.kifizetohely || !VanErteke(sz, Eppen("16016")) ||
+        VanErteke(sz, masTappenz))
+        return {};
+    return {QString("A baleseti táppénz (16016) mellett a másik %1 nap táppénzt nem számoltam. Kérem, vegye fel a "
+                    "16019 jogcímet az összegével, és számfejtse újra!")
+                .arg(sz.munkaido.tappenznap)};
+}
+
 QStringList tulajdonosBetegszabadsaga(const Szamolas &sz)
 {
     if (sz.munkaido.betegszab == 0 || !VallalkozoE(sz.jogviszony))
@@ -86,5 +100,6 @@ QStringList korabbiOsztalekeloleg(const Szamolas &sz)
 
 QStringList BerEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {hianyzoAlapber, tobbAlapber, tulajdonosBetegszabadsaga, korabbiOsztalekeloleg});
+    return Eszrevetelek(
+        sz, {hianyzoAlapber, tobbAlapber, balesetiMellettTappenz, tulajdonosBetegszabadsaga, korabbiOsztalekeloleg});
 }

@@ -79,11 +79,12 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     return 0;
 }
 
-// Enter alone answers the question about the hours of a month with 1.
+// Enter alone answers the question about the hours of a month with 1. Who pays a whole month's wage so, means it.
 void oraEllenorzes(Szamolas &sz, JRtype &t)
 {
     const double orak = NapfajtaOrak(sz.munkaido, NapKod::Ledolgozott, sz.munkakor.napiora);
-    if (sz.munkakor.bermod == Bermod::Oradijas && t.szorzo == 1 && orak > 1 &&
+    if (Egyike(sz.munkakor.bermod, {Bermod::Oradijas, Bermod::OraEsTelj}) && t.szamol == Szamitas::Brutto &&
+        t.szorzo == 1 && orak > 1 && sz.fej.ledolgoz < sz.torveny.MinimalberOra * orak &&
         !kockazatosKerdes("A munkaidő szerint " + SzamSzoveg(orak) +
                           " órát dolgozott, de a havi munkaóra 1 maradt. Biztosan jó lesz így?"))
         NapAranyosAlapber(sz, t, orak);
@@ -96,8 +97,6 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
         return;
     const bool garantalt = SzakkepzettMunkaE(sz.dolgozo, sz.munkakor);
     const double legalabb = minimalber(sz, garantalt, t);
-    if (t.sz_ert < legalabb)
-        oraEllenorzes(sz, t);
     if (legalabb - t.sz_ert <= 1) // both are rounded
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"
@@ -186,6 +185,8 @@ void bruttoTetel(Szamolas &sz, MunkaTetel &t)
     const bool napokSzerint = Egyike(t.szamol, {Szamitas::Brutto, Szamitas::Ledolgozott, Szamitas::NaptariNapok});
     t.szorzo = t.szkeres && !keretHavidij && !napokSzerint ? sz.kerdesek.szorzo(TetelNev(t), {}, 0) : 1;
     alapEsErtek(sz, t);
+    if (MunkaberE(t.kod) || TanuloBereE(t.kod)) // owners may take one amount a month, whatever the wage form
+        oraEllenorzes(sz, t);
     if (MunkaberE(t.kod))
         minimalberEllenorzes(sz, t);
     if (t.kod.kezdodik("16") && t.sz_ert != 0)

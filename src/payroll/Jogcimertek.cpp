@@ -1,4 +1,5 @@
 #include "payroll/AtlagKereset.h"
+#include "payroll/Munkaido.h"
 #include "payroll/Szamolas.h"
 #include "rules/Kodtablak.h"
 
@@ -77,10 +78,7 @@ std::pair<double, const HMItype &> ledolgozottBer(const Szamolas &sz)
 double ledolgozottOradij(const Szamolas &sz)
 {
     const auto [ber, munkaido] = ledolgozottBer(sz);
-    double orak = 0;
-    for (const HMItype::Orak &nap : munkaido.orak)
-        orak += nap.ora;
-    return Hanyados(ber, orak);
+    return Hanyados(ber, LedolgozottOrak(munkaido));
 }
 
 double napiTavolletiDij(Szamolas &sz)

@@ -48,11 +48,15 @@ QStringList ekhoBeallitasNelkul(const Szamolas &sz)
 struct AdoPar {
     const char *egyik, *masik, *tanacs = "";
 };
+constexpr const char *EGESZ_ADOALAP = " Az 5119 a teljes adóalapot terheli.";
 constexpr AdoPar KIZARO_ADOK[] = {
     {"2011", "2019"},
     {"2111", "2112"},
     {"3113", "31131"},
     {"2121", "5119", " Ingó bérbeadás (1258) mellé az 51193 való."},
+    {"5119", "51191", EGESZ_ADOALAP},
+    {"5119", "51192", EGESZ_ADOALAP},
+    {"5119", "51193", EGESZ_ADOALAP},
 };
 
 QStringList ketszerFizetettAdok(const Szamolas &sz)

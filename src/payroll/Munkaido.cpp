@@ -158,6 +158,26 @@ void HaviMunkaido::idoszak(int tolNap, int igNap, Integer napfajta)
     frissit();
 }
 
+int HaviMunkaido::tobbletTavollet() const
+{
+    const bool keret = m_munkakor.bermod == Bermod::MunkaidoKeret;
+    if (keret && m_munkakor.mkszam == KeretSzamitas::AzonosHavonta) // pays the same, whatever the days are
+        return 0;
+    // Elsewhere a holiday is paid by itself, and sick leave brings less.
+    const bool unnepBerben =
+        m_munkakor.bermod == Bermod::HaviDijas && m_jogviszony.jelleg != Jelleg::Kozfoglalkoztatas;
+    int napok = -std::max(rek.munkanap - m_alap.munkanap, 0);
+    for (int i = 1; i <= rek.napok.size(); ++i) {
+        const Integer alap = m_alap.napok[i].kod, most = rek.napok[i].kod;
+        if (alap == NapKod::Ledolgozott)
+            napok -= most == NapKod::Pihenonap;
+        else if (szabadnap(alap))
+            napok += Egyike(most, {NapKod::Szabadsag, NapKod::FizetettTavollet}) ||
+                     (most == NapKod::Betegszabadsag && (alap == NapKod::Pihenonap || unnepBerben));
+    }
+    return std::max(napok, 0);
+}
+
 bool HaviMunkaido::keretbenVan(const DOLGtype &dolgozo) const
 {
     const CSALSZABtype csalad = SzabadsagAdatok(dolgozo, m_jogviszony, m_munkakor.feor, TorzsAdatok());
@@ -193,6 +213,12 @@ bool HaviMunkaido::keretbenVan(const DOLGtype &dolgozo) const
 bool HaviMunkaido::rogzit(const DOLGtype &dolgozo, int egyebKieso)
 {
     NapTipusSzamlalas(rek);
+    const int tobblet = tobbletTavollet();
+    if (tobblet > 0 && !kockazatosKerdes(QString("%1 pihenőnapot vagy ünnepet is szabadságnak, betegszabadságnak vagy "
+                                                 "fizetett távollétnek írt be, ezért ennyivel több napot számolnék el. "
+                                                 "Biztosan jó lesz így?")
+                                             .arg(tobblet)))
+        return false;
     if (!keretbenVan(dolgozo))
         return false;
     if (egyebKieso != EgyebKiesoNapok(rek) && CegreBeallitva("osszes_kieso_nap_bekeres"))

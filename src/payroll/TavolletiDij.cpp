@@ -65,6 +65,27 @@ void honapGyujtes(TAVHOtype &ho, const HonapAdatok &adatok, const Szamolas::Kulc
         ho.teljpotlek -= betegsz;
 }
 
+// What the fee pays of the month's days; other wages pay them by their own value.
+QStringList fizetettNapok(const Szamolas &sz, const JRtype &ber)
+{
+    const HMItype &m = sz.munkaido;
+    const int bermod = sz.munkakor.bermod;
+    const bool dijjal = MunkaberE(ber.kod) ||
+                        (TanuloBereE(ber.kod) && !Egyike(bermod, {TeljBer, MunkaidoKeret})) ||
+                        (EKHOalapberE(ber.kod) && !Egyike(bermod, {HaviDijas, MunkaidoKeret}));
+    if (ber.erteke == 0 || !dijjal || VallalkozoE(sz.jogviszony))
+        return {};
+    const bool keretbol = bermod == MunkaidoKeret && sz.munkakor.mkszam == KeretSzamitas::AzonosHavonta;
+    QStringList napok;
+    for (const auto &[nev, db] : {std::pair("szabadság", keretbol ? 0 : m.fizszab),
+                                  {"betegszabadság", m.betegszab},
+                                  {"fizetett távollét", keretbol ? 0 : m.fiztavol},
+                                  {"fizetett ünnep", keretbol || bermod == HaviDijas ? 0 : m.fizunnep}})
+        if (db != 0)
+            napok += QString("%1 nap %2").arg(db).arg(nev);
+    return napok;
+}
+
 double napioraBekeres(const JVMtype &munkakor)
 {
     return Kerekites(2, SzamBekeres("Távolléti díjhoz óra",
@@ -111,6 +132,7 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
     const auto alapberE = [](const ShortString<8> &kod) { return AlapberE(kod) || TanuloBereE(kod); };
     const JRtype *alap = alapberE(kerdezo.kod) ? &kerdezo : TetelKereses(sz, alapberE);
     alapber = alap ? alap->erteke : 0;
+    napok = fizetettNapok(sz, alap ? *alap : kerdezo);
     if (orabere)
         haviAlap = Kerekites(0, oszto * Kerekites(2, Kerekites(2, alapber) * szaz));
     else if (keret && alap && alap->szkeres)

@@ -35,6 +35,7 @@ struct TavolletiDij {
     bool havidijas = false;
     bool kombinalt = false;   // hourly and performance wage together
     bool oraatlagbol = false; // from the average of what an hour has earned
+    QStringList napok;        // that the fee pays in this month, as in "3 nap szabadság"
     double dij = 0;
 
     double potlekOrankent() const;

@@ -110,8 +110,8 @@ TEST_F(Letiltasok, reszekre_bontva)
 // The smallest pension stays with the employee unless the clerk takes over.
 TEST_F(SzamfejtesProba, minimalnyugdij_alatt_nincs_letiltas)
 {
-    munkakor.bermod = 4; // without a minimum wage
-    ber("1101", 30'000);
+    munkakor.bermod = Bermod::OraEsTelj; // without a minimum wage
+    ber("1101", 187.5);                  // 30 000 for 160 hours
     TKtype l;
     l.ssz = 7;
     l.hmin = 5'000;
@@ -127,7 +127,7 @@ TEST_F(SzamfejtesProba, minimalnyugdij_alatt_enterrel)
 {
     EnteresValaszok enter;
     munkakor.bermod = Bermod::OraEsTelj; // without a minimum wage
-    ber("1101", 20'000);
+    ber("1101", 125);                    // 20 000 for 160 hours
     TKtype l;
     l.ssz = 7;
     l.hszaz = 33;

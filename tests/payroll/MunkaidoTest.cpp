@@ -235,6 +235,54 @@ TEST_F(Munkaido, tullepett_keretek)
     EXPECT_EQ(BetegszabadsagKeret(jv), 1.27);
 }
 
+// April 2018: Saturday the 14th, Sunday the 15th; Monday the 2nd is a holiday.
+TEST_F(Munkaido, tavollet_pihenonapon)
+{
+    const auto kerdes = [](int napok) {
+        return QString("%1 pihenőnapot vagy ünnepet is szabadságnak, betegszabadságnak vagy fizetett távollétnek írt "
+                       "be, ezért ennyivel több napot számolnék el. Biztosan jó lesz így?")
+            .arg(napok);
+    };
+    HaviMunkaido m = honap(4);
+    for (const int nap : {12, 13, 14, 15, 16})
+        m.allit(hely(m, nap), NapKod::Szabadsag);
+    valaszok.var(kerdes(2));
+    EXPECT_FALSE(m.rogzit(dolgozo, 0));
+    EXPECT_EQ(tarolt(4), "");
+    m.allit(hely(m, 19), NapKod::Pihenonap); // free in place of the Saturday
+    valaszok.var(kerdes(1));
+    EXPECT_FALSE(m.rogzit(dolgozo, 0));
+    ++m.rek.munkanap;
+    valaszok.var("Beállítások tárolva");
+    EXPECT_TRUE(m.rogzit(dolgozo, 0));
+
+    struct {
+        Integer bermod, jelleg;
+        int nap;
+        Integer kod;
+        bool kerdez;
+    } const esetek[] = {
+        {Bermod::HaviDijas, Jelleg::Munkaviszony, 2, NapKod::Betegszabadsag, true},
+        {Bermod::HaviDijas, Jelleg::Kozfoglalkoztatas, 2, NapKod::Betegszabadsag, false},
+        {Bermod::Oradijas, Jelleg::Munkaviszony, 2, NapKod::Betegszabadsag, false},
+        {Bermod::Oradijas, Jelleg::Munkaviszony, 14, NapKod::Betegszabadsag, true},
+        {Bermod::Oradijas, Jelleg::Munkaviszony, 2, NapKod::FizetettTavollet, true},
+        {Bermod::Oradijas, Jelleg::Munkaviszony, 14, NapKod::Tappenz, false},
+        {Bermod::MunkaidoKeret, Jelleg::Munkaviszony, 14, NapKod::Szabadsag, false}, // the same wage each month
+    };
+    for (const auto &e : esetek) {
+        munkakor.bermod = e.bermod;
+        jv.jelleg = e.jelleg;
+        m = honap(4);
+        m.alapra();
+        m.allit(hely(m, e.nap), e.kod);
+        if (e.kerdez)
+            valaszok.igen(kerdes(1));
+        valaszok.var("Módosítások tárolva!");
+        EXPECT_TRUE(m.rogzit(dolgozo, 0));
+    }
+}
+
 // Two workstations record the same month.
 TEST_F(Munkaido, mindket_munkaallomas_napjai_megmaradnak)
 {

@@ -14,7 +14,8 @@ struct Eset {
     friend void PrintTo(const Eset &e, std::ostream *hova) { *hova << e.nev; }
 };
 
-CSALSZABtype haromGyerek(const char *harmadikTol, Integer harmadik = Eltartas::Kedvezmenyezett, Double osszege = 220'000)
+CSALSZABtype haromGyerek(const char *harmadikTol, Integer harmadik = Eltartas::Kedvezmenyezett,
+                         Double osszege = 220'000)
 {
     CSALSZABtype csalad;
     csalad.ssz = 7;
@@ -47,6 +48,9 @@ const Eset ESETEK[] = {
      {"A(z) 1258 jogcím mellől hiányzik az adója: 51193.", "A(z) 1951 jogcím mellől hiányzik az adója: 6103.",
       "A(z) 1953 jogcím mellől hiányzik az adója: 6105, 5114.", "A(z) 1958 jogcím mellől hiányzik az adója: 6108."}},
     {"ingo_berbeadas_teljes_adoalapbol", {{"1258", 50'000}, {"5119", 19.5}}, {"A(z) 2121 és a(z) 5119 jogcím"}},
+    {"teljes_adoalap_es_egyes_jovedelmek_adoja",
+     {{"1258", 50'000}, {"1281", 50'000}, {"5119", 19.5}, {"51191", 19.5}, {"51192", 19.5}, {"51193", 19.5}},
+     {"A(z) 2121 és a(z) 5119 jogcím", "A(z) 5119 és a(z) 51191 jogcím", "A(z) 5119 és a(z) 51193 jogcím"}},
     {"kizaro_parok", {{"2112", 10}, {"31131", 1.5}}, {"A(z) 2111 és a(z) 2112", "A(z) 3113 és a(z) 31131"}},
     {"ekho_beallitas_nelkul", {{"1142", 100'000}}, {"EKHO szerinti jövedelmet fizet"}},
     {"ekho_sajat_tetelekkel", {{"1142", 100'000}, {"2011", 19.5}, {"2016", 15}}, {}},
@@ -92,9 +96,7 @@ const Eset ESETEK[] = {
     {"felvaltva_gondozott_a_felevel",
      {},
      {},
-     [](SzamfejtesProba &) {
-         CSALSZABfile.munka().hozzafuz(haromGyerek("", Eltartas::FelvaltvaGondozott, 110'000));
-     }},
+     [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("", Eltartas::FelvaltvaGondozott, 110'000)); }},
 };
 
 class SzamfejtesEllenorzese : public SzamfejtesProba, public ::testing::WithParamInterface<Eset>
@@ -117,6 +119,29 @@ TEST_P(SzamfejtesEllenorzese, egy_uzenetben)
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, SzamfejtesEllenorzese, ::testing::ValuesIn(ESETEK),
                          [](const auto &eset) { return std::string(eset.param.nev); });
+
+// The sick pay of other days is missing unless it was entered, too.
+TEST_F(SzamfejtesProba, baleseti_tappenz_mellett_mas_betegseg)
+{
+    ber("1101", 300'000);
+    ber("16016", 50'000);
+    const auto uzenet = [&](const std::vector<Napok> &napok) {
+        valaszok.uzenetek.clear();
+        szamfejt(9, munkaido(9, napok));
+        return valaszok.uzenetek.filter("A baleseti táppénz (16016) mellett a másik 5 nap táppénzt nem").size();
+    };
+    const Napok baleset{3, 7, NapKod::BalesetiTappenz}, betegseg{10, 14, NapKod::Tappenz};
+    EXPECT_EQ(uzenet({baleset}), 0);
+    EXPECT_EQ(uzenet({betegseg}), 0); // its days were marked so
+    EXPECT_EQ(uzenet({baleset, betegseg}), 1);
+    CONFIGrek.kifizetohely = false;
+    CONFIGfile.munka().felulir(0, CONFIGrek);
+    EXPECT_EQ(uzenet({baleset, betegseg}), 0);
+    CONFIGrek.kifizetohely = true;
+    CONFIGfile.munka().felulir(0, CONFIGrek);
+    ber("16019", 30'000);
+    EXPECT_EQ(uzenet({baleset, betegseg}), 0);
+}
 
 namespace
 {

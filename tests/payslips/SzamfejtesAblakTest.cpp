@@ -213,6 +213,22 @@ TEST_F(SzamfejtesAblak, munkaido_nelkul_nincs_normal_szamfejtes)
         });
         f.SzamfejtesGomb->click();
         EXPECT_EQ(f.Ebrutto->text(), "75'000");
+
+        // The days are offered to the same payroll only.
+        valaszok.igenek += "Bitztosan";
+        f.UjraGomb->click();
+        for (const bool ugyanaz : {true, false}) {
+            f.JRMlista->item(0)->setCheckState(Qt::Checked);
+            megnyilaskor<THMIbekerForm>([&](THMIbekerForm &b) {
+                EXPECT_EQ(b.RendbenGomb->isEnabled(), ugyanaz);
+                megnyilaskor<TTavolletiForm>([](TTavolletiForm &t) { t.RendbenGomb->click(); });
+                ugyanaz ? b.RendbenGomb->click() : b.MegseGomb->click();
+            });
+            f.SzamfejtesGomb->click();
+            EXPECT_EQ(f.Ebrutto->text(), ugyanaz ? "75'000" : "0");
+            f.RogzitesGomb->click();
+            f.RBegyedi->click();
+        }
     });
 }
 
@@ -440,6 +456,42 @@ TEST_F(SzamfejtesAblak, tavolleti_dij_a_jelolt_potlekokkal)
     });
 }
 
+// Without earlier months nothing tells the fee of a performance wage: Enter alone does not leave the days unpaid.
+TEST_F(SzamfejtesAblak, teljesitmenyber_elozmeny_nelkul)
+{
+    munkakor.bermod = Bermod::TeljBer;
+    ber("1101", 200'000);
+    tarolMunkaido({{3, 4, NapKod::Betegszabadsag}, {5, 5, NapKod::Szabadsag}, {6, 6, NapKod::Unnep}});
+    const auto szazalek = [] { megnyilaskor<TSzorzoForm>([](TSzorzoForm &) { gomb(Qt::Key_Return); }); };
+    uj([&](TNormSZform &f) {
+        megnyilaskor<TTavolletiForm>([&](TTavolletiForm &t) {
+            gomb(Qt::Key_Return);
+            gomb(Qt::Key_Return);
+            EXPECT_TRUE(t.isVisible());
+            EXPECT_EQ(valaszok.kerdesek,
+                      QStringList("Így a távolléti díj 0 Ft, és ezekért nem jár semmi: 1 nap szabadság, 2 nap "
+                                  "betegszabadság, 1 nap fizetett ünnep. Biztosan ezt szeretné?"));
+            szazalek();
+            gepel("10000");
+            gomb(Qt::Key_Return);
+            gomb(Qt::Key_Return);
+        });
+        f.SzamfejtesGomb->click();
+        EXPECT_EQ(f.Ebrutto->text(), "234'000"); // two days, and 70 % of two
+
+        valaszok.igenek += "Bitztosan";
+        f.UjraGomb->click();
+        megnyilaskor<TTavolletiForm>([&](TTavolletiForm &t) {
+            EXPECT_EQ(t.Edit17->text(), "10000");
+            szazalek();
+            t.RendbenGomb->click();
+        });
+        f.SzamfejtesGomb->click();
+        EXPECT_EQ(f.Ebrutto->text(), "234'000");
+        valaszok.igenek += "Nem rögzítette";
+    });
+}
+
 TEST_F(SzamfejtesAblak, atlagkereset_szabalyai)
 {
     ber("1101", 300'000);
@@ -464,6 +516,18 @@ TEST_F(SzamfejtesAblak, atlagkereset_szabalyai)
         });
         f.SzamfejtesGomb->click();
         EXPECT_EQ(f.Ebrutto->text(), "255'000"); // 15 * 15'000, and 60 % of 5 * 10'000
+
+        valaszok.igenek += "Bitztosan";
+        f.UjraGomb->click();
+        megnyilaskor<TTavolletiForm>([](TTavolletiForm &t) {
+            megnyilaskor<TAtlagKerForm>([](TAtlagKerForm &a) {
+                EXPECT_TRUE(a.RadioButton3->isChecked());
+                a.RendbenGomb->click();
+            });
+            t.RendbenGomb->click();
+        });
+        f.SzamfejtesGomb->click();
+        EXPECT_EQ(f.Ebrutto->text(), "255'000");
         valaszok.igenek += "Nem rögzítette";
     });
 }

@@ -18,24 +18,41 @@ double KerdezoAblakok::szorzo(const QString &tetel, const QString &kerdes, doubl
     return m_szorzok[mit] = ablak<TSzorzoForm>().bekeres(tetel, kerdes, m_szorzok.value(mit, alap));
 }
 
+double KerdezoAblakok::ismet(QHash<double, double> &valaszok, double szamitott,
+                             const std::function<double(double)> &bekeres)
+{
+    const double valasz = bekeres(valaszok.value(szamitott, szamitott));
+    if (valasz != 0)
+        valaszok[szamitott] = valasz;
+    return valasz;
+}
+
 double KerdezoAblakok::tavolletiDij(const TavolletiDij &szamitott)
 {
-    return ablak<TTavolletiForm>().megerosites(szamitott);
+    return ismet(m_dijak, szamitott.dij,
+                 [&](double ajanlat) { return ablak<TTavolletiForm>().megerosites(szamitott, ajanlat); });
 }
 
 double KerdezoAblakok::atlagkereset(const AtlagKereset &szamitott)
 {
-    return ablak<TAtlagKerForm>().meghatarozas(szamitott);
+    return ismet(m_atlagok, szamitott.napi(),
+                 [&](double ajanlat) { return ablak<TAtlagKerForm>().meghatarozas(szamitott, ajanlat); });
 }
 
 int KerdezoAblakok::ledolgozottNapok(int munkanap)
 {
-    return ablak<THMIbekerForm>().bekeres(munkanap);
+    const int napok = ablak<THMIbekerForm>().bekeres(munkanap, m_ledolgozottNapok);
+    if (napok != 0)
+        m_ledolgozottNapok = napok;
+    return napok;
 }
 
 void KerdezoAblakok::startAlapok(double &elsoIdoszak, double &masodikIdoszak)
 {
+    const std::pair szamitott{elsoIdoszak, masodikIdoszak};
+    std::tie(elsoIdoszak, masodikIdoszak) = m_startAlapok.value(szamitott, szamitott);
     ablak<TSpecAlapForm>().bekeres(elsoIdoszak, masodikIdoszak);
+    m_startAlapok[szamitott] = {elsoIdoszak, masodikIdoszak};
 }
 
 void KerdezoAblakok::uzenet(const QString &szoveg)

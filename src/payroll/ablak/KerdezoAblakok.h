@@ -22,6 +22,9 @@ private:
     bool kerdes(const QString &szoveg) override;
     bool kockazatosKerdes(const QString &szoveg) override;
     bool igenNem(const QString &szoveg, bool alap);
+    // Offers the last answer to the same calculated value. That of 0 is not kept: mostly the question was cancelled.
+    static double ismet(QHash<double, double> &valaszok, double szamitott,
+                        const std::function<double(double)> &bekeres);
     std::optional<QString> bekeres(const QString &cim, const QString &felirat, const QString &alap,
                                    const ValaszEllenorzes &ellenorzes) override;
     QString fajlNyitas(const QString &cim, const QString &hol, const QString &szuro) override;
@@ -31,4 +34,7 @@ private:
     QHash<QString, bool> m_igenek;
     QHash<QStringList, QString> m_bekertek;
     QHash<QStringList, double> m_szorzok;
+    QHash<double, double> m_dijak, m_atlagok;
+    QHash<std::pair<double, double>, std::pair<double, double>> m_startAlapok;
+    int m_ledolgozottNapok = 0;
 };

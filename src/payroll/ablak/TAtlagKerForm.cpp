@@ -9,7 +9,7 @@ void kiir(KijelzoEdit *mezo, int tizedes, double x)
 }
 } // namespace
 
-double TAtlagKerForm::meghatarozas(const AtlagKereset &szamitott)
+double TAtlagKerForm::meghatarozas(const AtlagKereset &szamitott, double ajanlat)
 {
     m_szamitott = szamitott;
     EJogNap->beallit(szamitott.jogosultsag);
@@ -31,8 +31,12 @@ double TAtlagKerForm::meghatarozas(const AtlagKereset &szamitott)
         kiir(napok[i], 0, szamitott.honapok[i].napok);
     }
     const std::array gombok{RadioButton1, RadioButton2, RadioButton3, RadioButton4}; // in the order of the rules
-    gombok[szamitott.valasztott()]->setChecked(true);
-    valasztas(szamitott.valasztott());
+    AtlagKereset::Szabaly szabaly = szamitott.valasztott();
+    for (const auto masik : {AtlagKereset::ElozoEv, AtlagKereset::SzazNyolcvanNap, AtlagKereset::NincsElozmeny})
+        if (ajanlat != szamitott.napi() && ajanlat == Kerekites(2, szamitott.napi(masik)))
+            szabaly = masik;
+    gombok[szabaly]->setChecked(true);
+    ENapiAtlag->setText(SzamFormazasElval(2, ' ', ajanlat));
     m_napi = 0;
     megnyit();
     return m_napi;

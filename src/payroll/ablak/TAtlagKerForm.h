@@ -9,7 +9,8 @@ class TAtlagKerForm : public Urlap
 {
 public:
     TAtlagKerForm() : Urlap("Átlagkereset meghatározása") {}
-    double meghatarozas(const AtlagKereset &szamitott); // 0 when it was cancelled, which the clerk confirms
+    // Offers an average, of a rule or another one. 0 when it was cancelled, which the clerk confirms.
+    double meghatarozas(const AtlagKereset &szamitott, double ajanlat);
 
     MaszkEdit *EJogNap = mezo("Ellátásra jogosultság kezdőnapja", new MaszkEdit("9999.99.99"));
     QGroupBox *szabalyok = tablazat(ujOszlopsor("Átlagkereset"), {"", "Időszak kezdete", "Biztosított napok száma",

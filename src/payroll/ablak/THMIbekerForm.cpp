@@ -6,11 +6,11 @@ THMIbekerForm::THMIbekerForm() : Lap("Munkaidő adat bekérés egyedi számfejt�
     enterre(Edit2, [this] { RendbenGomb->click(); });
 }
 
-int THMIbekerForm::bekeres(int munkanap)
+int THMIbekerForm::bekeres(int munkanap, int ajanlat)
 {
     Edit1->setText(QString::number(munkanap));
-    m_ledolgozott = 0;
-    RendbenGomb->setEnabled(false);
+    m_ledolgozott = Integer(ajanlat);
+    RendbenGomb->setEnabled(ajanlat > 0);
     return megnyit() ? m_ledolgozott : 0;
 }
 

@@ -6,7 +6,7 @@ class THMIbekerForm : public Lap
 {
 public:
     THMIbekerForm();
-    int bekeres(int munkanap); // 0 when it was cancelled
+    int bekeres(int munkanap, int ajanlat = 0); // 0 when it was cancelled
 
     KijelzoEdit *Edit1 = mezo("Munkanapok száma", new SzamKijelzo(5));
     SzamEdit *Edit2 = legfeljebb(31, szam("Ledolgozott napok száma", m_ledolgozott));

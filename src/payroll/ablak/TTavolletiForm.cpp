@@ -12,7 +12,7 @@ QString szam(int tizedes, double x)
 
 TTavolletiForm::TTavolletiForm() : Urlap("Távolléti díj megerősítése") {}
 
-double TTavolletiForm::megerosites(const TavolletiDij &szamitott)
+double TTavolletiForm::megerosites(const TavolletiDij &szamitott, double ajanlat)
 {
     m_szamitott = szamitott;
     for (std::size_t i = 0; i < sorok.size(); ++i) {
@@ -32,6 +32,7 @@ double TTavolletiForm::megerosites(const TavolletiDij &szamitott)
     Edit13->setText(szam(0, szamitott.osszeg(&TAVHOtype::teljpotlek)));
     jeloles(szamitott.jelolesek());
     szamitas(szamitott);
+    Edit17->setText(SzamSzoveg(ajanlat));
     m_dij = 0;
     UjraszamolGomb->setVisible(szamitott.havidijas);
     megnyit();
@@ -124,16 +125,23 @@ void TTavolletiForm::szamitas(const TavolletiDij &dij)
     m_dij = dij.dij;
 }
 
+bool TTavolletiForm::nullaval() const
+{
+    const QStringList &napok = m_szamitott->napok;
+    return kockazatosKerdes("Így a távolléti díj 0 Ft" +
+                            (napok.isEmpty() ? QString() : ", és ezekért nem jár semmi: " + napok.join(", ")) +
+                            ". Biztosan ezt szeretné?");
+}
+
 bool TTavolletiForm::bezarhato()
 {
-    return m_dij != 0 || m_szamitott->dij == 0 ||
-           kockazatosKerdes(
-               "Így a távolléti díj 0 Ft, a szabadságért és a betegszabadságért nem jár semmi. Biztosan ezt "
-               "szeretné?");
+    return m_dij != 0 || (m_szamitott->dij == 0 && m_szamitott->napok.isEmpty()) || nullaval();
 }
 
 void TTavolletiForm::elfogadas()
 {
     m_dij = szamma<double>(Edit17);
+    if (m_dij == 0 && !m_szamitott->napok.isEmpty() && !nullaval())
+        return Edit17->setFocus();
     accept();
 }

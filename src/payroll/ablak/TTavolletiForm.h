@@ -9,7 +9,7 @@ class TTavolletiForm : public Urlap
 public:
     TTavolletiForm();
     // The fee that counts. Cancelled: that of the last change of a tick, and 0 without one, which the clerk confirms.
-    double megerosites(const TavolletiDij &szamitott);
+    double megerosites(const TavolletiDij &szamitott, double ajanlat);
 
     struct HonapSor {
         KijelzoEdit *teljpotlek, *berpotlek, *MO, *MPSZ, *MPO, *MPFT;
@@ -57,6 +57,7 @@ private:
     void jeloles(const PotlekJelolesek &jelolt);
     void ujraszamitas();
     void szamitas(const TavolletiDij &dij);
+    bool nullaval() const; // whether the clerk wants a fee of 0
     void elfogadas();
 
     std::optional<TavolletiDij> m_szamitott; // of the last opening
