@@ -97,6 +97,11 @@ int FeorBeosztasa(const QString &feor)
     return feor.trimmed() < "5" ? Beosztas::Szellemi : Beosztas::Fizikai;
 }
 
+bool SegedmunkaE(const QString &feor)
+{
+    return feor.trimmed().startsWith('9');
+}
+
 bool HetioraKerdeses(int jelleg, const JVMtype &munkakor)
 {
     return JellegSzabalyai(jelleg).kotottHetiora &&

@@ -18,6 +18,7 @@ void MunkakorSorszamozas(JVMtype &uj, std::span<const JVMtype> vannak);
 
 // The post that an occupation code stands for, an index of Beosztasok.
 int FeorBeosztasa(const QString &feor);
+bool SegedmunkaE(const QString &feor); // it needs no qualification
 
 // Whether full or part time and the weekly hours seem to contradict each other.
 bool HetioraKerdeses(int jelleg, const JVMtype &munkakor);

@@ -172,6 +172,14 @@ KivettNapok KivettSzabadsag(const JVtype &jogviszony, std::span<const HonapAdato
     return kivett;
 }
 
+Datum HozottSzabadsagBelepese(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> &jogviszonyok)
+{
+    for (const JVtype *jv : jogviszonyok[dolgozo.ssz])
+        if (evElsoJogviszonya(*jv, jogviszonyok) && SzabadsagJar(*jv) && jv->belep >= Datum(EvElsoNapja()))
+            return jv->belep;
+    return {};
+}
+
 JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> &jogviszonyok)
 {
     const auto ovei = jogviszonyok[dolgozo.ssz];

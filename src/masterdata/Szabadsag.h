@@ -40,6 +40,10 @@ struct KivettNapok {
 KivettNapok KivettSzabadsag(const JVtype &jogviszony, std::span<const HonapAdatok> honapok,
                             const DolgozoIndex<JVMtype> &munkakorok);
 
+// The entry date of the relationship to which the brought-in days belong, when that began in the processed year; empty
+// otherwise, and for those who have no leave.
+Datum HozottSzabadsagBelepese(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> &jogviszonyok);
+
 // The relationship whose daily hours and occupation code stand for the employee: the last that runs on the working
 // date and is no simplified one, else the last. Blank when there is none.
 JVtype SzabadsagJogviszonya(const DOLGtype &dolgozo, const DolgozoIndex<JVtype> &jogviszonyok);

@@ -39,11 +39,12 @@ void alapEsErtek(Szamolas &sz, JRtype &t)
     case Szamitas::Allando:
         t.sz_ert = t.sz_alap * t.szorzo;
         break;
-    case Szamitas::Ledolgozott:
-        t.sz_ert = sz.munkakor.bermod == Bermod::HaviDijas
-                       ? Kerekites(2, Hanyados(sz.munkaido.ledolgnap * t.sz_alap, sz.munkaido.munkanap))
-                       : 0;
+    case Szamitas::Ledolgozott: { // a percentage is one of the days worked already
+        const HMItype &m = sz.munkaido;
+        const double resz = t.egyseg == Egyseg::Szazalek ? m.munkanap != 0 : Hanyados(m.ledolgnap, m.munkanap);
+        t.sz_ert = sz.munkakor.bermod == Bermod::HaviDijas ? Kerekites(2, resz * TetelOsszege(sz, t)) : 0;
         break;
+    }
     default:
         t.sz_ert = Kerekites(2, TetelOsszege(sz, t));
     }
@@ -97,7 +98,8 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
         return;
     const bool garantalt = SzakkepzettMunkaE(sz.dolgozo, sz.munkakor);
     const double legalabb = minimalber(sz, garantalt, t);
-    if (legalabb - t.sz_ert <= 1) // both are rounded
+    if (legalabb - t.sz_ert <= 1 ||                                                    // both are rounded
+        VallalkozoE(sz.jogviszony) || sz.jogviszony.jelleg == Jelleg::Tanuloszerzodes) // no minimum wage is due to them
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"
                                      : "Mivel a bér nem éri el a minimálbért, megemeljem erre az összegre?";
@@ -173,10 +175,14 @@ void osszegzes(Szamolas &sz, JRtype &t)
 }
 
 // A wage by the days of a month that has none to pay, such as one of child care, comes to nothing without asking.
-bool fizetettNapNelkul(const HMItype &m, const JRtype &t)
+bool fizetettNapNelkul(const Szamolas &sz, const JRtype &t)
 {
-    return t.szamol == Szamitas::Brutto && t.erteke != 0 && m.naptarinap != 0 &&
-           m.ledolgnap + m.fizszab + m.fiztavol + m.betegszab == 0;
+    const HMItype &m = sz.munkaido;
+    if (t.erteke == 0 || m.naptarinap == 0 || m.ledolgnap != 0)
+        return false;
+    return t.szamol == Szamitas::Ledolgozott
+               ? sz.munkakor.bermod == Bermod::HaviDijas
+               : t.szamol == Szamitas::Brutto && m.fizszab + m.fiztavol + m.betegszab == 0;
 }
 
 void bruttoTetel(Szamolas &sz, MunkaTetel &t)
@@ -191,7 +197,7 @@ void bruttoTetel(Szamolas &sz, MunkaTetel &t)
         minimalberEllenorzes(sz, t);
     if (t.kod.kezdodik("16") && t.sz_ert != 0)
         t.sz_ert = OtreKerekites(t.sz_ert, false);
-    if (t.sz_ert == 0 && !fizetettNapNelkul(sz.munkaido, t)) {
+    if (t.sz_ert == 0 && !fizetettNapNelkul(sz, t)) {
         t.sz_ert = TetelErtekBekeres(t, "Érték bekérés");
         if (t.szkeres && t.szorzo == 0 && t.sz_ert != 0)
             t.szorzo = 1;

@@ -1,5 +1,7 @@
 #include "masterdata/Szabadsag.h"
 #include "payroll/SzamfejtesEllenorzes.h"
+#include "rules/Kieso.h"
+#include "rules/Kodtablak.h"
 
 namespace
 {
@@ -78,9 +80,119 @@ QStringList tulMagasCsaladiKedvezmeny(const Szamolas &sz)
         "A családi kedvezmény összege több, mint ami ebben a hónapban az eltartottak száma és minősége szerint jár. "
         "Kérem, ellenőrizze a dolgozó családi adatait!"};
 }
+
+bool elsoSzamfejteseE(const Szamolas &sz) // of the relationship
+{
+    const auto ove = [&](int honap, int ev) { return !sz.elozmenyek.honap(honap, ev).fejek(sz.kulcs(ev)).empty(); };
+    const int ev = AktualisEv.toInt();
+    if (sz.tobbiHavi().jogviszonyban(sz.fej.jvssz).osszeg([](const BJtype &) { return 1; }) != 0)
+        return false;
+    for (int honap = 1; honap <= 12; ++honap)
+        if (honap != sz.honap && ove(honap, ev))
+            return false;
+    for (int honap = 12; honap >= 1; --honap)
+        if (ove(honap, ev - 1))
+            return false;
+    return true;
+}
+
+// How much more a whole month brings than this one, in which somebody has entered or was away without pay.
+double egeszHonapAranya(const Szamolas &sz)
+{
+    if (VallalkozoE(sz.jogviszony)) // they take a thirtieth a day
+        return Hanyados(sz.munkaido.naptarinap, sz.szamitoNapok());
+    const HMItype naptar = HaviAlapNaptar(sz.honap);
+    int fizetett = 0;
+    for (int i = 1; i <= naptar.napok.size(); ++i)
+        fizetett += naptar.napok[i].kod == NapKod::Ledolgozott && !KiesoNapE(sz.munkaido.napok[i].kod);
+    return Hanyados(naptar.munkanap, fizetett);
+}
+
+// A new relationship is set to "tax only", and whoever knows no better loses the rest of the allowance each month.
+QStringList jarulekraNemKertCsaladi(const Szamolas &sz)
+{
+    const BJtype &f = sz.fej;
+    if (f.modszer != Modszer::Normal || f.CSKbeirt == 0 || sz.jogviszony.csalkedv != CsalKedv::CsakAdo)
+        return {};
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi();
+    const Idoszak honapVegen(HonapVege(sz.honap));
+    for (const JVtype &masik : sz.alap.jogviszonyok) {
+        if (masik.jvssz == f.jvssz || UresDatumE(masik.belep) || !honapVegen.erinti(masik.belep, masik.kilep))
+            continue;
+        const bool szamfejtett = !sz.elozmenyek.honap(sz.honap).fejek(masik).empty();
+        if (masik.csalkedv == CsalKedv::AdoEsJarulek || (masik.csalkedv == CsalKedv::CsakAdo && !szamfejtett))
+            return {}; // it takes the rest, or may still do so
+    }
+    const double egeszHonap = egeszHonapAranya(sz);
+    const auto alapja = [](const BJtype &fej) { return fej.adoalap - fej.EHkedv; };
+    const double marad = f.CSKbeirt - egeszHonap * f.adoalap + f.EHkedv - tobbi.osszeg(alapja);
+    const double jarulek = std::min<double>(f.nyugdd + f.egbiztd, JovedelemJaruleka(f.brutto, sz.torveny));
+    const double elveszik = Kerekites(0, std::min(marad * sz.torveny.Szja / 100, egeszHonap * jarulek));
+    if (elveszik <= 0 || !elsoSzamfejteseE(sz))
+        return {};
+    return {"A családi kedvezményből havonta kb. " + ForintSzoveg(elveszik) +
+            " kihasználatlan marad, mert ebben a jogviszonyban csak az SZJA-ra veszi igénybe. Ha a járulékokra is "
+            "kéri, a jogviszony lapon válassza ezt: \"" +
+            CsaladiKedvezmenyek[CsalKedv::AdoEsJarulek] + "\"!"};
+}
+
+// Old-age pensioners owe neither of these, but the preset kinds of relationships charge them.
+QStringList nyugdijasFeleslegesJaruleka(const Szamolas &sz)
+{
+    const JVtype &jv = sz.jogviszony;
+    const auto felesleges = [&](const ShortString<8> &kod) {
+        return kod.kezdodik("3112", "3113") || (jv.jvfajt == FoglMod::EKHO && EKHOnyugdijE(kod));
+    };
+    if (!jv.azon.kezdodik("7", "8") || sz.fej.brutto < 0 || !VanErteke(sz, felesleges))
+        return {};
+    QStringList kodok;
+    for (const MunkaTetel &t : sz.tetelek)
+        if (felesleges(t.kod))
+            kodok += SzokozTorles(t.kod);
+    JVtype nyugdijas = jv;
+    if (Egyike(jv.jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}))
+        nyugdijas.jelleg = Jelleg::NyugdijasMunkaviszony;
+    else if (TarsasVallalkozoE(jv))
+        nyugdijas.jelleg = Jelleg::NyugdijasTag;
+    else if (EgyeniVallalkozoE(jv))
+        nyugdijas.jelleg = Jelleg::KiegeszitoEV;
+    const bool vanJellege = nyugdijas.jelleg != jv.jelleg && BertablaSablon(nyugdijas) != Sablon::Nincs;
+    return {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: " + kodok.join(", ") + ". " +
+            (vanJellege ? "Kérem, a jogviszony lapon állítsa a foglalkoztatás jellegét erre: " +
+                              JogviszonyRovidNev(nyugdijas.jelleg).trimmed() + "!"
+                        : "Kérem, a bértáblájában tegye a \"Tiltó listára\"!")};
+}
+
+bool megbizasE(const JVtype &jv)
+{
+    return Egyike(jv.jelleg, {Jelleg::Megbizas, Jelleg::FelhasznalasiSzerzodes, Jelleg::ValasztottTisztsegviselo});
+}
+
+// Who works on commissions is insured in the months in which they bring enough.
+QStringList biztositasNelkuliMegbizas(const Szamolas &sz)
+{
+    if (!megbizasE(sz.jogviszony) || !VanErteke(sz, Eppen("2111")))
+        return {};
+    HMItype ido = sz.jogviszonyMunkaideje();
+    for (const JVtype &masik : sz.alap.jogviszonyok)
+        if (masik.jvssz != sz.fej.jvssz && megbizasE(masik))
+            for (const HMItype &m : sz.elozmenyek.honap(sz.honap).munkaidok(masik))
+                MunkaidoHozzaadas(ido, m);
+    const double resz = ido.nemalkalm == 0 ? 1 : std::min(ido.naptarinap - ido.nemalkalm, 30) / 30.0;
+    const double hatar = Kerekites(0, sz.torveny.BiztositasiHatar / 100 * sz.torveny.Minimalber * resz);
+    const auto dija = [](const BJtype &fej) { return fej.aegbiztd + fej.EKHOalap; };
+    const double jovedelem = dija(sz.fej) + sz.tobbiHavi(megbizasE).osszeg(dija);
+    if (jovedelem <= 0 || jovedelem >= hatar) // taken back, or enough
+        return {};
+    return {"A megbízások havi díja a költségek nélkül " + ForintSzoveg(jovedelem) + ", a biztosításhoz " +
+            ForintSzoveg(hatar) +
+            " kellene. Ha nem lesz több, tiltsa a 2111, 3111, 3112 és 2121 jogcímet, vegye fel az 5119-et, a "
+            "jogviszony lapon tiltsa a szakképzési hozzájárulást, és számfejtse újra!"};
+}
 } // namespace
 
 QStringList KozterhekEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {hianyzoAdok, ekhoBeallitasNelkul, ketszerFizetettAdok, tulMagasCsaladiKedvezmeny});
+    return Eszrevetelek(sz, {hianyzoAdok, ekhoBeallitasNelkul, ketszerFizetettAdok, nyugdijasFeleslegesJaruleka,
+                             biztositasNelkuliMegbizas, tulMagasCsaladiKedvezmeny, jarulekraNemKertCsaladi});
 }

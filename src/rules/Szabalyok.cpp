@@ -90,37 +90,44 @@ StartKedvezmeny StartKedvezmenyMerteke(const JRtype &tetel, const Torveny &torve
     return szazalek(torveny.Start2) ? StartKedvezmeny::Kisebb : StartKedvezmeny::Teljes;
 }
 
-RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
+int BertablaSablon(const JVtype &jogviszony)
 {
-    const Integer jelleg = jogviszony.jelleg, mod = jogviszony.jvfajt;
-    const auto nincs = [&](const QString &mihez, const QString &teendo) {
-        uzenet("Nem tudom betölteni a bértáblát(" + mihez + ")!\n" + JogviszonyJellegek.value(jelleg) + "\n" + teendo);
-        return BTfile.munka(Sablon::Nincs);
-    };
-    const QString hivja = " Hívja a forgalmazót!";
-    switch (mod) {
+    const Integer jelleg = jogviszony.jelleg;
+    switch (jogviszony.jvfajt) {
     case FoglMod::Normal:
     case FoglMod::Rehab: // the card and the kinds of support for the long-term unemployed keep the ordinary table
     case FoglMod::TartosAllaskereso:
     case FoglMod::Kozhasznu:
-        if (const int sablon = BertablaSablon(jelleg))
-            return BTfile.munka(sablon);
-        return nincs(QString::number(jelleg), "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt "
-                                              "probléma!");
+        return BertablaSablon(jelleg);
     case FoglMod::StartMasfel:
     case FoglMod::StartKetszeres:
     case FoglMod::StartPlusz:
     case FoglMod::StartExtra:
     case FoglMod::StartBonusz:
         if (Egyike(jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony, Jelleg::Bedolgozo}))
-            return BTfile.munka(Sablon::Start);
-        return jelleg == Jelleg::FofoglalkozasuTag ? BTfile.munka(Sablon::StartTag)
-                                                   : nincs(QString::number(jelleg), hivja);
+            return Sablon::Start;
+        return jelleg == Jelleg::FofoglalkozasuTag ? Sablon::StartTag : Sablon::Nincs;
     case FoglMod::EKHO:
         if (Egyike(jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}))
-            return BTfile.munka(Sablon::EKHO);
-        return jelleg == Jelleg::Megbizas ? BTfile.munka(Sablon::EKHOmegbizas) : nincs(QString::number(jelleg), hivja);
-    default:
-        return nincs(QString::number(jelleg) + "/" + QString::number(mod), hivja);
+            return Sablon::EKHO;
+        return jelleg == Jelleg::Megbizas ? Sablon::EKHOmegbizas : Sablon::Nincs;
     }
+    return Sablon::Nincs;
+}
+
+RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony)
+{
+    const int sablon = BertablaSablon(jogviszony);
+    if (sablon == Sablon::Nincs) {
+        const Integer jelleg = jogviszony.jelleg, mod = jogviszony.jvfajt;
+        const bool ismeretlen = mod < FoglMod::Normal || mod > FoglMod::EKHO;
+        const bool rendes =
+            Egyike(mod, {FoglMod::Normal, FoglMod::Rehab, FoglMod::TartosAllaskereso, FoglMod::Kozhasznu});
+        uzenet("Nem tudom betölteni a bértáblát(" + QString::number(jelleg) +
+               (ismeretlen ? "/" + QString::number(mod) : QString()) + ")!\n" + JogviszonyJellegek.value(jelleg) +
+               "\n" +
+               (rendes ? "Hívja a forgalmazót és adja meg, melyik jogviszony típussal volt probléma!"
+                       : " Hívja a forgalmazót!"));
+    }
+    return BTfile.munka(sablon);
 }

@@ -31,5 +31,7 @@ void BJosszeadas(BJtype &cel, const BJtype &forras);
 enum class StartKedvezmeny { Nincs, Teljes, Nagyobb, Kisebb };
 StartKedvezmeny StartKedvezmenyMerteke(const JRtype &tetel, const Torveny &torveny);
 
-// The template of a relationship's wage table. The user is told when there is none; it is an empty file then.
+// The template of a relationship's wage table, Sablon::Nincs when its kind has none in this employment mode;
+int BertablaSablon(const JVtype &jogviszony);
+// and its file. The user is told when there is none; it is an empty file then.
 RekordFile<JRtype> BertablaFajlHozzarendeles(const JVtype &jogviszony);

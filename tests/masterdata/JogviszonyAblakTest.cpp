@@ -269,6 +269,62 @@ TEST_F(JogviszonyAblak, egymast_fedo_munkakorok)
     EXPECT_TRUE(lap.szerkeszt(JVMfile.munka().olvas(1), 1));
 }
 
+// Otherwise a cleaner with a vocational school is raised to the skilled minimum wage.
+TEST_F(JogviszonyAblak, segedmunkahoz_nem_kell_szakkepzettseg)
+{
+    using namespace VegzettsegIgeny;
+    struct Lepes {
+        const char *feor;
+        int igeny;
+    };
+    const auto beiras = [&](const JVMtype &munkakor, int hol, std::vector<Lepes> lepesek, int valasztott = -1) {
+        megnyilaskor<TJVMlapForm>([&](TJVMlapForm &lap) {
+            if (valasztott >= 0)
+                lap.CBvegzIgeny->setCurrentIndex(valasztott);
+            for (const auto &[feor, igeny] : lepesek) {
+                lap.EFEOR->setFocus();
+                lap.EFEOR->selectAll();
+                gomb(Qt::Key_Delete);
+                gepel(feor);
+                EXPECT_EQ(lap.CBvegzIgeny->currentIndex(), igeny) << hol << " " << feor;
+            }
+            if (hol < 0)
+                m_valaszok.igen("Kiegészítő adat nélkül a jogviszony nem számfejthető. Biztosan kilép?");
+            lap.MegseGomb->click();
+        });
+        ablak<TJVMlapForm>().szerkeszt(munkakor, hol);
+    };
+    JVMtype munkakor = UjMunkakor(jogviszony(7, 1, Jelleg::Munkaviszony, "8-20-170101-001"));
+    beiras(munkakor, -1, {{"9112", NemKell}, {"", DolgozoSzerint}, {"9112", NemKell}, {"4121", DolgozoSzerint}});
+    beiras(munkakor, -1, {{"9112", Szakkepzettseg}, {"4121", Szakkepzettseg}}, Szakkepzettseg);
+    beiras(munkakor, -1, {{"4121", NemKell}, {"4122", NemKell}}, NemKell);
+    beiras(UjMunkakor(jogviszony(7, 2, Jelleg::EV, "8-21-170101-002")), -1, {{"9601", DolgozoSzerint}});
+
+    JVMfile.munka().hozzafuz(munkakor); // that is stored
+    beiras(munkakor, 0, {{"9112", DolgozoSzerint}});
+    munkakor.feor = "9112"; // as a copy has it
+    munkakor.vegzigeny = NemKell;
+    beiras(munkakor, 0, {{"4121", DolgozoSzerint}, {"9113", NemKell}});
+}
+
+TEST_F(JogviszonyAblak, megosztott_elso_hazas_kedvezmeny_teljes_osszeggel)
+{
+    const JVtype jv = jogviszony(7, 1, Jelleg::NyugdijasMunkaviszony, "8-20-170101-001");
+    megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
+        lap.CBelsohazasfajta->setCurrentIndex(ElsoHazasKedv::Megosztva);
+        lap.EEHtarsAzon->setText("8412345678");
+        lap.EEHervDat->beallit("2018.03.01");
+        m_valaszok.var("Megosztott első házas kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó lesz "
+                       "így?");
+        lap.RogzitesGomb->click();
+        EXPECT_EQ(fokusz(), lap.Eelsohazasosszeg);
+        lap.Eelsohazasosszeg->setText("16668");
+        lap.RogzitesGomb->click();
+        EXPECT_FALSE(lap.isVisible());
+    });
+    EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jv, 0));
+}
+
 TEST_F(JogviszonyAblak, a_letiltott_csaladi_kedvezmeny_letiltva_marad)
 {
     dolgozo(3, "Kis", "Pál");

@@ -6,11 +6,14 @@
 
 namespace
 {
+const QStringList ALAPBEREK = {"1101", "1141", "1201", "1251", "1401"};
+
 struct Eset {
     const char *nev;
-    std::vector<std::pair<const char *, double>> tetelek; // beside a wage of 300 000
+    std::vector<std::pair<const char *, double>> tetelek; // beside a wage of 300 000, unless they begin with another
     std::vector<const char *> sorok;
     void (*adatok)(SzamfejtesProba &) = [](SzamfejtesProba &) {};
+    int belep = 1; // the day in June from which somebody new is employed
     friend void PrintTo(const Eset &e, std::ostream *hova) { *hova << e.nev; }
 };
 
@@ -27,6 +30,29 @@ CSALSZABtype haromGyerek(const char *harmadikTol, Integer harmadik = Eltartas::K
     csalad.mert[3] = osszege;
     csalad.kezd[3] = harmadikTol;
     return csalad;
+}
+
+void csakAzAdora(SzamfejtesProba &p)
+{
+    CSALSZABfile.munka().hozzafuz(haromGyerek("2018.01.01"));
+    p.jogviszony.csalkedv = CsalKedv::CsakAdo;
+}
+
+template <Integer jelleg, Integer mod = FoglMod::Normal> void nyugdijas(SzamfejtesProba &p)
+{
+    p.jogviszony.azon = "8-20-150105-001";
+    p.jogviszony.jelleg = jelleg;
+    p.jogviszony.jvfajt = mod;
+    p.jogviszony.spkezd = "2018.01.01";
+    p.jogviszony.spvege = "2018.12.31";
+}
+
+void masikJogviszony(SzamfejtesProba &p, const std::function<void(JVtype &)> &valtozas)
+{
+    JVtype masik = p.jogviszony;
+    masik.jvssz = 2;
+    valtozas(masik);
+    JVfile.munka().hozzafuz(masik);
 }
 
 void alapberNelkul(SzamfejtesProba &p)
@@ -97,6 +123,108 @@ const Eset ESETEK[] = {
      {},
      {},
      [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("", Eltartas::FelvaltvaGondozott, 110'000)); }},
+
+    // 660 000 of allowance; contributions of 17 %
+    {"csaladi_csak_az_adora",
+     {{"1101", 250'000}},
+     {"A családi kedvezményből havonta kb. 42'500 Ft kihasználatlan marad"},
+     csakAzAdora},
+    {"csaladi_amely_az_adobol_kitelik", {{"1101", 660'000}}, {}, csakAzAdora, 18},
+    {"csaladi_hokozi_belepessel",
+     {{"1101", 600'000}},
+     {"A családi kedvezményből havonta kb. 9'000 Ft kihasználatlan marad"},
+     csakAzAdora,
+     18},
+    {"csaladi_nem_elso_szamfejtesben",
+     {},
+     {},
+     [](SzamfejtesProba &p) {
+         csakAzAdora(p);
+         p.elozmeny(0, p.munkaido(12), {{"1101", 300'000}});
+     }},
+    {"csaladi_a_masik_jogviszony_jarulekaibol",
+     {},
+     {},
+     [](SzamfejtesProba &p) {
+         csakAzAdora(p);
+         masikJogviszony(p, [](JVtype &masik) { masik.csalkedv = CsalKedv::AdoEsJarulek; });
+     }},
+    {"csaladi_megszunt_masik_jogviszonnyal",
+     {},
+     {"A családi kedvezményből havonta kb. 51'000 Ft kihasználatlan marad"},
+     [](SzamfejtesProba &p) {
+         csakAzAdora(p);
+         masikJogviszony(p, [](JVtype &masik) {
+             masik.csalkedv = CsalKedv::AdoEsJarulek;
+             masik.kilep = "2018.05.31";
+         });
+     }},
+    {"csaladi_jarulek_nelkul",
+     {{"1141", 300'000}},
+     {},
+     [](SzamfejtesProba &p) {
+         csakAzAdora(p);
+         p.jogviszony.jvfajt = FoglMod::EKHO;
+     }},
+
+    {"nyugdijas_munkaviszonyban",
+     {},
+     {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: 3112, 3113. Kérem, a jogviszony lapon "
+      "állítsa a foglalkoztatás jellegét erre: Nyugdíjas munkaviszonyban!"},
+     nyugdijas<Jelleg::Munkaviszony>},
+    {"nyugdijas_jo_jelleggel", {}, {}, nyugdijas<Jelleg::NyugdijasMunkaviszony>},
+    {"nyugdijas_STARTtal",
+     {},
+     {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: 3112, 3113. Kérem, a bértáblájában tegye a "
+      "\"Tiltó listára\"!"},
+     nyugdijas<Jelleg::Munkaviszony, FoglMod::StartKetszeres>},
+    {"nyugdijas_EKHOval",
+     {{"1141", 300'000}},
+     {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: 3112, 3113, 2017. Kérem, a bértáblájában "
+      "tegye a \"Tiltó listára\"!"},
+     nyugdijas<Jelleg::Munkaviszony, FoglMod::EKHO>},
+    {"nyugdijas_tag",
+     {{"1201", 300'000}},
+     {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: 3112, 3113. Kérem, a jogviszony lapon "
+      "állítsa a foglalkoztatás jellegét erre: Nyugdíjas tag!"},
+     nyugdijas<Jelleg::FofoglalkozasuTag>},
+    {"nyugdijas_megbizott",
+     {{"1251", 300'000}},
+     {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: 3112. Kérem, a bértáblájában tegye"},
+     nyugdijas<Jelleg::Megbizas>},
+    {"rokkant", {}, {}, [](SzamfejtesProba &p) { p.jogviszony.azon = "5-20-150105-001"; }},
+
+    // 30 % of 138 000 is 41 400, after costs of 10 %
+    {"megbizas_hatar_alatt",
+     {{"1251", 45'000}},
+     {"A megbízások havi díja a költségek nélkül 40'500 Ft, a biztosításhoz 41'400 Ft kellene."},
+     [](SzamfejtesProba &p) { p.jogviszony.jelleg = Jelleg::Megbizas; }},
+    {"megbizas_hataron", {{"1251", 46'000}}, {}, [](SzamfejtesProba &p) { p.jogviszony.jelleg = Jelleg::Megbizas; }},
+    {"tiszteletdij_hatar_alatt",
+     {{"1401", 41'000}},
+     {"A megbízások havi díja"},
+     [](SzamfejtesProba &p) { p.jogviszony.jelleg = Jelleg::ValasztottTisztsegviselo; }},
+    {"megbizas_tizenot_napra",
+     {{"1251", 23'000}},
+     {},
+     [](SzamfejtesProba &p) { p.jogviszony.jelleg = Jelleg::Megbizas; },
+     16},
+    {"megbizas_tizennegy_napra_hatar_alatt",
+     {{"1251", 21'000}},
+     {"A megbízások havi díja a költségek nélkül 18'900 Ft, a biztosításhoz 19'320 Ft kellene."},
+     [](SzamfejtesProba &p) { p.jogviszony.jelleg = Jelleg::Megbizas; },
+     17},
+    {"megbizas_masik_megbizassal",
+     {{"1251", 30'000}},
+     {},
+     [](SzamfejtesProba &p) {
+         p.jogviszony.jelleg = Jelleg::Megbizas;
+         masikJogviszony(p, [](JVtype &) {});
+         p.elozmeny(6, HMItype(), {{"1251", 20'000}}, [](BJtype &fej) {
+             fej.jvssz = 2;
+             fej.aegbiztd = 18'000;
+         });
+     }},
 };
 
 class SzamfejtesEllenorzese : public SzamfejtesProba, public ::testing::WithParamInterface<Eset>
@@ -106,12 +234,17 @@ class SzamfejtesEllenorzese : public SzamfejtesProba, public ::testing::WithPara
 
 TEST_P(SzamfejtesEllenorzese, egy_uzenetben)
 {
-    ber("1101", 300'000);
-    for (const auto &[kod, ertek] : GetParam().tetelek)
+    const Eset &eset = GetParam();
+    if (eset.tetelek.empty() || !ALAPBEREK.contains(eset.tetelek[0].first))
+        ber("1101", 300'000);
+    for (const auto &[kod, ertek] : eset.tetelek)
         ber(kod, ertek);
-    GetParam().adatok(*this);
+    jogviszony.csalkedv = CsalKedv::AdoEsJarulek;
+    eset.adatok(*this);
     valaszok.ertekek["Tételes költség bekérés"] = "0";
-    szamfejt(6, munkaido(6));
+    if (eset.belep > 1)
+        jogviszony.belep = NapSzoveg(6, eset.belep);
+    szamfejt(6, munkaido(6, {{1, eset.belep - 1, NapKod::NemAlkalmazott}}));
     const QStringList sorok = valaszok.uzenetek.join('|').split("\n\n", Qt::SkipEmptyParts);
     ASSERT_EQ(sorok.size(), qsizetype(GetParam().sorok.size())) << valaszok.uzenetek.join('|').toStdString();
     for (qsizetype i = 0; i < sorok.size(); ++i)
@@ -119,6 +252,21 @@ TEST_P(SzamfejtesEllenorzese, egy_uzenetben)
 }
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, SzamfejtesEllenorzese, ::testing::ValuesIn(ESETEK),
                          [](const auto &eset) { return std::string(eset.param.nev); });
+
+// The minimum wage is neither due to them nor offered.
+TEST_F(SzamfejtesProba, munkaber_munkaviszony_nelkul)
+{
+    ber("1101", 41'400);
+    for (const auto &[jelleg, helyette] :
+         {std::pair(Jelleg::Tanuloszerzodes, "1181"), std::pair(Jelleg::FofoglalkozasuTag, "1201"),
+          std::pair(Jelleg::EV, "1202")}) {
+        jogviszony.jelleg = jelleg;
+        valaszok.uzenetek.clear();
+        EXPECT_EQ(tetel(szamfejt(6, munkaido(6)), "1101"), 41'400);
+        EXPECT_TRUE(valaszok.uzenetek.join('|').contains(
+            QString("Kérem, ebben a jogviszonyban a(z) %1 jogcímet vegye fel a bértáblába helyette!").arg(helyette)));
+    }
+}
 
 // The sick pay of other days is missing unless it was entered, too.
 TEST_F(SzamfejtesProba, baleseti_tappenz_mellett_mas_betegseg)

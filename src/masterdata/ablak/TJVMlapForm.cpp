@@ -52,6 +52,7 @@ void TJVMlapForm::betolt()
                                       .arg(rek.jvssz));
     EJVMssz->setText(uj() ? "ÚJ!" : QString::number(rek.JVMssz));
     cimke(EFEOR)->setText(EgyeniVallalkozoE(m_jogviszony) ? "TEÁOR" : "FEOR");
+    m_segedmunka = SegedmunkaE(EFEOR->text());
 
     const JellegSzabalyok szabaly = JellegSzabalyai(m_jogviszony.jelleg);
     enged(CBmido, szabaly.idoszakos);
@@ -133,8 +134,19 @@ void TJVMlapForm::munkakorNeve(const FEORtype &foglalkozas)
 
 void TJVMlapForm::feorValtozas()
 {
-    if (!EgyeniVallalkozoE(m_jogviszony) && !EFEOR->text().trimmed().isEmpty())
+    if (EgyeniVallalkozoE(m_jogviszony))
+        return;
+    if (!EFEOR->text().trimmed().isEmpty())
         CBfmod->setCurrentIndex(FeorBeosztasa(EFEOR->text()));
+    // Otherwise the employee's education would decide on the minimum wage. What a stored job says is left alone until
+    // its code becomes another one.
+    const bool eddig = std::exchange(m_segedmunka, SegedmunkaE(EFEOR->text()));
+    if (eddig == m_segedmunka)
+        return;
+    const int nemKell = VegzettsegIgeny::NemKell, nincs = VegzettsegIgeny::DolgozoSzerint;
+    if (CBvegzIgeny->currentIndex() == (m_segedmunka ? nincs : nemKell) &&
+        (!m_segedmunka || uj() || regi().vegzigeny == nemKell))
+        CBvegzIgeny->setCurrentIndex(m_segedmunka ? nemKell : nincs);
 }
 
 void TJVMlapForm::beosztasElhagyasa()

@@ -69,5 +69,6 @@ private:
     void hetiOraSzamitas();
     void rogzit();
 
-    JVtype m_jogviszony; // of the job
+    JVtype m_jogviszony;       // of the job
+    bool m_segedmunka = false; // what the code on the sheet stands for: it needs no qualification
 };

@@ -252,6 +252,11 @@ void TJVlapForm::rogzit()
         return;
     }
     ellenoriz();
+    if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.ehosszeg >= MaiTorveny().ElsoHazasKedvezmeny &&
+        valtozott(&JVtype::ehfajta, &JVtype::ehosszeg) &&
+        !kockazatosKerdes(
+            "Megosztott első házas kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó lesz így?"))
+        return Eelsohazasosszeg->setFocus();
     kodElteres();
     if (rek.EvesEHO != 0)
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "

@@ -250,6 +250,11 @@ void TSZABform::rogzit()
             throw KozbenModositva(allapotok(tarolt));
         tarolt = rek;
     });
+    if (rek.kivettszab > 0 && rek.kivettszab != m_nyitott.kivettszab)
+        if (const Datum belep = HozottSzabadsagBelepese(m_dolgozo, TorzsAdatok().jogviszonyok); !UresDatumE(belep))
+            uzenet("A \"Hozott adat: már kivett szabadság\" csak a belépés (" + belep +
+                   ") óta nálunk kivett napokat tartalmazhatja. Az előző munkáltatónál kivett szabadság nem tartozik "
+                   "ide, mert az éves keret is csak a belépéstől jár.");
     voltvaltozas = false;
     accept();
 }
