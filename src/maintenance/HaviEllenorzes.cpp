@@ -1,9 +1,9 @@
 #include "maintenance/HaviEllenorzes.h"
 
+#include "masterdata/HaviAdatok.h"
 #include "masterdata/Letiltasok.h"
 #include "payroll/FedezetlenLevonasok.h"
 #include "payroll/KozosTetelek.h"
-#include "payroll/SzamfejtesSor.h"
 #include "payroll/Tarolas.h"
 #include "payslips/Utalasok.h"
 #include "platform/EgyuttIras.h"
@@ -119,6 +119,11 @@ private:
             haviHiba(fej, ForintSzoveg(tobblet) + "-tal többet kapott, mint amennyi a hónapra jár");
         else if (const QString levonasok = FedezetlenLevonasok(fej, tetelek, tobbi); !levonasok.isEmpty())
             haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
+        if (jogviszony)
+            if (const double tartozas = HonapTartozasa(honap, *jogviszony, m_torzs.munkakorok(), fej, tetelek, tobbi);
+                tartozas != 0)
+                hiba(fej,
+                     m_ho + " " + ForintSzoveg(tartozas) + "-tal tartozik, amit a következő hónap nem von le magától");
 
         double szazalek = 0;
         for (const DBtype &szamla : m_torzs.bankszamlak(fej))

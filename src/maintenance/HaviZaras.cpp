@@ -1,6 +1,6 @@
 #include "maintenance/HaviZaras.h"
 
-#include "payroll/SzamfejtesSor.h"
+#include "masterdata/HaviAdatok.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"

@@ -1,9 +1,9 @@
 #include "maintenance/JogcimkodCsere.h"
 
 #include "maintenance/TomegesModositas.h"
+#include "masterdata/HaviAdatok.h"
 #include "masterdata/Jogcimek.h"
 #include "payroll/HetiEloleg.h"
-#include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Felsorolas.h"
 #include "rules/Keresesek.h"

@@ -76,6 +76,11 @@ template <class K> HaviAdat torlestGatlo(const K &kie, bool munkaidoIs)
 }
 } // namespace
 
+bool LezartE(const BJtype &fej)
+{
+    return !UresDatumE(fej.zdatum);
+}
+
 HaviAdat TorlestGatloAdat(const DOLGtype &dolgozo)
 {
     const HaviAdat adat = torlestGatlo(dolgozo, false);
@@ -102,6 +107,30 @@ HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, con
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig)
 {
     return honapAdata(munkakor, kimaradE(uj, eddig));
+}
+
+QStringList LezartKimaradoHonapok(const JVtype &uj, const JVtype &eddig)
+{
+    const auto kimarad = [ervenyesseg = kimaradE({uj.JVkezd, uj.JVvege}, {eddig.JVkezd, eddig.JVvege}),
+                          alkalmazas = kimaradE({uj.belep, uj.kilep}, {eddig.belep, eddig.kilep})](int honap) {
+        return ervenyesseg(honap) || alkalmazas(honap);
+    };
+    if (uj.JVkezd != eddig.JVkezd || uj.belep != eddig.belep || rendezetlenEloleg(eddig, kimarad))
+        return {};
+    QStringList honapok;
+    for (const HonapAdatok &honap : EvHonapjai()) {
+        if (!kimarad(honap.honap))
+            continue;
+        const auto nyitott = [](const BJtype &fej) { return !LezartE(fej); };
+        const auto fejNelkuli = [&](const auto &adat) { return !honap.fejek.elso(adat); };
+        if (std::ranges::any_of(honap.fejek(eddig), nyitott) ||
+            std::ranges::any_of(honap.munkaidok(eddig), fejNelkuli) ||
+            std::ranges::any_of(honap.tetelek(eddig), fejNelkuli))
+            return {};
+        if (honap.fejek.elso(eddig))
+            honapok += HonapNev(honap.honap);
+    }
+    return honapok;
 }
 
 void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok)

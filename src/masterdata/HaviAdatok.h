@@ -42,6 +42,13 @@ struct Hatarnapok {
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVtype &jogviszony, const Hatarnapok &eddig = {});
 HaviAdat IdoszakonKivuliAdat(const Hatarnapok &uj, const JVMtype &munkakor, const Hatarnapok &eddig = {});
 
+// Whether the month was closed with a payroll: it can no longer be changed or deleted.
+bool LezartE(const BJtype &fej);
+
+// The months that an earlier end of the relationship leaves out, if all that they hold are closed payrolls with their
+// working time. Nobody can delete these any more, so that they need not keep the end from being stored.
+QStringList LezartKimaradoHonapok(const JVtype &uj, const JVtype &eddig);
+
 // To be called when other dates have been stored: names the months whose payrolls were made for other days of
 // employment than these jobs of the relationship have by now.
 void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok);

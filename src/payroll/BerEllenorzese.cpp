@@ -1,5 +1,7 @@
 #include "masterdata/Jogviszonyok.h"
 #include "payroll/SzamfejtesEllenorzes.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Keresesek.h"
 
 namespace
 {
@@ -62,6 +64,39 @@ QStringList tulajdonosBetegszabadsaga(const Szamolas &sz)
         "táppénzes napokat adjon meg!"};
 }
 
+// Only the clerk knows to which dividend it belongs, and whether it was settled.
+QStringList korabbiOsztalekeloleg(const Szamolas &sz)
+{
+    const auto osztalek = [](const JRtype &t) { return Eppen("1951")(t.kod) && t.sz_ert > 0; };
+    if (std::ranges::none_of(sz.tetelek, osztalek))
+        return {};
+    const int ev = AktualisEv.toInt();
+    std::vector<const HonapAdatok *> idei, tavalyi;
+    for (int honap = 1; honap <= 12; ++honap) {
+        tavalyi.push_back(&sz.elozmenyek.honap(honap, ev - 1));
+        if (honap <= sz.honap)
+            idei.push_back(&sz.elozmenyek.honap(honap, ev));
+    }
+    const SzemelySzamfejtesei szamfejtesek[] = {
+        TobbiSzamfejtes(idei, sz.alap),
+        {tavalyi, ElozoEviSorszam(sz.dolgozo, sz.elozmenyek.elozoDolgozok())},
+    };
+    double eloleg = 0, ado = 0;
+    for (const SzemelySzamfejtesei &ezek : szamfejtesek) {
+        eloleg += ezek.tetelek(Eppen("1952"));
+        ado += ezek.tetelek(Eppen("6104"));
+    }
+    if (eloleg <= 0)
+        return {};
+    const double kifizetve = eloleg - ado, most = Kifizetendo(sz.fej);
+    return {
+        QString("Korábban %1 osztalékelőleget számfejtettek (1952): ennek adója %2, a kifizetett összeg %3 volt. Ha "
+                "ehhez az osztalékhoz tartozik, és még nem számolták el, az előleget a kifizetésből, az adóját az "
+                "osztalék adójából kell levonni: %4 helyett %5 jár. A program ezt nem vonja le.")
+            .arg(ForintSzoveg(eloleg), ForintSzoveg(ado), ForintSzoveg(kifizetve), ForintSzoveg(most),
+                 ForintSzoveg(std::max(most - kifizetve, 0.0)))};
+}
+
 // Apprentices and owners get no wage; what they get has codes of its own.
 QStringList munkaberMunkaviszonyNelkul(const Szamolas &sz)
 {
@@ -81,5 +116,5 @@ QStringList munkaberMunkaviszonyNelkul(const Szamolas &sz)
 QStringList BerEszrevetelei(const Szamolas &sz)
 {
     return Eszrevetelek(sz, {hianyzoAlapber, tobbAlapber, munkaberMunkaviszonyNelkul, balesetiMellettTappenz,
-                             tulajdonosBetegszabadsaga});
+                             tulajdonosBetegszabadsaga, korabbiOsztalekeloleg});
 }

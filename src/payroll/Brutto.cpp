@@ -209,9 +209,17 @@ void bruttoTetel(Szamolas &sz, MunkaTetel &t)
     osszegzes(sz, t);
 }
 
-bool kepzettseg(const DOLGtype &dolgozo, const JVMtype &munkakor) // of an owner, or needed for the job
+bool kepzettE(const DOLGtype &dolgozo)
 {
-    return dolgozo.isk_vegz >= Vegzettseg::Erettsegi || munkakor.vegzigeny >= VegzettsegIgeny::Szakkepzettseg;
+    return dolgozo.isk_vegz >= Vegzettseg::Erettsegi;
+}
+
+// Whether an owner does skilled work: by his degree only where the job does not say it.
+bool kepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)
+{
+    return munkakor.vegzigeny == VegzettsegIgeny::DolgozoSzerint
+               ? kepzettE(dolgozo)
+               : munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg;
 }
 
 // The minimum base of a month in which the relationship had a job of another qualification, too: each job's days count
@@ -222,10 +230,10 @@ double munkakorokAlapja(const Szamolas &sz, const SzemelySzamfejtesei &tobbi, do
         return alap;
     const Torveny &torveny = sz.torveny;
     const HonapAdatok &honap = sz.elozmenyek.honap(sz.honap);
-    const bool sajat = kepzettseg(sz.dolgozo, sz.munkakor);
+    const bool sajat = kepzettMunkaE(sz.dolgozo, sz.munkakor);
     double elteresek = 0;
     for (const JVMtype &masik : sz.alap.munkakorok) {
-        if (!Osszetartoznak(masik, sz.jogviszony) || kepzettseg(sz.dolgozo, masik) == sajat)
+        if (!Osszetartoznak(masik, sz.jogviszony) || kepzettMunkaE(sz.dolgozo, masik) == sajat)
             continue;
         const BJtype *fej = NormalSzamfejtes(honap, masik);
         const HMItype *ido = fej ? honap.munkaidok.elso(*fej) : nullptr;
@@ -275,9 +283,10 @@ double vallalkozoiMinimum(Szamolas &sz, const SzemelySzamfejtesei &tobbi)
         alap = torveny.GarantaltBerminimum;
     else if (sz.fej.aegbiztd + jovedelem(tobbi, &JRtype::EGBalap) <
                  torveny.VallalkozoiEgbiztAlap / 100 * torveny.GarantaltBerminimum &&
-             kepzettseg(sz.dolgozo, sz.munkakor) &&
-             kerdes("Nem állított be garantált bérminimumot járulékalapnak, de a dolgozó iskolai végzettsége középfokú "
-                    "vagy afeletti. Számoljak a garantált bérminimummal?"))
+             (kepzettE(sz.dolgozo) || kepzettMunkaE(sz.dolgozo, sz.munkakor)) &&
+             (sz.munkakor.vegzigeny == VegzettsegIgeny::NemKell ? kockazatosKerdes : kerdes)(
+                 "Nem állított be garantált bérminimumot járulékalapnak, de a dolgozó iskolai végzettsége középfokú "
+                 "vagy afeletti. Számoljak a garantált bérminimummal?"))
         alap = torveny.GarantaltBerminimum;
     return munkakorokAlapja(sz, tobbi, alap);
 }

@@ -1,5 +1,6 @@
 #include "payroll/FedezetlenLevonasok.h"
 
+#include "payroll/Tarolas.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Szabalyok.h"
 #include "store/Forint.h"
@@ -18,10 +19,10 @@ bool egyebLevonasE(const JRtype &t)
            !adoVagyJarulekE(t.kod);
 }
 
-// How much of a deduction the pay does not cover.
-double hianyzik(double levonas, const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
+// How much of a deduction neither the payroll's pay nor that of the others covers.
+double hianyzik(double levonas, double fizetendo, double tobbiFizetendo)
 {
-    const double hiany = std::min(levonas, -BerrelFizetendo(fej, tetelek) - std::max(tobbi.berrelFizetendo(), 0.0));
+    const double hiany = std::min(levonas, -fizetendo - std::max(tobbiFizetendo, 0.0));
     return hiany < 1 ? 0 : hiany; // what was paid out already was a whole amount
 }
 } // namespace
@@ -35,7 +36,7 @@ QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetele
             levonva += t.sz_ert;
             nevek += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev);
         }
-    const double hiany = hianyzik(levonva, fej, tetelek, tobbi);
+    const double hiany = hianyzik(levonva, BerrelFizetendo(fej, tetelek), tobbi.berrelFizetendo());
     return hiany == 0 ? QString() : nevek.join(", ") + " (hiányzik " + ForintSzoveg(hiany) + ")";
 }
 
@@ -46,7 +47,29 @@ double TulfizetettBer(const BJtype &fej, const std::vector<JRtype> &tetelek, con
         if (MarKifizetettE(t.kod))
             kifizetve += t.sz_ert;
     // The wage table brings it to a further payroll, too, where it is none of that one's business.
-    const bool masike =
-        !NormalE(fej) && (BerrelFizetendo(fej, tetelek) + kifizetve <= 0 || tobbi.tetelek(MarKifizetettE) != 0);
-    return masike ? 0 : hianyzik(kifizetve, fej, tetelek, tobbi);
+    const double fizetendo = BerrelFizetendo(fej, tetelek);
+    const bool masike = !NormalE(fej) && (fizetendo + kifizetve <= 0 || tobbi.tetelek(MarKifizetettE) != 0);
+    return masike ? 0 : hianyzik(kifizetve, fizetendo, tobbi.berrelFizetendo());
+}
+
+double HonapTartozasa(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
+                      const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
+{
+    const double egyutt = BerrelFizetendo(fej, tetelek) + tobbi.berrelFizetendo();
+    if (egyutt > -1 || VallalkozoE(jogviszony) || (!NormalE(fej) && tobbi.osszeg(NormalE) == 0))
+        return 0;
+    const auto hatravan = [&](const JVMtype &m) {
+        return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
+               HianyzikNormalSzamfejtes(honap, jogviszony, m);
+    };
+    const auto fedezetlen = [&](const BJtype &f, auto &&tetelei) {
+        double levonva = 0;
+        for (const JRtype &t : tetelei)
+            levonva += egyebLevonasE(t) ? t.sz_ert : 0;
+        const double fizetendo = BerrelFizetendo(f, tetelei);
+        return hianyzik(levonva, fizetendo, egyutt - fizetendo);
+    };
+    const double tartozas = -egyutt - fedezetlen(fej, tetelek) -
+                            tobbi.osszeg([&](const BJtype &f) { return fedezetlen(f, honap.tetelek(f)); });
+    return tartozas < 1 || std::ranges::any_of(munkakorok, hatravan) ? 0 : tartozas;
 }

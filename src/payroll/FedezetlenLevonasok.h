@@ -8,3 +8,8 @@ QString FedezetlenLevonasok(const BJtype &fej, const std::vector<JRtype> &tetele
 
 // How much more the employee has got than the month pays, by the deduction of what was paid already.
 double TulfizetettBer(const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi);
+
+// What the relationship's month is below 0 beyond those deductions, as when more was taken back than it pays: no later
+// payroll collects it. 0 for owners, and until each job has its normal payroll of the month.
+double HonapTartozasa(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
+                      const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi);

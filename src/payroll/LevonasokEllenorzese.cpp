@@ -18,9 +18,21 @@ QStringList fedezetlenLevonasok(const Szamolas &sz)
     return {"A bér nem fedezi ezeket a levonásokat: " + mik +
             ". Ha most nem vonja le őket, számfejtse újra, és vegye ki előlük a pipát!"};
 }
+
+QStringList honapTartozasa(const Szamolas &sz)
+{
+    const double tartozas =
+        HonapTartozasa(sz.elozmenyek.honap(sz.honap), sz.jogviszony, sz.alap.munkakorok, sz.fej,
+                       {sz.tetelek.begin(), sz.tetelek.end()}, sz.tobbiHavi().jogviszonyban(sz.fej.jvssz));
+    if (tartozas == 0)
+        return {};
+    return {"A dolgozó erre a hónapra még " + ForintSzoveg(tartozas) +
+            "-tal tartozik. A következő hónap ezt nem vonja le magától: vegye fel a bértáblába a 9001 jogcímet ezzel "
+            "az összeggel, csak arra a hónapra érvényesen!"};
+}
 } // namespace
 
 QStringList LevonasokEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {fedezetlenLevonasok});
+    return Eszrevetelek(sz, {fedezetlenLevonasok, honapTartozasa});
 }

@@ -1,7 +1,6 @@
 #include "payroll/Munkaido.h"
 
 #include "masterdata/HaviAdatok.h"
-#include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
@@ -190,9 +189,9 @@ bool HaviMunkaido::keretbenVan(const DOLGtype &dolgozo) const
         {"szabadságra", double(SzabadsagKeret(dolgozo, m_jogviszony, csalad)), rek.fizszab, csalad.kivettszab},
         {"betegszabadságra", BetegszabadsagKeret(m_jogviszony), rek.betegszab, 0},
     };
-    for (int honap = 1; honap < m_honap; ++honap)
-        for (const HMItype &m : HMIfile.helyi(honap).rekordok())
-            if (m.ssz == rek.ssz && m.jvssz == rek.jvssz && m.hanyadik != 0) {
+    for (const HonapAdatok &honap : EvHonapjai()) // later ones, too: this one may be a correction
+        for (const HMItype &m : honap.munkaidok(m_jogviszony))
+            if (honap.honap != m_honap && m.hanyadik != 0) {
                 keretek[0].korabbi += m.fizszab;
                 keretek[1].korabbi += m.betegszab;
             }

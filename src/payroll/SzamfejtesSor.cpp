@@ -49,8 +49,3 @@ QString SzamfejtesSor(const BJtype &f, int honap)
                .join(' ') +
            KarakterSor(' ', 23);
 }
-
-bool LezartE(const BJtype &fej)
-{
-    return !UresDatumE(fej.zdatum);
-}

@@ -8,6 +8,3 @@ QString SzamfejtesSor(const BJtype &fej, int honap);
 inline const QString SZAMFEJTES_FEJ =
     "Ssz.   Jövedelem Dolgozói NYJ Dolgozói EBJ Dolgozói MPJ  SZJA előleg Egyéb levon.  "
     "Kifizetendő Munk.fizetendő Egysz.fogl.";
-
-// Whether the month was closed with it: it can no longer be changed or deleted.
-bool LezartE(const BJtype &fej);

@@ -3,7 +3,6 @@
 #include "payroll/HetiEloleg.h"
 #include "payroll/LetiltasKonyveles.h"
 #include "payroll/Munkaido.h"
-#include "payroll/SzamfejtesSor.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "rules/Szabalyok.h"

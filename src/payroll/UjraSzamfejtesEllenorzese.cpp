@@ -1,3 +1,4 @@
+#include "payroll/HetiEloleg.h"
 #include "payroll/SzamfejtesEllenorzes.h"
 
 // A month that is corrected after later ones were paid: the wage table has changed since.
@@ -10,6 +11,22 @@ bool kesobbiUtanE(const Szamolas &sz)
         if (!sz.elozmenyek.honap(honap).fejek(sz.jogviszony).empty())
             return true;
     return false;
+}
+
+// Those that have an amount, by code; the last one of each.
+using Osszegesek = std::map<ShortString<8>, const JRtype *>;
+template <class Tetelek> Osszegesek osszegesek(Tetelek &&tetelek)
+{
+    Osszegesek vannak;
+    for (const JRtype &t : tetelek)
+        if (t.sz_ert != 0)
+            vannak[t.kod] = &t;
+    return vannak;
+}
+
+QString osszeggel(const JRtype &t)
+{
+    return SzokozTorles(t.kod) + " " + SzokozTorles(t.nev) + " " + ForintSzoveg(t.sz_ert);
 }
 
 // It may hold a raise that came after the month.
@@ -40,24 +57,72 @@ QStringList azotaMegszuntJuttatasok(const Szamolas &sz)
     if (sz.fej.modszer != Modszer::Normal)
         return {};
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
-    const auto megvan = [&](const JRtype &torolt) {
-        const auto ez = [&](const ShortString<8> &kod) { return kod == torolt.kod; };
-        return std::ranges::any_of(sz.alap.tetelek, ez, &MunkaTetel::kod) || tobbi.tetelek(ez) != 0;
-    };
-    QMap<QString, QString> juttatasok; // by code, as they were paid last
-    for (const JRtype &torolt : sz.elozmenyek.toroltTetelek(sz.honap)(sz.munkakor))
-        if (JuttatasE(torolt.kod) && torolt.sz_ert != 0 && !megvan(torolt))
-            juttatasok[torolt.kod] =
-                SzokozTorles(torolt.kod) + " " + SzokozTorles(torolt.nev) + " " + ForintSzoveg(torolt.sz_ert);
+    QStringList juttatasok;
+    for (const auto &[kod, torolt] : osszegesek(sz.elozmenyek.toroltTetelek(sz.honap)(sz.munkakor))) {
+        const auto ez = [&](const ShortString<8> &masik) { return masik == kod; };
+        if (JuttatasE(kod) && std::ranges::none_of(sz.alap.tetelek, ez, &MunkaTetel::kod) && tobbi.tetelek(ez) == 0)
+            juttatasok += osszeggel(*torolt);
+    }
     if (juttatasok.empty() || !kesobbiUtanE(sz))
         return {};
-    return {"E hónap törölt számfejtésében még szerepelt, de a bértáblában már nincs: " +
-            QStringList(juttatasok.values()).join(", ") +
+    return {"E hónap törölt számfejtésében még szerepelt, de a bértáblában már nincs: " + juttatasok.join(", ") +
             ". Ami a hónapra jár, azt vegye fel a bértáblába a számfejtés idejére!"};
+}
+
+// What the clerk decides on. Taxes, contributions and allowances follow from the mistake that is corrected.
+bool jovedelemVagyLevonasE(const JRtype &t)
+{
+    return !t.foglalk && (t.mibol == Mibol::Brutto || t.mibol == Mibol::Netto) && t.kod.kezdodik("1", "85", "9");
+}
+
+// A line that nobody has entered for this very month. Each has the year's first day until it gets another one.
+bool havontaE(const JRtype &t, int honap)
+{
+    return t.idkezd.szoveg() <= EvElsoNapja() && (UresDatumE(t.idvege) || t.idvege.szoveg() > HonapVege(honap)) &&
+           !t.kod.kezdodik(HETI_ELOLEG_JOGCIM) && !MarKifizetettE(t.kod);
+}
+
+// It may hold what began after the month, and lack what is asked for each month.
+QStringList elteroTetelek(const Szamolas &sz)
+{
+    const Osszegesek toroltek = osszegesek(sz.elozmenyek.toroltTetelek(sz.honap)(sz.munkakor)),
+                     mostaniak = osszegesek(sz.tetelek);
+    if (sz.fej.modszer != Modszer::Normal ||
+        std::ranges::none_of(toroltek, [](const auto &t) { return AlapberSorE(*t.second); }))
+        return {}; // the month's wage was not deleted
+    Osszegesek kesobbiek;
+    for (int honap = sz.honap + 1; honap <= 12; ++honap)
+        kesobbiek.merge(osszegesek(sz.elozmenyek.honap(honap).tetelek(sz.jogviszony)));
+    const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
+
+    QStringList ujak, kimaradtak;
+    for (const MunkaTetel &t : sz.alap.tetelek) {
+        const bool kerdezett = t.szkeres || t.erteke == 0, volt = toroltek.contains(t.kod);
+        if (!jovedelemVagyLevonasE(t) || volt == mostaniak.contains(t.kod))
+            continue;
+        if (!volt && !kerdezett && havontaE(t, sz.honap) && kesobbiek.contains(t.kod))
+            ujak += osszeggel(*mostaniak.at(t.kod));
+        if (volt && kerdezett && sz.munkaido.ledolgnap != 0 &&
+            tobbi.tetelek([&](const ShortString<8> &kod) { return kod == t.kod; }) == 0) {
+            const JRtype &torolt = *toroltek.at(t.kod);
+            kimaradtak += osszeggel(torolt) + (t.szkeres ? " (szorzó: " + SzamSzoveg(torolt.szorzo) + ")" : "");
+        }
+    }
+    ujak.removeDuplicates(); // a code can stand in several lines
+    kimaradtak.removeDuplicates();
+    QStringList eszrevetelek;
+    if (!ujak.isEmpty())
+        eszrevetelek +=
+            "E hónap törölt számfejtésében még nem szerepelt, csak a későbbi hónapokban: " + ujak.join(", ") +
+            ". Ami nem erre a hónapra való, az elől vegye ki a pipát, és számfejtse újra!";
+    if (!kimaradtak.isEmpty())
+        eszrevetelek += "E hónap törölt számfejtésében még volt összege, most nincs: " + kimaradtak.join(", ") +
+                        ". Ha erre a hónapra is kell, számfejtse újra, és írja be!";
+    return eszrevetelek;
 }
 } // namespace
 
 QStringList UjraSzamfejtesEszrevetelei(const Szamolas &sz)
 {
-    return Eszrevetelek(sz, {azotaEmeltBer, azotaMegszuntJuttatasok});
+    return Eszrevetelek(sz, {azotaEmeltBer, azotaMegszuntJuttatasok, elteroTetelek});
 }

@@ -20,11 +20,15 @@ double penztar(const BJtype &fej, const JVtype &jogviszony, const HonapAdatok &h
 {
     std::vector<double> osszegek;
     std::size_t ez = 0;
+    KozosNetto netto;
     for (const BJtype &masik : honap.fejek(jogviszony)) {
         if (&masik == &fej)
             ez = osszegek.size();
-        osszegek.push_back(KifizetesSzamitas(masik, jogviszony, honap, torzs).penztar());
+        const Kifizetes k = KifizetesSzamitas(masik, jogviszony, honap, torzs);
+        osszegek.push_back(k.penztar());
+        netto.hozzaad(masik, jogviszony, k.kulonFizetve);
     }
+    osszegek.front() += netto.elengedve();
     Beszamitas(osszegek);
     return osszegek[ez];
 }

@@ -7,24 +7,13 @@
 
 namespace
 {
-struct Netto {
-    double kifizetendo = 0, kulonFizetve = 0;
-
-    void hozzaad(const BJtype &fej, double kulon)
-    {
-        kifizetendo += Kifizetendo(fej);
-        kulonFizetve += kulon;
-    }
-    double oszthato() const { return Kerekites(0, kifizetendo) - Kerekites(0, kulonFizetve); }
-};
-
 // An account, with what of its fixed amount the month has left.
 struct Szamla {
     const DBtype *rekord;
     double fix;
 };
 
-std::vector<double> felosztas(std::span<const Szamla> szamlak, const Netto &netto)
+std::vector<double> felosztas(std::span<const Szamla> szamlak, const KozosNetto &netto)
 {
     const double mibol = std::max(netto.oszthato(), 0.0);
     double maradt = mibol;
@@ -36,6 +25,31 @@ std::vector<double> felosztas(std::span<const Szamla> szamlak, const Netto &nett
     return osszegek;
 }
 } // namespace
+
+void KozosNetto::hozzaad(const BJtype &fej, const JVtype &jogviszony, double kulon)
+{
+    const double netto = Kifizetendo(fej);
+    kifizetendo += netto;
+    kulonFizetve += kulon;
+    if (!VallalkozoE(jogviszony))
+        return;
+    if (fej.brutto == 0 && fej.kifizj != 0)
+        vanOsztalek = true;
+    else {
+        tobbi += netto - kulon;
+        tobbiLegalabb += fej.brutto < 0 ? netto - kulon : -fej.egyeble;
+    }
+}
+
+double KozosNetto::elengedve() const
+{
+    return vanOsztalek ? std::max(tobbiLegalabb - tobbi, 0.0) : 0;
+}
+
+double KozosNetto::oszthato() const
+{
+    return Kerekites(0, kifizetendo + elengedve()) - Kerekites(0, kulonFizetve);
+}
 
 std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtype &jogviszony, const HonapAdatok &honap,
                              const TorzsAdatok &torzs)
@@ -50,16 +64,16 @@ std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtyp
 
     // The person's other payrolls that come first: those of relationships before this one, and the earlier ones of
     // this.
-    std::map<Integer, Netto> korabbiak;
+    std::map<Integer, KozosNetto> korabbiak;
     for (const BJtype *masik : honap.fejek.index()[jogviszony.ssz]) {
         const bool itt = masik->jvssz == jogviszony.jvssz;
         const bool korabbi = itt ? masik->hanyadik < fej.hanyadik || fej.hanyadik == 0 // one that is not saved yet
                                  : masik->jvssz < jogviszony.jvssz;
         const JVtype *jv = korabbi ? torzs.jogviszonyok.elso(*masik) : nullptr;
         if (jv && !jv->banktilt)
-            korabbiak[masik->jvssz].hozzaad(*masik, NettonKivuliek(honap.tetelek(*masik)).kulonFizetve);
+            korabbiak[masik->jvssz].hozzaad(*masik, *jv, NettonKivuliek(honap.tetelek(*masik)).kulonFizetve);
     }
-    Netto netto = std::exchange(korabbiak[jogviszony.jvssz], {});
+    KozosNetto netto = std::exchange(korabbiak[jogviszony.jvssz], {});
     for (const auto &[jvssz, masutt] : korabbiak) {
         const std::vector<double> elment = felosztas(szamlak, masutt);
         for (std::size_t i = 0; i < szamlak.size(); ++i)
@@ -67,7 +81,7 @@ std::vector<Utalas> Utalasok(const BJtype &fej, double kulonFizetve, const JVtyp
     }
 
     const std::vector<double> eddig = felosztas(szamlak, netto);
-    netto.hozzaad(fej, kulonFizetve);
+    netto.hozzaad(fej, jogviszony, kulonFizetve);
     const std::vector<double> ezzel = felosztas(szamlak, netto);
     std::vector<Utalas> utalasok;
     for (std::size_t i = 0; i < szamlak.size(); ++i)

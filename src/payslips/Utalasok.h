@@ -1,6 +1,20 @@
 #pragma once
 #include "rules/BerOsszegek.h"
 
+// What payrolls of one relationship pay together. An owner without income owes contributions that nobody deducts in
+// other months: they do not lower a dividend either, while other deductions and pay taken back do.
+struct KozosNetto {
+    void hozzaad(const BJtype &fej, const JVtype &jogviszony, double kulon);
+    double elengedve() const; // such contributions
+    double oszthato() const;  // for the accounts, in whole forints
+
+private:
+    double kifizetendo = 0, kulonFizetve = 0;
+    bool vanOsztalek = false; // an owner's payroll that pays nothing else,
+    double tobbi = 0;         // what his others come to,
+    double tobbiLegalabb = 0; // and as how much they count at least
+};
+
 struct Utalas {
     DBtype szamla;
     double osszeg; // in whole forints

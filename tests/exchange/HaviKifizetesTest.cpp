@@ -269,6 +269,60 @@ TEST_F(HaviKifizetesTest, utalasi_lista_reszei)
     EXPECT_FALSE(utalasLista({.honap = TOBBEN, .irsz = "10"}).contains("66/2018"));
 }
 
+// An owner without income owes 31'395 Ft of contributions, which nobody takes from him in other months.
+TEST_F(HaviKifizetesTest, a_tulajdonos_osztaleka)
+{
+    const BJtype berNelkul{.nyugdd = 31'395}, osztalek{.modszer = Modszer::Osztalek, .kifizj = 2'130'000};
+    const auto levonva = [](BJtype fej, double egyeble) {
+        fej.egyeble = egyeble;
+        return fej;
+    };
+    const auto ber = [](double brutto, double ado) {
+        return BJtype{.modszer = Modszer::Egyedi, .brutto = brutto, .szjam = ado};
+    };
+    BJtype kulonFizetett = berNelkul;
+    kulonFizetett.nettohoz = 20'000;
+    const struct {
+        const char *mi;
+        std::vector<BJtype> szamfejtesek;
+        double kap;
+        Integer jelleg = Jelleg::FofoglalkozasuTag;
+        std::vector<Tetel> tetelek = {}; // of the first one
+    } esetek[] = {
+        {"ber nelkul", {berNelkul, osztalek}, 2'130'000},
+        {"elobb az osztalek", {osztalek, berNelkul}, 2'130'000},
+        {"eloleg", {levonva(berNelkul, 50'000), osztalek}, 2'080'000},
+        {"az osztalek letiltasa", {berNelkul, levonva(osztalek, 30'000)}, 2'100'000},
+        {"visszavett ber", {berNelkul, osztalek, ber(-100'000, -33'500)}, 2'063'500},
+        {"kis jutalom", {berNelkul, ber(15'000, 5'000), osztalek}, 2'130'000},
+        {"nagy jutalom", {berNelkul, ber(75'000, 25'000), osztalek}, 2'148'605},
+        {"kulon fizetve", {kulonFizetett, osztalek}, 2'130'000, Jelleg::FofoglalkozasuTag, {{"1803", 20'000}}},
+        {"alkalmazott", {berNelkul, osztalek}, 2'098'605, 0},
+    };
+    for (const auto &[mi, szamfejtesek, kap, jelleg, tetelek] : esetek)
+        for (const bool szamlara : {true, false}) {
+            SCOPED_TRACE(mi);
+            const Integer ssz = ++m_letszam;
+            dolgozo(ssz, "Tag");
+            jogviszony(ssz, 1, "1011", {}, jelleg);
+            for (bool elso = true; const BJtype &fej : szamfejtesek)
+                szamfejtes(3, ssz, 1, fej, std::exchange(elso, false) ? tetelek : std::vector<Tetel>());
+            if (szamlara) {
+                DBtype szamla;
+                szamla.ssz = ssz;
+                szamla.szaz = 100;
+                DBfile.munka().hozzafuz(szamla);
+            }
+            double utalva = 0, keszpenz = 0;
+            for (const DUtype &u : BerUtalasok({.honap = 3}))
+                utalva += u.ssz == ssz ? u.osszeg : 0;
+            for (const auto &sor : HaviKifizetesek({.honap = 3}).sorok)
+                keszpenz += sor.dolgozo.ssz == ssz ? std::max(sor.penztar, 0.0) : 0;
+            EXPECT_EQ(utalva, szamlara ? kap : 0);
+            EXPECT_EQ(keszpenz, szamlara ? 0 : kap);
+        }
+}
+
 // Whoever pays a month in parts pays it once.
 TEST_F(HaviKifizetesTest, a_honap_reszei_kiadjak_a_honapot)
 {

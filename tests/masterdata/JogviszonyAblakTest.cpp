@@ -1,6 +1,7 @@
 #include "AblakTeszt.h"
 #include "ProbaMappa.h"
 #include "Valaszok.h"
+#include "masterdata/Jogviszonyok.h"
 #include "masterdata/ablak/TJVMform.h"
 #include "masterdata/ablak/TJVMlapForm.h"
 #include "masterdata/ablak/TJVfoglForm.h"
@@ -456,6 +457,58 @@ TEST_F(JogviszonyAblak, szamfejtes_utan_megvaltozott_datumok)
     m_valaszok.var(uzenet("június"));
     munkakorVege("2018.06.20");
     munkakorVege("2018.06.30");
+}
+
+// March was paid and closed before the exit on 28 February was known.
+TEST_F(JogviszonyAblak, kilepes_lezart_honap_elott)
+{
+    jogviszony(7, 1, 5, "8-20-170101-001");
+    BJtype fej;
+    fej.ssz = 7;
+    fej.jvssz = fej.JVMssz = fej.hanyadik = 1;
+    fej.zdatum = "2018.04.05";
+    BJfile.munka(3).hozzafuz(fej);
+    HMItype munkaido;
+    munkaido.ssz = 7;
+    munkaido.jvssz = munkaido.JVMssz = munkaido.hanyadik = 1;
+    HMIfile.munka(3).hozzafuz(munkaido);
+    const QString kerdes =
+        "A megadott dátum után már van lezárt számfejtése: március. Előbb vonja vissza a hónap bérét egyedi "
+        "számfejtéssel, és zárja le újra a hónapot, mert a dolgozó utána már nem lesz benne a listájában! Rögzítsem "
+        "most a dátumokat?";
+    const auto elutasitas = [](const QString &mi, const QString &adat) {
+        return "FIGYELEM! " + mi + " így nem menthető, mivel van rögzítve kívül eső időszakra adat (" + adat +
+               " 3. hónapban))! Kérjen segítséget a Forgalmazótól, ha nem tudja javítani!";
+    };
+    const QString ervenyesseg = "Az érvényesség időszak eleje/vége", szamfejtes = "bérszámfejtés és tárolt munkaidő";
+    megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
+        lap.EKilep->beallit("2018.02.28");
+        lap.EJVvege->beallit("2018.02.28");
+        const auto rogzit = [&] {
+            lap.RogzitesGomb->click();
+            return !lap.isVisible();
+        };
+        BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.zdatum = Datum(); });
+        m_valaszok.var(elutasitas(ervenyesseg, szamfejtes));
+        EXPECT_FALSE(rogzit()) << "open";
+        BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.zdatum = "2018.04.05"; });
+        HMIfile.munka(3).valtoztat(0, [](HMItype &m) { m.hanyadik = 0; });
+        m_valaszok.var(elutasitas(ervenyesseg, szamfejtes));
+        EXPECT_FALSE(rogzit()) << "working time for another payroll";
+        HMIfile.munka(3).valtoztat(0, [](HMItype &m) { m.hanyadik = 1; });
+        lap.EJVkezd->beallit("2017.02.01");
+        m_valaszok.var(elutasitas(ervenyesseg, szamfejtes));
+        EXPECT_FALSE(rogzit()) << "another beginning";
+        lap.EJVkezd->beallit(JVfile.munka().olvas().JVkezd);
+        m_valaszok.var(kerdes);
+        EXPECT_FALSE(rogzit());
+        JVtype kilepett = JVfile.munka().olvas();
+        kilepett.kilep = "2018.02.28";
+        m_valaszok.var(SzabadsagRendezese({}, kilepett)).igen(kerdes); // the field of the exit is left
+        EXPECT_TRUE(rogzit());
+    });
+    EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(JVfile.munka().olvas(), 0));
+    EXPECT_EQ(JVfile.munka().olvas().kilep, "2018.02.28");
 }
 
 TEST_F(JogviszonyAblak, munkakorok_lezarasa)

@@ -211,8 +211,7 @@ TEST_F(Munkaido, tullepett_keretek)
     const QString beteg = "Több napot írt ki betegszabadságra (korábbi 14, most 2 nap, éves max 15 nap), mint amennyit "
                           "lehetséges. Ennek ellenére így akarja rögzíteni?";
     szamfejtve(1, 10, 14);
-    szamfejtve(2, 5, 0);
-    szamfejtve(5, 20, 15); // later months do not count
+    szamfejtve(5, 5, 0); // a later month, when an earlier one is made again
     HaviMunkaido m = honap(4);
     m.idoszak(9, 12, NapKod::Szabadsag);
     valaszok.var("Beállítások tárolva");

@@ -846,6 +846,7 @@ public:
     double havi = 300'000;
     std::vector<std::pair<const char *, double>> tetelek;
     Integer masodikVegzigeny = VegzettsegIgeny::DolgozoSzerint;
+    std::optional<EnteresValaszok> enter; // answers instead of `valaszok`
 
     void letiltas(double szazalek, double minimum)
     {
@@ -1041,6 +1042,17 @@ const KetEset KET_SZAMFEJTES[] = {
          k.valaszok.igenek = {"A vállalkozó ", "Nem állított be garantált bérminimumot"};
      },
      "brutto 100000 anyugdd 157833 aegbiztd 236750 TBalap 177562"},
+    // 16 days by the guaranteed wage, 14 by the minimum one, as Enter answers
+    {"diplomas_vallalkozo_kepzettseget_nem_kero_munkakorben",
+     [](KetSzamfejtes &k) {
+         k.dolgozo.isk_vegz = Vegzettseg::Erettsegi;
+         k.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         k.berJogcim = "1201";
+         k.havi = 100'000;
+         k.masodikVegzigeny = VegzettsegIgeny::NemKell;
+         k.enter.emplace();
+     },
+     "brutto 100000 anyugdd 160667 aegbiztd 241000 TBalap 180750"},
     // Amounts of the month, which the second job's wage table has, too
     {"fix_osszegek_munkakorvaltaskor",
      [](KetSzamfejtes &k) {
@@ -1586,6 +1598,8 @@ TEST_F(SzamfejtesProba, vallalkozo_alapjai_enterrel)
     EXPECT_EQ(szamfejt(9, munkaido(9)).fej.aegbiztd, 207'000);
     dolgozo.isk_vegz = Vegzettseg::Erettsegi;
     EXPECT_EQ(szamfejt(9, munkaido(9)).fej.aegbiztd, 270'750);
+    munkakor.vegzigeny = VegzettsegIgeny::NemKell;
+    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.aegbiztd, 207'000);
 }
 
 // A fixed amount of health contribution is taken only when somebody says so: 14 % of 100 000 is 14 000.

@@ -241,8 +241,16 @@ void TJVlapForm::ellenoriz()
 void TJVlapForm::rogzit()
 {
     ment();
-    idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege, {regi().JVkezd, regi().JVvege});
-    idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep, {regi().belep, regi().kilep});
+    const QStringList lezartak = uj() ? QStringList() : LezartKimaradoHonapok(rek, regi());
+    if (lezartak.isEmpty()) {
+        idoszakEllenorzes("Az érvényesség időszak eleje/vége", EJVkezd, EJVvege, {regi().JVkezd, regi().JVvege});
+        idoszakEllenorzes("A belépés/kilépés dátum", EBelep, EKilep, {regi().belep, regi().kilep});
+    } else if (!kockazatosKerdes("A megadott dátum után már van lezárt számfejtése: " + lezartak.join(", ") +
+                                 ". Előbb vonja vissza a hónap bérét egyedi számfejtéssel, és zárja le újra a hónapot, "
+                                 "mert a dolgozó utána már nem lesz benne a listájában! Rögzítsem most a dátumokat?")) {
+        EKilep->setFocus();
+        return;
+    }
     ellenoriz();
     if (rek.ehfajta == ElsoHazasKedv::Megosztva && rek.ehosszeg >= MaiTorveny().ElsoHazasKedvezmeny &&
         valtozott(&JVtype::ehfajta, &JVtype::ehosszeg) &&
@@ -254,7 +262,7 @@ void TJVlapForm::rogzit()
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");
     egyuttIr(HelyMappa(Hely::Ceg), [&] { JogviszonyLap::rogzit(JVfile.munka()); });
-    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
+    if (lezartak.isEmpty() && valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
         ElteroSzamfejtesekJelzese(rek, JVMfile.munka().rekordok());
 }
 

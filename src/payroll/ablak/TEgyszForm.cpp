@@ -1,6 +1,6 @@
 #include "payroll/ablak/TEgyszForm.h"
 
-#include "payroll/SzamfejtesSor.h"
+#include "masterdata/HaviAdatok.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/UjRekordok.h"

@@ -1,5 +1,6 @@
 #include "payslips/ablak/TBSZform.h"
 
+#include "masterdata/HaviAdatok.h"
 #include "payroll/Tarolas.h"
 #include "payroll/TorlesUzenet.h"
 #include "payroll/ablak/TEgyszForm.h"
