@@ -1,5 +1,6 @@
 #include "certificates/KeresetiIgazolas.h"
 
+#include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
@@ -14,15 +15,20 @@ struct Kereset {
     double netto;
 };
 
-// Of the months that the certificate is about, the oldest first.
+// The months that the certificate is about
+std::span<const KorabbiHonap> idoszaka(const KeresetiIgazolasValasztas &valasztas,
+                                       std::span<const KorabbiHonap> honapok)
+{
+    constexpr std::size_t HONAPOK[] = {1, 3, 6, 12};
+    return honapok.first(valasztas.fajta < 0 ? 0 : HONAPOK[valasztas.fajta]);
+}
+
+// The oldest first
 std::vector<Kereset> keresetek(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
                                const KeresetiIgazolasValasztas &valasztas)
 {
-    constexpr std::size_t HONAPOK[] = {1, 3, 6, 12};
     std::vector<Kereset> mind;
-    if (valasztas.fajta < 0)
-        return mind;
-    for (const KorabbiHonap &h : honapok.first(HONAPOK[valasztas.fajta]) | std::views::reverse) {
+    for (const KorabbiHonap &h : idoszaka(valasztas, honapok) | std::views::reverse) {
         const HonapAdatok &ho = h.adatok;
         if (!h.masholSzamfejtett && kie.jogviszony.belep.szoveg().left(7) <= HonapSzoveg(ho.honap, ho.ev))
             mind.push_back(
@@ -60,6 +66,8 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
                       const KeresetiIgazolasValasztas &v)
 {
     const DOLGtype &d = kie.dolgozo;
+    if (std::ranges::any_of(idoszaka(v, honapok), &KorabbiHonap::masholSzamfejtett))
+        MasholSzamfejtettJelzese(d, ElsoSzamfejtesHonapja());
     ny.LapFejlec();
     ny.sor();
     ny.sor(NagyMeret + "            Kereseti igazolás" + NagyMeretVege);

@@ -15,7 +15,7 @@ bool fixOsszegE(const JRtype &t)
     if (t.egyseg != Egyseg::Forint || t.erteke == 0 || (t.noveli ? t.szkeres : t.foglalk))
         return false;
     if (t.mibol == Mibol::Netto)
-        return t.szamol == Szamitas::Allando;
+        return t.szamol == Szamitas::Allando || HaviAlapE(t.szamol);
     const bool napokbol = Egyike(t.szamol, {Szamitas::Brutto, Szamitas::Ledolgozott, Szamitas::NaptariNapok});
     return t.mibol == Mibol::Brutto && !(t.noveli && napokbol);
 }

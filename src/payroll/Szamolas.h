@@ -99,6 +99,7 @@ JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev);
 // the days where they are proportioned to them.
 double JogcimErtekSzamitas(Szamolas &sz, JRtype &tetel); // the base
 double TetelOsszege(const Szamolas &sz, const JRtype &tetel);
+bool HaviAlapE(Integer szamitas); // an amount of the month: forints do not multiply it
 // The same for what is deducted or owed by the employer; asks for the multiplier where there is anything to multiply.
 void OsszegSzamitas(Szamolas &sz, MunkaTetel &tetel);
 // In whole forints, within the limits of the month and the year, of which other payrolls may have used a part.

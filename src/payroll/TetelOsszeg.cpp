@@ -4,20 +4,20 @@
 
 // How the fields of a pay item make its amount: value, unit and multiplier, and the limits of a month and a year.
 
-namespace
-{
-bool haviOsszegE(Integer szamitas)
+bool HaviAlapE(Integer szamitas)
 {
     using namespace Szamitas;
     return Egyike(szamitas, {Brutto, Netto, SZJA, SzochoAlap, Adoalap, NyugdijAlap, EgbiztAlap, Ledolgozott,
                              MaradekNetto, Atlagkereset, AdoalapKiegeszitesNelkul});
 }
 
+namespace
+{
 // Forints that count hours, days or another item. The gross, benefits and health contributions take them as they are.
 bool egysegenkentE(const JRtype &t)
 {
     const bool bruttoban = t.mibol == Mibol::Brutto && !t.foglalk;
-    return !haviOsszegE(t.szamol) && !bruttoban && !JuttatasPenztarralE(t.kod) && !EHOE(t.kod);
+    return !HaviAlapE(t.szamol) && !bruttoban && !JuttatasPenztarralE(t.kod) && !EHOE(t.kod);
 }
 
 // An advance is paid back until its whole amount is reached, from the first day of its line on; the maximum of other
@@ -42,8 +42,12 @@ double evesMaximum(Szamolas &sz, const JRtype &t, double osszeg, double elojel)
     };
     if (osszeg <= maradt || (maradt == 0 && szamfejtesek.tetelenkent(nullazott) != 0))
         return std::min(osszeg, maradt);
+    const QString eloleg = BerelolegE(t.kod) && !UresDatumE(t.idkezd)
+                               ? "\n(" + t.idkezd + " óta levonva: " + ForintSzoveg(eddig) +
+                                     ". Ha ez már egy új előleg, a bértáblában annak napjára állítsa a jogcím kezdetét!)"
+                               : QString();
     if (kerdes("\"" + t.kod + "\" " + SzokozTorles(t.nev) + "\nÉves maximum (" + ForintSzoveg(t.emax) +
-               ") elérése miatt módosíthatom az összeget " + ForintSzoveg(maradt) + "-ra?"))
+               ") elérése miatt módosíthatom az összeget " + ForintSzoveg(maradt) + "-ra?" + eloleg))
         return maradt;
     return SzamBekeres("Értékbekérés", "Adja meg az összeget", Kerekites(0, osszeg)).value_or(osszeg);
 }
@@ -53,7 +57,7 @@ double TetelOsszege(const Szamolas &sz, const JRtype &t)
 {
     const double ertek = t.szorzo * t.erteke;
     if (t.szamol == Szamitas::NaptariNapok) {
-        const HMItype &m = sz.munkaido;
+        const HMItype m = sz.munkaido.naptarinap != 0 ? sz.munkaido : sz.jogviszonyMunkaideje();
         return Hanyados(ertek, m.naptarinap) * (m.ledolgnap + m.fizunnep + m.fizszab + m.fiztavol + m.fntavol +
                                                 m.pihenonap + m.betegszab * sz.dolgozo.betegszaz / 100);
     }

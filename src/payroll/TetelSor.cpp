@@ -24,10 +24,16 @@ bool SzamitottTetelE(const JRtype &tetel)
 QString TetelLevezetes(const JRtype &t, const BJtype &fej)
 {
     QStringList reszek;
+    // Whatever the base of forints is that are added to the net or taken from it
+    const bool ertekbol = t.egyseg == Egyseg::Forint && !(t.noveli && t.mibol == Mibol::Brutto) &&
+                          t.sz_ert == Kerekites(0, t.szorzo * t.erteke);
     if (t.sz_ert != 0 && t.szamol == Szamitas::Brutto && AlapberJogcimE(t.kod)) {
         reszek = {"ledolgozott idő " + ForintSzoveg(fej.ledolgoz), "napi távolléti díj " + ForintSzoveg(fej.tavoldij)};
         if (fej.betegsz != 0)
             reszek += "betegszabadság " + ForintSzoveg(fej.betegsz);
+    } else if (t.sz_ert != 0 && ertekbol) {
+        if (t.szorzo != 1)
+            reszek += SzamSzoveg(t.szorzo) + " x " + ForintSzoveg(t.erteke);
     } else if (t.sz_ert != 0 && t.szamol != Szamitas::Allando) {
         const QString alap = t.szamol == Szamitas::Jogcim
                                  ? SzokozTorles(t.ajogc) + " jogcím " + SzamSzoveg(t.ajszaz) + " %-a"

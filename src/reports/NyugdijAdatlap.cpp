@@ -52,7 +52,7 @@ double minimalber(int honap, const QString &tol, const QString &ig)
 }
 
 // The calendar days in the proportion of the earnings to the minimum wage. Before the company's first payroll it is
-// taken to have been the same.
+// taken to have been the same, and whoever had left by then to have earned enough.
 int aranyosSzolgalatiNapok(const JogviszonySor &kie, const QString &tol, const QString &ig,
                            const std::vector<HonapAdatok> &honapok, const QString &elsoSzamfejtes)
 {
@@ -62,6 +62,8 @@ int aranyosSzolgalatiNapok(const JogviszonySor &kie, const QString &tol, const Q
         return 0;
     }
     const QString ismert = std::max(tol, elsoSzamfejtes + ".01");
+    if (ismert > ig)
+        return NapokSzama(tol, ig);
     int teljesek = 0;
     double minimum = 0, brutto = 0;
     for (const HonapAdatok &honap : honapok) {

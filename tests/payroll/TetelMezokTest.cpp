@@ -202,6 +202,18 @@ TEST_F(TetelMezok, havi_maximum_ket_szamfejtesben)
     EXPECT_EQ(tetel(szamfejt(9, munkaido(9)), "1119"), 15'000) << "calculated again";
 }
 
+// A further payroll knows no days of its own: 27 of 30, as in the month's wage.
+TEST_F(TetelMezok, naptari_aranyositas_egyedi_szamfejtesben)
+{
+    ber("9202", 8'000, [](JRtype &t) { t.szamol = Szamitas::NaptariNapok; });
+    ber("8599", 10'000, [](JRtype &t) { t.szamol = Szamitas::NaptariNapok; });
+    EXPECT_EQ(tetel(szamfejt(9, {}, Modszer::Egyedi), "9202"), 8'000) << "before the wage";
+    elozmeny(9, munkaido(9, {{3, 5, NapKod::FizetesNelkuli}}), {});
+    const Szamfejtes sz = szamfejt(9, {}, Modszer::Egyedi);
+    EXPECT_EQ(tetel(sz, "9202"), 7'200);
+    EXPECT_EQ(tetel(sz, "8599"), 9'000);
+}
+
 // A working day that is given as a paid holiday is paid as one: also beside other absences, but never twice when a
 // public holiday or a day of rest was worked in its place.
 TEST_F(TetelMezok, fizetett_unnep_munkanapon)

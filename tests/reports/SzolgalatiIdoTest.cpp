@@ -180,6 +180,10 @@ TEST_F(SzolgalatiIdoTest, ev_kozben_kezdo_ceg_adatlapja)
         const QString lap = adatlap(d);
         EXPECT_EQ(lap.section("Arányos szolgálati idő   : ", 1).section(" nap", 0, 0), e.aranyos) << ssz;
     }
+    Dolgozo elment(++ssz, "Szűcs", "Ágnes");
+    elment.jv.kilep = "2018.07.16"; // before the first payroll
+    elment.tarol();
+    EXPECT_TRUE(adatlap(elment).contains("Arányos szolgálati idő   : 197 nap"));
 }
 
 TEST_F(SzolgalatiIdoTest, adatlap_folytatasa)
