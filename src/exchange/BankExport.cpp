@@ -222,22 +222,24 @@ struct Hova {
     std::map<QByteArray, int> tetelek; // how often each was there
 };
 
-// Without the file of an earlier transfer, which must not go to the bank again when the new one cannot be made.
+// Without the file of an earlier transfer, which must not go to the bank again when the new one cannot be made. It is
+// kept aside: what it held is still to be known at the next try.
 Hova uresHely()
 {
     Hova hova{utvonal({HelyMappa(Hely::Ceg), "b_export.txt"}), {}, {}};
-    QFile regi(hova.ut);
-    if (!regi.exists())
-        return hova;
-    if (regi.open(QIODevice::ReadOnly)) {
+    const QString elozo = utvonal({HelyMappa(Hely::Ceg), "b_export_elozo.txt"});
+    if (QFile volt(hova.ut); volt.exists()) {
+        QFile::remove(elozo);
+        if (!volt.rename(elozo) && !volt.remove())
+            throw IOHiba(volt);
+    }
+    if (QFile regi(elozo); regi.open(QIODevice::ReadOnly)) {
         for (const QByteArray &sor : regi.readAll().replace('\r', "").split('\n'))
             if (sor.startsWith("01"))
                 hova.targy = sor.right(TARGY_HOSSZ);
             else if (sor.startsWith("02"))
                 ++hova.tetelek[sor.mid(8)];
     }
-    if (!regi.remove())
-        throw IOHiba(regi);
     return hova;
 }
 

@@ -2,6 +2,7 @@
 #include "payroll/SzamfejtesEllenorzes.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
+#include "rules/Kieso.h"
 
 namespace
 {
@@ -53,6 +54,26 @@ QStringList balesetiMellettTappenz(const Szamolas &sz)
     return {QString("A baleseti táppénz (16016) mellett a másik %1 nap táppénzt nem számoltam. Kérem, vegye fel a "
                     "16019 jogcímet az összegével, és számfejtse újra!")
                 .arg(sz.munkaido.tappenznap)};
+}
+
+// A job that was closed after its month had been paid: its payroll still holds the days that are this job's by now.
+QStringList masikMunkakorNapjai(const Szamolas &sz)
+{
+    if (sz.fej.modszer != Modszer::Normal)
+        return {};
+    const HonapAdatok &honap = sz.elozmenyek.honap(sz.honap);
+    const auto regiNapokkal = [&](const JVMtype &masik) {
+        const BJtype *fej = NormalSzamfejtes(honap, masik);
+        const HMItype *munkaido = fej ? honap.munkaidok.elso(*fej) : nullptr;
+        HMItype igazitott = munkaido ? *munkaido : HMItype();
+        return munkaido && AlkalmazashozIgazit(igazitott, sz.honap, sz.jogviszony, masik);
+    };
+    for (const JVMtype &masik : sz.alap.munkakorok)
+        if (Osszetartoznak(masik, sz.jogviszony) && masik.JVMssz != sz.munkakor.JVMssz && regiNapokkal(masik))
+            return {QString("A jogviszony %1. munkakörének e havi számfejtése még a korábbi dátumokkal készült, így "
+                            "ugyanazokat a napokat kétszer fizetné ki. Kérem, előbb azt törölje, és számfejtse újra!")
+                        .arg(masik.JVMssz)};
+    return {};
 }
 
 QStringList tulajdonosBetegszabadsaga(const Szamolas &sz)
@@ -116,5 +137,5 @@ QStringList munkaberMunkaviszonyNelkul(const Szamolas &sz)
 QStringList BerEszrevetelei(const Szamolas &sz)
 {
     return Eszrevetelek(sz, {hianyzoAlapber, tobbAlapber, munkaberMunkaviszonyNelkul, balesetiMellettTappenz,
-                             tulajdonosBetegszabadsaga, korabbiOsztalekeloleg});
+                             masikMunkakorNapjai, tulajdonosBetegszabadsaga, korabbiOsztalekeloleg});
 }

@@ -3,15 +3,24 @@
 
 namespace
 {
+// How what somebody has got too much comes back.
+QString visszajaras(const Szamolas &sz)
+{
+    const Datum &kilep = sz.jogviszony.kilep;
+    return !UresDatumE(kilep) && kilep.szoveg() <= HonapVege(sz.honap)
+               ? "Mivel a dolgozó kilépett, ezt tőle kell visszakérni!"
+               : "Ezt a következő hónap nem vonja le magától: vegye fel a bértáblába a 9001 jogcímet ezzel az "
+                 "összeggel, csak arra a hónapra érvényesen!";
+}
+
 QStringList fedezetlenLevonasok(const Szamolas &sz)
 {
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
     const std::vector<JRtype> tetelek(sz.tetelek.begin(), sz.tetelek.end());
     if (const double tobblet = TulfizetettBer(sz.fej, tetelek, tobbi); tobblet != 0)
         return {"A dolgozó " + ForintSzoveg(tobblet) +
-                "-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! A többletet a "
-                "következő hónapban vonhatja le: vegye fel a bértáblába a 9001 jogcímet, csak arra a hónapra "
-                "érvényesen!"};
+                "-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! " +
+                visszajaras(sz)};
     const QString mik = FedezetlenLevonasok(sz.fej, tetelek, tobbi);
     if (mik.isEmpty())
         return {};
@@ -26,9 +35,7 @@ QStringList honapTartozasa(const Szamolas &sz)
                        {sz.tetelek.begin(), sz.tetelek.end()}, sz.tobbiHavi().jogviszonyban(sz.fej.jvssz));
     if (tartozas == 0)
         return {};
-    return {"A dolgozó erre a hónapra még " + ForintSzoveg(tartozas) +
-            "-tal tartozik. A következő hónap ezt nem vonja le magától: vegye fel a bértáblába a 9001 jogcímet ezzel "
-            "az összeggel, csak arra a hónapra érvényesen!"};
+    return {"A dolgozó erre a hónapra még " + ForintSzoveg(tartozas) + "-tal tartozik. " + visszajaras(sz)};
 }
 } // namespace
 

@@ -120,8 +120,9 @@ void TBSZform::torles()
     const auto [kie, fej] = kivalasztottSzamfejtes("Először válasszon egy számfejtést!");
     if (!kockazatosKerdes("Biztosan töröljem?"))
         return;
-    const bool munkaidotIs = ablak<THMIDtorlesForm>().megnyit();
-    const QString szoveg = TorlesUzenet(HonapAdatok(honap()), fej, munkaidotIs);
+    const HonapAdatok adatok(honap());
+    const bool munkaidotIs = adatok.munkaidok.elso(fej) && ablak<THMIDtorlesForm>().megnyit();
+    const QString szoveg = TorlesUzenet(adatok, fej, munkaidotIs);
     SzamfejtesTorlese(honap(), kie.jogviszony, fej, munkaidotIs);
     ujraolvasas();
     uzenet(szoveg);

@@ -270,6 +270,14 @@ void TNormSZform::szamfejtes()
 {
     pipakAtvetele();
     m_eredmeny = m_kerdesek.szamfejt(*m_alap, m_elozmenyek);
+    if (m_alap->modszer != Modszer::Normal &&
+        std::ranges::none_of(m_eredmeny.tetelek, [](const JRtype &t) { return t.sz_ert != 0; })) {
+        m_eredmeny = {};
+        m_eredmeny.fej = m_nyitott;
+        uzenet("Ebben a számfejtésben nincs mit kifizetni vagy levonni. Jelölje be a listában, amit számolni kell! Ami "
+               "nincs a listában, azt előbb vegye fel a dolgozó bértáblájába!");
+        return;
+    }
     m_allapot = Kiszamolva;
     listapoz = std::max(listapoz, 0); // tells at once from what the wage follows
     mutat();

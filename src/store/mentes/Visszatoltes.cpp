@@ -210,7 +210,7 @@ void visszatoltes(const QString &csomag, const QString &biztonsagi, const QStrin
         if (csere == Csere::Hasznalhatatlan)
             uzenet("A mentés sérült vagy nem használható, ezért a visszatöltés elmarad. A cég adatai nem változtak.");
         if (csere < Csere::Kesz)
-            return;
+            return naplo("A visszatöltés elmaradt, az adatok nem változtak.");
     } catch (const IOHiba &hiba) {
         static const QRegularExpression kibontasHelye("\\" + MUNKA + "-\\w+.");
         uzenet("A visszatöltés nem sikerült.\n" + hiba.uzenet().remove(kibontasHelye));
