@@ -142,6 +142,31 @@ TEST(Urlap, ami_a_mezo_elhagyasa_kozben_erkezik_oda_jut_ahova_az_vezet)
     valaszadoCsere(elozo);
 }
 
+TEST(SzovegEdit, idegen_betukbol_az_marad_ami_tarolhato)
+{
+    SzovegEdit mezo(30);
+    mezo.show();
+    QApplication::setActiveWindow(&mezo);
+    mezo.setFocus();
+    SorokEdit lap;
+    for (const auto &[beillesztett, marad] : {std::pair("Muñoz Őrs", "Munoz Őrs"),
+                                              {"Kiss\u2009Éva\u200b", "Kiss Éva"},
+                                              {"A\u0301cs ☃", "Ács "},
+                                              {"☃", ""}}) {
+        mezo.setText("()");
+        mezo.setCursorPosition(1);
+        mezo.insert(beillesztett);
+        EXPECT_EQ(mezo.text(), QString("(%1)").arg(marad));
+        EXPECT_EQ(mezo.cursorPosition(), QString(marad).size() + 1);
+
+        lap.setPlainText("()\n");
+        lap.moveCursor(QTextCursor::Right);
+        lap.insertPlainText(beillesztett);
+        EXPECT_EQ(lap.toPlainText(), QString("(%1)\n").arg(marad));
+        EXPECT_EQ(lap.textCursor().position(), QString(marad).size() + 1);
+    }
+}
+
 TEST(SzovegEdit, a_lap_elso_szovege_nyitaskor_kijelolt)
 {
     struct Neves : Urlap {
