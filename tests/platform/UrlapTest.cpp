@@ -414,6 +414,31 @@ TEST(Urlap, ami_nem_fer_a_kepernyore_gorog_de_a_gombok_latszanak)
     }
 }
 
+// A check while the mouse holds the button down could show a box, which would swallow the click.
+TEST(Urlap, ket_sor_gombbol_a_felso_is_kattintaskor_ellenoriz)
+{
+    struct Szeles : Urlap {
+        Szeles() : Urlap("Próba")
+        {
+            elhagyaskor(Mezo, [this] { lepesek += "ellenőrzés"; });
+        }
+        QStringList lepesek;
+        QLineEdit *Mezo = mezo("Mező", new QLineEdit);
+        QPushButton *Elso = gomb(QString(60, 'x'), [this] { lepesek += "kattintás"; });
+        QPushButton *Masodik = gomb(QString(60, 'x'), [] {});
+        QPushButton *Utolso = gomb(QString(60, 'x'), [] {});
+    } form;
+    megnyilaskor<Szeles>([](Szeles &f) {
+        ASSERT_LT(f.Elso->mapTo(&f, QPoint()).y(), f.Utolso->mapTo(&f, QPoint()).y());
+        QTest::mousePress(f.Elso, Qt::LeftButton);
+        QCoreApplication::processEvents();
+        EXPECT_EQ(f.lepesek, QStringList());
+        QTest::mouseRelease(f.Elso, Qt::LeftButton);
+        EXPECT_EQ(f.lepesek, QStringList({"ellenőrzés", "kattintás"}));
+    });
+    form.megnyit();
+}
+
 TEST(Urlap, a_gombok_szabad_billentyut_kapnak)
 {
     struct Gombos : Urlap {
