@@ -7,6 +7,7 @@
 #include "platform/Utvonal.h"
 #include "rules/Keresesek.h"
 #include "store/CegBeallitasok.h"
+#include "store/Forint.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Szamok.h"
 
@@ -266,14 +267,9 @@ std::vector<Atutalas> ismetlodok(Hova elozo, const BankExportValasztas &valaszta
     return ismetlodik;
 }
 
-QString osszegFt(double osszeg)
-{
-    return SzamFormazasElval(0, '\'', osszeg) + " Ft";
-}
-
 QString mennyi(const std::vector<Atutalas> &atutalasok)
 {
-    return QString("%1 tétel, ").arg(atutalasok.size()) + osszegFt(osszesen(atutalasok));
+    return QString("%1 tétel, ").arg(atutalasok.size()) + ForintSzoveg(osszesen(atutalasok));
 }
 
 void kimaradtak(const std::vector<Atutalas> &mind)
@@ -282,7 +278,7 @@ void kimaradtak(const std::vector<Atutalas> &mind)
         QString szoveg = "Kimaradnak a fájlból, mert nincs teljes belföldi bankszámlaszámuk vagy pozitív, "
                          "legfeljebb 10 jegyű összegük:";
         for (const Atutalas &a : std::span(mind).subspan(i, std::min(DOBOZBAN, mind.size() - i)))
-            szoveg += "\n" + SzokozTorles(a.kinek) + ", " + osszegFt(a.osszeg) + " (" + a.kozlemeny + ")";
+            szoveg += "\n" + SzokozTorles(a.kinek) + ", " + ForintSzoveg(a.osszeg) + " (" + a.kozlemeny + ")";
         uzenet(szoveg);
     }
 }

@@ -17,8 +17,7 @@ struct Alapber {
     const double napiora = sz.munkakor.napiora;
     const Integer jelleg = sz.jogviszony.jelleg;
     const bool kozfoglalkoztatott = jelleg == Jelleg::Kozfoglalkoztatas;
-    const bool vallalkozo = VallalkozoE(sz.jogviszony);
-    const double betegSzaz = vallalkozo ? 0 : sz.dolgozo.betegszaz / 100; // they have no sick leave
+    const double betegSzaz = sz.dolgozo.betegszaz / 100;
     // Partners beside a business of their own or studies are paid by the days worked, as employees are.
     const bool tulajdonos = EgyeniVallalkozoE(sz.jogviszony) ||
                             Egyike(jelleg, {Jelleg::FofoglalkozasuTag, Jelleg::MellekTag, Jelleg::NyugdijasTag});
@@ -49,11 +48,11 @@ struct Alapber {
     {
         return napiora == 0 ? m.fizszab * sz.fej.tavoldij : sz.szabadsagOrak * sz.fej.tavoldij / napiora;
     }
-    void betegszabadsag() { sz.fej.betegsz = Kerekites(0, m.betegszab * dij() * betegSzaz); }
+    void betegszabadsag() { sz.fej.betegsz = Kerekites(0, sz.betegnapok() * dij() * betegSzaz); }
     double naponkent(int napok) const // of the base, with its part for sick leave
     {
         return Kerekites(2, Hanyados((napok + unnepek) * t.sz_alap, m.munkanap)) +
-               Kerekites(2, Hanyados(m.betegszab * t.sz_alap, m.munkanap) * betegSzaz);
+               Kerekites(2, Hanyados(sz.betegnapok() * t.sz_alap, m.munkanap) * betegSzaz);
     }
     double kerdez(const char *mit, double alap) { return sz.kerdesek.szorzo(TetelNev(t), mit, alap); }
     double haviOra() // beside what the working time tells
@@ -138,7 +137,7 @@ double Alapber::haviAlapber()
                 t, "EKHO-s napi távolléti díj (" + SzamSzoveg(sz.torveny.HaviOrak) + " órával számolva) ", ekhoDij);
         }
         return Kerekites(0, (m.ledolgnap + unnepek) * t.erteke / m.munkanap) +
-               Kerekites(0, (m.fizszab + m.fiztavol) * ekhoDij) + Kerekites(0, m.betegszab * ekhoDij * betegSzaz);
+               Kerekites(0, (m.fizszab + m.fiztavol) * ekhoDij) + Kerekites(0, sz.betegnapok() * ekhoDij * betegSzaz);
     }
     const double unnepekre = kozfoglalkoztatott ? 0 : unnepek * t.erteke / m.munkanap; // they get them apart
     return Kerekites(0, szabadsagDija() + m.fiztavol * dij() + ledolgozottBer() + unnepekre) + unnepiPotlas();
@@ -183,7 +182,7 @@ void Alapber::haviDijas()
     betegszabadsag();
     if (m.munkanap == 0)
         sz.fej.ledolgoz = Kerekites(0, t.erteke);
-    else if (vallalkozo)
+    else if (VallalkozoE(sz.jogviszony))
         sz.fej.ledolgoz = t.sz_ert;
     else
         sz.fej.ledolgoz = Kerekites(0, ledolgozottBer()) + unnepiPotlas();
@@ -206,7 +205,7 @@ void Alapber::oradijas()
         sz.fej.ledolgoz = Kerekites(0, ledolgozott);
         t.sz_ert += sz.fej.betegsz;
     } else
-        t.sz_ert += Kerekites(2, Hanyados(t.sz_alap, m.munkanap) * m.betegszab * betegSzaz);
+        t.sz_ert += Kerekites(2, Hanyados(t.sz_alap, m.munkanap) * sz.betegnapok() * betegSzaz);
     dijUtolag(t.erteke != 0);
 }
 

@@ -5,6 +5,7 @@
 #include "rules/Juttatasok.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
+#include "store/Forint.h"
 
 // The gross income of the month: each item that increases it, and the bases that follow from them.
 
@@ -58,7 +59,7 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     const double ora = garantalt ? sz.torveny.GarantaltBerminimumOra : sz.torveny.MinimalberOra;
     if (sz.jogviszony.jelleg == Jelleg::Kozfoglalkoztatas) // has minimum wages of its own
         return 1;
-    const double betegsz = Kerekites(0, m.betegszab * (sz.torveny.BetegszabadsagSzazalek / 100) * sz.fej.tavoldij);
+    const double betegsz = Kerekites(0, sz.betegnapok() * (sz.torveny.BetegszabadsagSzazalek / 100) * sz.fej.tavoldij);
     switch (munkakor.bermod) {
     case Bermod::HaviDijas:
     case Bermod::TeljBer: {
@@ -329,10 +330,9 @@ void vallalkozoiAlapok(Szamolas &sz)
         const double tobbiAlapja = tobbi.osszeg(a.mezo) - juttatasbol;
         const double megemelve = tobbiAlapja - jovedelem(tobbi, a.szazalek);
         f.*a.mezo -= megemelve;
-        if (f.*a.mezo + tobbiAlapja < also &&
-            (csendben || megemelve > 0 ||
-             emeljem(QString("A vállalkozó ") + a.nev + " alapja kisebb, mint havi " +
-                     SzamFormazasElval(0, '\'', also) + " Ft. Megemelhetem erre az összegre?")))
+        if (f.*a.mezo + tobbiAlapja < also && (csendben || megemelve > 0 ||
+                                               emeljem(QString("A vállalkozó ") + a.nev + " alapja kisebb, mint havi " +
+                                                       ForintSzoveg(also) + ". Megemelhetem erre az összegre?")))
             f.*a.mezo = also - tobbiAlapja;
     }
 }

@@ -2,6 +2,7 @@
 #include "payroll/Munkaido.h"
 #include "payroll/Szamolas.h"
 #include "rules/Kodtablak.h"
+#include "store/Forint.h"
 
 namespace
 {
@@ -181,8 +182,8 @@ double OtreKerekites(double osszeg, bool otosbolTiz)
     const int utolso = int(std::fmod(egesz, 10));
     const bool marad = utolso <= 0 || (utolso == 5 && !otosbolTiz);
     const double kerekitett = egesz + (marad ? 0 : utolso < 5 ? 5 - utolso : 10 - utolso);
-    uzenet("A kerekítés előírásai miatt (" + SzamFormazasElval(0, '\'', osszeg) + " Ft) kerekítettem az összeget (" +
-           SzamFormazasElval(0, '\'', kerekitett) + " Ft-ra)!");
+    uzenet("A kerekítés előírásai miatt (" + ForintSzoveg(osszeg) + ") kerekítettem az összeget (" +
+           ForintSzoveg(kerekitett) + "-ra)!");
     return kerekitett;
 }
 

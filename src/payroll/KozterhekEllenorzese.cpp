@@ -1,37 +1,40 @@
 #include "masterdata/Szabadsag.h"
+#include "payroll/MunkaLista.h"
 #include "payroll/SzamfejtesEllenorzes.h"
+#include "rules/EvTabla.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
+#include "rules/KozpontiTablak.h"
 
 namespace
 {
-// Taxes that follow from an income alone, beside those of the wage.
-struct JovedelemAdoi {
-    const char *jovedelem;
-    std::initializer_list<const char *> adok;
-};
-const JovedelemAdoi JOVEDELMEK_ADOI[] = {
-    {"1258", {"51193"}}, {"1281", {"51191"}}, {"1291", {"51192"}},        {"1571", {"2141"}},
-    {"1951", {"6103"}},  {"1952", {"6104"}},  {"1953", {"6105", "5114"}}, {"1958", {"6108", "5115"}},
-};
+using JovedelmekAdoi = std::map<ShortString<8>, std::vector<ShortString<8>>>;
+
+// The delivered taxes that follow from an income alone, beside those of the wage.
+const JovedelmekAdoi &jovedelmekAdoi()
+{
+    static std::map<QString, JovedelmekAdoi> evek; // by their folder
+    const auto [hol, uj] = evek.try_emplace(EvTablakMappa + AktualisEv);
+    if (uj)
+        for (const JRtype &t : KozpontiJogcimek(AktualisEv))
+            if (EgyJovedelemTerheE(t))
+                hol->second[t.ajogc].push_back(t.kod);
+    return hol->second;
+}
 
 QStringList hianyzoAdok(const Szamolas &sz)
 {
-    // As it was ticked: a tax can come to nothing, such as above a yearly maximum.
-    const auto szerepel = [&](const char *kod) {
-        return std::ranges::any_of(sz.alap.tetelek, [&](const MunkaTetel &t) { return t.jelolt && Eppen(kod)(t.kod); });
-    };
     QStringList hianyok;
-    for (const auto &[jovedelem, adok] : JOVEDELMEK_ADOI) {
-        if (!VanErteke(sz, Eppen(jovedelem)))
+    for (const auto &[jovedelem, adok] : jovedelmekAdoi()) {
+        if (!VanErteke(sz, [&](const ShortString<8> &kod) { return kod == jovedelem; }))
             continue;
         QStringList hianyzok;
-        for (const char *kod : adok)
-            if (!szerepel(kod) && !(std::string_view(kod).starts_with("5119") && szerepel("5119"))) // of the whole base
-                hianyzok += kod;
+        for (const ShortString<8> &kod : adok)
+            if (!SzerepelE(sz.alap.tetelek, kod)) // as it was ticked: a tax can come to nothing
+                hianyzok += SzokozTorles(kod);
         if (!hianyzok.isEmpty())
             hianyok += QString("A(z) %1 jogcím mellől hiányzik az adója: %2. Kérem, vegye fel a bértáblába!")
-                           .arg(jovedelem, hianyzok.join(", "));
+                           .arg(SzokozTorles(jovedelem), hianyzok.join(", "));
     }
     return hianyok;
 }

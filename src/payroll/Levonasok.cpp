@@ -1,15 +1,11 @@
 #include "payroll/HetiEloleg.h"
 #include "payroll/Szamolas.h"
+#include "store/Forint.h"
 
 // Deductions from gross and net, and what is added to the net.
 
 namespace
 {
-QString forint(double osszeg)
-{
-    return SzamFormazasElval(0, '\'', osszeg);
-}
-
 // What the employee's year leaves of the yearly maximum of health contributions, or of the one that the relationship
 // has of its own: that counts only what was withheld as such.
 double EHOMaximum(Szamolas &sz, const JRtype &t)
@@ -30,9 +26,9 @@ double EHOMaximum(Szamolas &sz, const JRtype &t)
                 "e Ft-ot tárolt be, felülírva az automata számítást. Szeretné, hogy ezt a fix összeget vonjam?"))
             osszeg = eves;
         if (vonando(maradt) != vonando(sajat) && // some lower the maximum themselves after each payroll
-            !kerdes("Az \"EHO éves max.\" " + forint(sajat) + " Ft, és ebből az idén már levontak " + forint(eddig) +
-                    " Ft-ot. Ezért most " + forint(vonando(sajat)) + " Ft helyett " + forint(vonando(maradt)) +
-                    " Ft EHO-t vonjak?"))
+            !kerdes("Az \"EHO éves max.\" " + ForintSzoveg(sajat) + ", és ebből az idén már levontak " +
+                    ForintSzoveg(eddig) + "-ot. Ezért most " + ForintSzoveg(vonando(sajat)) + " helyett " +
+                    ForintSzoveg(vonando(maradt)) + " EHO-t vonjak?"))
             maradt = sajat;
     }
     if (FejlesztoiMod())
@@ -129,9 +125,9 @@ void NettobolVonandok(Szamolas &sz)
         OsszegSzamitas(sz, t);
         const double netto = std::max(NettoSzamitas(sz), 0.0);
         if (t.sz_ert > netto && t.kod.kezdodik(HETI_ELOLEG_JOGCIM) &&
-            kerdes("Több lenne a visszavonandó heti bérelőleg (" + forint(t.sz_ert) + " Ft), mint a nettó jövedelem (" +
-                   forint(netto) + " Ft). Korrigálhatom az összeget?")) {
-            const QString maradek = forint(t.sz_ert - netto) + " Ft";
+            kerdes("Több lenne a visszavonandó heti bérelőleg (" + ForintSzoveg(t.sz_ert) +
+                   "), mint a nettó jövedelem (" + ForintSzoveg(netto) + "). Korrigálhatom az összeget?")) {
+            const QString maradek = ForintSzoveg(t.sz_ert - netto);
             uzenet(berHatravan(sz) ? "A különbözetet (" + maradek +
                                          ") a hónap következő számfejtése önműködően levonja, nem kell külön rendeznie."
                                    : "Ne felejtse majd el a különbözetet a későbbiekben korrigálni, mivel azt a "

@@ -18,7 +18,7 @@ ShortString<8> toltott(const ShortString<8> &kod)
     return JobbraToltes(kod, 8);
 }
 
-template <class Lista> auto keres(Lista &lista, const ShortString<8> &kod)
+template <class Lista> auto keres(const Lista &lista, const ShortString<8> &kod)
 {
     const auto hol = std::ranges::find_if(lista, [&](const JRtype &t) { return t.kod == kod; });
     return hol == lista.end() ? nullptr : &*hol;
@@ -49,11 +49,6 @@ bool jovedelemTerhe(const ShortString<8> &kod)
     return kod.kezdodik("20", "21", "31", "41", "43", "44", "51", "61") && !EuSzolgJarulekE(kod);
 }
 
-bool egyJovedelemTerhe(const JRtype &t) // such as of service charges
-{
-    return jovedelemTerhe(t.kod) && t.szamol == Szamitas::Jogcim && !SzokozTorles(t.ajogc).isEmpty();
-}
-
 // A membership pays per cent of a base, or forints.
 JRtype penztarTetel(JRtype minta, const JVMtype &munkakor, double szaz, double ft, Integer alap)
 {
@@ -73,6 +68,18 @@ bool rogzitettOsszegE(const JRtype &t)
     return t.sz_ert == Kerekites(0, t.szorzo * t.erteke);
 }
 } // namespace
+
+bool EgyJovedelemTerheE(const JRtype &tetel)
+{
+    return jovedelemTerhe(tetel.kod) && tetel.szamol == Szamitas::Jogcim && !SzokozTorles(tetel.ajogc).isEmpty();
+}
+
+bool SzerepelE(const std::deque<MunkaTetel> &tetelek, const ShortString<8> &kod)
+{
+    return std::ranges::any_of(tetelek, [&](const MunkaTetel &t) {
+        return t.jelolt && (t.kod == kod || (t.kod == toltott("5119") && kod.kezdodik("5119")));
+    });
+}
 
 const std::vector<JRtype> &SzamfejtesAdatok::sablon(const RekordFile<JRtype> &fajl) const
 {
@@ -135,13 +142,12 @@ void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFil
 {
     const std::vector<JRtype> &sorok = sablon(fajl);
     for (const JRtype &t : sorok) {
-        if (egyJovedelemTerhe(t) && !keres(hova, t.ajogc) && !keres(sorok, t.ajogc)) // who does not have that income
-            continue;
-        if (t.kod.kezdodik("5119") && keres(hova, toltott("5119"))) // his whole tax base bears it
+        if (EgyJovedelemTerheE(t) && !keres(hova, t.ajogc) && !keres(sorok, t.ajogc) &&
+            !keres(penztarTetelek(alap), t.ajogc)) // who does not have that income
             continue;
         const bool tiltott = std::ranges::any_of(
             m_tiltott(alap.munkakor), [&](const JRtype &masik) { return toltott(masik.kod) == toltott(t.kod); });
-        if (!tiltott && !keres(hova, t.kod))
+        if (!tiltott && !SzerepelE(hova, t.kod))
             hova.emplace_back(t);
     }
 }
@@ -190,7 +196,7 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
         lista = jutalomTetelei(alap);
     else
         sablonTetelek(alap, BTfile.munka(kulonSablon(alap.modszer)), lista);
-    penztarTetelek(alap, lista);
+    std::ranges::copy(penztarTetelek(alap), std::back_inserter(lista));
     const bool ber = alap.bertablabol() || alap.jutalom(); // dividends and rent settle no advance of it
     if (const double eloleg = Kerekites(2, alap.hetiEloleg); ber && eloleg != 0) {
         JRtype uj;
@@ -214,8 +220,9 @@ std::deque<MunkaTetel> SzamfejtesAdatok::JRmunkaFeltolt(const SzamfejtesAlap &al
     return lista;
 }
 
-void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<MunkaTetel> &hova) const
+std::deque<MunkaTetel> SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap) const
 {
+    std::deque<MunkaTetel> tetelek;
     const Idoszak ho(alap.honap);
     // Forints are due once a month: what other payrolls have paid of them, by code
     std::map<QString, double> fizetve;
@@ -235,7 +242,7 @@ void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<Mun
         if (szaz == 0 && ft != 0)
             ft = maradt(minta, ft);
         if (szaz != 0 || ft != 0)
-            hova.emplace_back(penztarTetel(minta, alap.munkakor, szaz, ft, szamol));
+            tetelek.emplace_back(penztarTetel(minta, alap.munkakor, szaz, ft, szamol));
     };
     for (const NYPtype &tagsag : m_nyugdijpenztarak(alap.dolgozo))
         if (tagsag.jelleg == PenztarJelleg::Onkentes && ho.erinti(tagsag.kezd, tagsag.vege))
@@ -249,4 +256,5 @@ void SzamfejtesAdatok::penztarTetelek(const SzamfejtesAlap &alap, std::deque<Mun
                 felvesz(minta, "3201", tagsag.mjarszaz, tagsag.mjarft, Szamitas::EgbiztAlap);
                 felvesz(minta, "3202", tagsag.djarszaz, tagsag.djarft, Szamitas::EgbiztAlap);
             }
+    return tetelek;
 }

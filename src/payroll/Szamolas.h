@@ -56,6 +56,8 @@ struct Szamolas : Szamfejtes {
 
     // Employed days that were not lost
     int szamitoNapok() const { return munkaido.naptarinap - munkaido.kiesonap; }
+    // Days of sick leave that are paid: owners have none.
+    int betegnapok() const { return VallalkozoE(jogviszony) ? 0 : munkaido.betegszab; }
     // Working days of the month, also where the payroll has no working time
     int munkanapok() const;
     // The month in all jobs of the relationship: what this payroll does not know of its days, the others tell.

@@ -59,7 +59,7 @@ double TetelOsszege(const Szamolas &sz, const JRtype &t)
     if (t.szamol == Szamitas::NaptariNapok) {
         const HMItype m = sz.munkaido.naptarinap != 0 ? sz.munkaido : sz.jogviszonyMunkaideje();
         return Hanyados(ertek, m.naptarinap) * (m.ledolgnap + m.fizunnep + m.fizszab + m.fiztavol + m.fntavol +
-                                                m.pihenonap + m.betegszab * sz.dolgozo.betegszaz / 100);
+                                                m.pihenonap + sz.betegnapok() * sz.dolgozo.betegszaz / 100);
     }
     const bool szazalek = t.egyseg == Egyseg::Szazalek;
     const bool alapbol = t.szamol != Szamitas::Allando && (szazalek || egysegenkentE(t));

@@ -332,6 +332,8 @@ std::vector<Szukites> listak(const MitHovaUtaljakValasztas &valasztas, const Hon
 void MitHovaUtaljak(Nyomtatas &ny, const MitHovaUtaljakValasztas &valasztas)
 {
     elozoHonapok(valasztas.honap);
+    if (CONFIGrek.vanszak && EvasCeg())
+        kerdes("EVÁ-s szakképzésivel számoljak?"); // the payrolls hold the contribution in either case
     const Adatok adatok(valasztas.honap);
     UtalasFajlok fajlok;
     int oldal = 0;

@@ -21,12 +21,15 @@ QString egySor(const QString &szoveg)
 }
 
 // The first address, without the name that may stand before it or whatever follows: a letter with wages goes to one
-// mailbox. Empty when there is none.
+// mailbox. Empty when there is none, or when a comma stands in it in place of a dot.
 QString cimCsak(QString cim)
 {
     static const QRegularExpression idezet("\"[^\"]*\""), felsorolas("[\\p{C},;]+"), kapocs("<([^<>]*)>"),
-        szokoz("\\s+"), email("^[^\\s@<>]+@[^\\s@<>]+$");
-    cim = cim.remove(idezet).section(felsorolas, 0, 0, QString::SectionSkipEmpty);
+        szokoz("\\s+"), email("^[^\\s@<>]+@[^\\s@<>]+\\.[^\\s@<>]+$"),
+        vesszoPontHelyett("^[^@]*@[^\\s,;<>]+,(?!\\s)[^@,;]+([,;]|$)");
+    if (cim.remove(idezet).contains(vesszoPontHelyett))
+        return {};
+    cim = cim.section(felsorolas, 0, 0, QString::SectionSkipEmpty);
     if (const auto kapocsban = kapocs.match(cim); kapocsban.hasMatch())
         cim = kapocsban.captured(1);
     cim = cim.section(szokoz, 0, 0, QString::SectionSkipEmpty);
@@ -38,11 +41,10 @@ QString nemCim(const LevelCim &cim)
     return "Küldési hiba: ez nem e-mail cím: \"" + egySor(cim.cim) + "\"";
 }
 
-bool egyszeru(const QString &szoveg)
+bool egyszeru(const QString &szoveg, const QString &jelek = " ._-")
 {
-    return std::all_of(szoveg.begin(), szoveg.end(), [](QChar c) {
-        return c < QChar(127) && (c.isLetterOrNumber() || QStringLiteral(" ._-").contains(c));
-    });
+    return std::all_of(szoveg.begin(), szoveg.end(),
+                       [&](QChar c) { return c < QChar(127) && (c.isLetterOrNumber() || jelek.contains(c)); });
 }
 
 // A text for a header: plain letters as they stand, any other as encoded words of at most 75 characters.
@@ -72,10 +74,12 @@ QByteArray cimmezo(const LevelCim &cim)
     return (nev.isEmpty() ? "<" : nev + " <") + cimCsak(cim.cim).toUtf8() + ">";
 }
 
+// Some mail programs know only the plain form of a name.
 QByteArray mellekletFejlec(const QString &nev)
 {
     const QByteArray eleje = "Content-Disposition: attachment; filename";
-    return egyszeru(nev) ? eleje + "=\"" + nev.toLatin1() + "\"" : eleje + "*=UTF-8''" + QUrl::toPercentEncoding(nev);
+    return egyszeru(nev, " ._-()") ? eleje + "=\"" + nev.toLatin1() + "\""
+                                   : eleje + "*=UTF-8''" + QUrl::toPercentEncoding(nev);
 }
 
 struct Lista {
@@ -136,7 +140,10 @@ QString lebonyolit(Atvitel &atvitel, const SmtpFiok &fiok)
     if (cim.host().isEmpty())
         return "Csatlakozási hiba: nincs beállítva a levélküldő kiszolgáló neve.";
     atvitel.beallit(CURLOPT_USE_SSL, long(fiok.titkositatlanIs ? CURLUSESSL_TRY : CURLUSESSL_ALL));
-    atvitel.beallit(CURLOPT_SERVER_RESPONSE_TIMEOUT, 120L); // servers examine attachments before they answer
+    // Some servers take their time, and examine attachments before they answer.
+    atvitel.beallit(CURLOPT_CONNECTTIMEOUT, 60L);
+    atvitel.beallit(CURLOPT_SERVER_RESPONSE_TIMEOUT, 120L);
+    atvitel.beallit(CURLOPT_LOW_SPEED_TIME, 150L);
     if (!fiok.felhasznalo.isEmpty()) {
         atvitel.beallit(CURLOPT_USERNAME, fiok.felhasznalo.toUtf8().constData());
         atvitel.beallit(CURLOPT_PASSWORD, fiok.jelszo.toUtf8().constData());

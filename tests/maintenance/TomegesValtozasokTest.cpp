@@ -280,8 +280,9 @@ TEST_F(TomegesValtozasok, lejart_jogosultsagu_gyermek_mellett_nem_emel_magatol)
         CSALSZABfile.munka().atir([&](auto &mind) { mind = {r}; });
         megnyilaskor<TCsalKedvModform>([&](TCsalKedvModform &form) {
             ASSERT_EQ(form.Lista->count(), e.listazott) << e.vege;
-            if (e.listazott)
+            if (e.listazott) {
                 EXPECT_EQ(form.Lista->item(0)->checkState() == Qt::Checked, &e == esetek) << e.vege;
+            }
             if (&e == esetek + 1)
                 kep(form, "csaladi_kedvezmeny_lejart");
         });

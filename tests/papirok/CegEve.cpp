@@ -665,7 +665,7 @@ void CegEve::egyszerusitett(int honap, const JogviszonySor &kie)
     fej.efkezd = NullaToltes(kezd, 2);
     fej.efvege = NullaToltes(kezd + napok - 1, 2);
     fej.kifizj = napok * 500 * m_veletlen(14, 30);
-    fej.EFOora = 8 * napok;
+    fej.EFOora = 8;
     fej.EFOment = EgyszerusitettMentesites(fej, SzakkepzettMunkaE(kie.dolgozo, kie.munkakor), TorvenyEkkor(honap));
     if (m_veletlen.esely(30))
         fej.EFOtulm = 2'000;

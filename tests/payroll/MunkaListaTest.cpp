@@ -40,6 +40,25 @@ TEST_F(MunkaLista, sajat_bertabla_sablon_es_tiltasok)
     EXPECT_FALSE(kodok().contains("51191")) << "the whole tax base bears it already";
 }
 
+// 3 % of the wage, and of that 14 %
+TEST_F(MunkaLista, a_penztari_befizetes_adoja_a_sablonban)
+{
+    for (JRtype t : JOGCfile.munka().rekordok())
+        if (t.kod == "5118    ") {
+            t.ajogc = "2203    ";
+            BTfile.munka(1).hozzafuz(t);
+        }
+    ber("1101", 300'000);
+    EXPECT_FALSE(kodok().contains("5118")) << "he has no fund";
+    NYPtype tagsag;
+    tagsag.ssz = 7;
+    tagsag.jelleg = PenztarJelleg::Onkentes;
+    tagsag.mjarszaz = 3;
+    NYPfile.munka().hozzafuz(tagsag);
+    EXPECT_TRUE(kodok().contains("5118"));
+    EXPECT_EQ(tetel(szamfejt(9, munkaido(9)), "5118"), 1'260);
+}
+
 TEST_F(MunkaLista, sablon_a_foglalkoztatas_szerint)
 {
     jogviszony.jvfajt = 4;

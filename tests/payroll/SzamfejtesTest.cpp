@@ -440,12 +440,13 @@ const Eset ESETEK[] = {
      [](Berlapok &b) {
          b.jogviszony.jelleg = 1;
          b.ber("1201", 300'000);
+         b.ber("1701", 9'000, [](JRtype &t) { t.szamol = Szamitas::NaptariNapok; }); // of 25 days
          b.tavollet = {{3, 7, NapKod::Betegszabadsag}};
          b.vartUzenetek = {"Vállalkozónak és tagnak nem jár betegszabadság"};
      },
-     "kifizetendo 199500 brutto,rendszeres,ledolgoz,alapok,1201 300000 tavoldij 15000 "
+     "kifizetendo 207000 brutto,rendszeres,ledolgoz,alapok,1201 300000 tavoldij 15000 "
      "nyugdd,2111 30000 egbiztd 21000 3111 12000 3112 9000 MEPJD,3113 4500 szjam,6101 45000 "
-     "szocado,2121 58500 Szakk 4500"},
+     "szocado,2121 58500 Szakk 4500 1701,nettohoz 7500"},
     // The contributions follow from 1, 1.5 and 1.125 times the minimum wage, the income tax from what was taken.
     {"tarsas_vallalkozo_minimum_alapokkal",
      [](Berlapok &b) {

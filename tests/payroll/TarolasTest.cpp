@@ -405,7 +405,7 @@ TEST_F(TarolasProba, kozben_keszult_a_dolgozo_masik_szamfejtese)
     tarol();
     elutasitja("számfejtse újra", [&] { tarol(); });
     elokeszitUjra();
-    BJfile.munka(3).valtoztatElso([](const BJtype &) { return true; }, [](BJtype &f) { f.zdatum = "2018.04.10"; });
+    BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.zdatum = "2018.04.10"; });
     tarol(); // closing the month changes no amount
     EXPECT_EQ(BJfile.munka(3).rekordok().size(), 2u);
 }

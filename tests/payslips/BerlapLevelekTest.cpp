@@ -131,6 +131,7 @@ TEST_F(BerlapLevelek, GoToTheirOwnEmployeeAndFailedOnesCanBeSentAgain)
         for (const char *fajlnev : {"rvaiPiroska(0001)2018_Februar.pdf", "rvaiPiroska(0001)2018_Februar_2.pdf"}) {
             const QString level = QString::fromUtf8(posta.levelek.takeFirst());
             EXPECT_TRUE(level.contains("<1@dolgozo.hu>"));
+            EXPECT_TRUE(level.contains(QString("filename=\"%1\"\r\n").arg(fajlnev)));
             EXPECT_TRUE(level.contains("Tisztelt =C3=81rvai Piroska !\r\n"));
             QFile pdf(utvonal({BerlapPDFKonyvtar(), fajlnev}));
             ASSERT_TRUE(pdf.open(QIODevice::ReadOnly)) << fajlnev;
@@ -186,6 +187,27 @@ TEST_F(BerlapLevelek, CanBeStoppedAfterTheOneThatIsOnItsWay)
         f.KuldesGomb->click();
         EXPECT_EQ(allapotok(f), (QStringList{"OK! Elküldve!", " x", " x", "", " x"}));
         EXPECT_EQ(valaszok.uzenetek.last(), "1 db e-mail küldése megtörtént.");
+    });
+}
+
+TEST_F(BerlapLevelek, AreStoppedWhenTheServerFailsOnTheWay)
+{
+    ablakban([&](TBerlapMailForm &f) {
+        QTimer figyelo;
+        QObject::connect(&figyelo, &QTimer::timeout, [&] {
+            if (!f.Lista->item(2)->text().contains("PDF"))
+                return;
+            figyelo.stop();
+            posta.elutasitva = {"ber@ceg.hu"};
+        });
+        figyelo.start(0);
+        valaszok.uzenetek.clear();
+        f.KuldesGomb->click();
+        EXPECT_EQ(allapotok(f), (QStringList{"OK! Elküldve!", "OK! Elküldve!", "Sikertelen ! x", "", " x"}));
+        ASSERT_EQ(valaszok.uzenetek.size(), 2);
+        EXPECT_TRUE(valaszok.uzenetek[0].startsWith("Küldési hiba: "));
+        EXPECT_EQ(valaszok.uzenetek[1], "2 db e-mail küldése megtörtént.\nA kiszolgáló most nem vesz át levelet. A "
+                                        "többit később küldje el!");
     });
 }
 

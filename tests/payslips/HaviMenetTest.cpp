@@ -27,7 +27,7 @@ public:
         eloleg.datum = "2018.02.09";
         eloleg.elszam = 50'000;
         HBfile.munka().hozzafuz(eloleg);
-        valaszok.igenek = {"Biztosan töröljem?"};
+        valaszok.igenek = {"Rögzíthetem?", "Biztosan töröljem?"};
     }
     static void szamfejt()
     {

@@ -211,6 +211,7 @@ TEST_F(MitHovaUtaljakTest, figyelmeztet)
 
     CONFIGrek.vanszak = true;
     CEGrek.adosz = "12345678-3-42";
+    valaszok.var("EVÁ-s szakképzésivel számoljak?");
     lista({.honap = 1});
     CEGrek.adosz = "12345678-2-42";
     DOLGfile.munka().torolMind([](const DOLGtype &d) { return d.ssz == 3; });

@@ -22,6 +22,7 @@ public:
         dolgozo.vez_nev1 = "Szűcs";
         dolgozo.ker_nev1 = "Ödön";
         JVMfile.munka().hozzafuz(munkakor);
+        valaszok.igenek = {"Rögzíthetem?"};
     }
     void tarolMunkaido(const std::vector<Napok> &kivetelek = {}) { HMIfile.munka(9).hozzafuz(munkaido(9, kivetelek)); }
     template <class F> bool uj(F lepesek)
@@ -74,8 +75,10 @@ TEST_F(SzamfejtesAblak, rogzites_utan_csak_egyedi_johet)
     tarolMunkaido();
     const bool mentve = uj([&](TNormSZform &f) {
         f.SzamfejtesGomb->click();
-        EXPECT_TRUE(BJfile.munka(9).rekordok().empty());
         valaszok.igenek = {"Bitztosan"};
+        gomb(Qt::Key_Return);
+        EXPECT_TRUE(BJfile.munka(9).rekordok().empty()); // "Rögzíthetem?" was answered with no
+        valaszok.igenek += "Rögzíthetem?";
 
         // Another workstation has entered a day of unpaid leave meanwhile.
         HMIfile.munka(9).felulir(0, munkaido(9, {{3, 3, NapKod::FizetesNelkuli}}));
@@ -88,6 +91,7 @@ TEST_F(SzamfejtesAblak, rogzites_utan_csak_egyedi_johet)
         EXPECT_EQ(f.Ebrutto->text(), "285'000");
         gomb(Qt::Key_Return);
         EXPECT_EQ(f.windowTitle(), "Számfejtés - (7) Szűcs Ödön 9. hónap / 1");
+        EXPECT_EQ(fokusz(), f.NyomtatGomb);
         EXPECT_FALSE(f.RogzitesGomb->isEnabled());
 
         f.RBnormal->click();
@@ -107,7 +111,7 @@ TEST_F(SzamfejtesAblak, kollega_szamfejtese_utan_a_lista_elavult)
 {
     ber("1101", 300'000);
     tarolMunkaido();
-    valaszok.igenek = {"Nem rögzítette"};
+    valaszok.igenek += "Nem rögzítette";
     EXPECT_FALSE(uj([](TNormSZform &f) { f.SzamfejtesGomb->click(); }));
     EXPECT_TRUE(uj([&](TNormSZform &f) {
         f.SzamfejtesGomb->click();
@@ -302,7 +306,7 @@ TEST_F(SzamfejtesAblak, rogzites_utan_uj_valaszok_kellenek)
         f.RogzitesGomb->click();
         f.RBegyedi->click();
         szamfejt("0", "2", "1'724");
-        valaszok.igenek = {"Bitztosan", "Nem rögzítette"};
+        valaszok.igenek += {"Bitztosan", "Nem rögzítette"};
         f.UjraGomb->click();
         szamfejt("2", "2", "1'724");
     });
@@ -324,6 +328,7 @@ TEST_F(SzamfejtesAblak, vegkielegites_a_havi_ber_utan)
     ber("1151", 600'000);
     uj([&](TNormSZform &f) {
         kep(f, "szamfejtes_egyedi");
+        valaszok.kerdesek.clear();
         f.SzamfejtesGomb->click();
         EXPECT_EQ(valaszok.kerdesek, QStringList());
         EXPECT_EQ(f.Ebrutto->text(), "600'000");

@@ -142,6 +142,31 @@ TEST(Urlap, ami_a_mezo_elhagyasa_kozben_erkezik_oda_jut_ahova_az_vezet)
     valaszadoCsere(elozo);
 }
 
+TEST(SzovegEdit, idegen_betukbol_az_marad_ami_tarolhato)
+{
+    SzovegEdit mezo(30);
+    mezo.show();
+    QApplication::setActiveWindow(&mezo);
+    mezo.setFocus();
+    SorokEdit lap;
+    for (const auto &[beillesztett, marad] : {std::pair("Muñoz Őrs", "Munoz Őrs"),
+                                              {"Kiss\u2009Éva\u200b", "Kiss Éva"},
+                                              {"A\u0301cs ☃", "Ács "},
+                                              {"☃", ""}}) {
+        mezo.setText("()");
+        mezo.setCursorPosition(1);
+        mezo.insert(beillesztett);
+        EXPECT_EQ(mezo.text(), QString("(%1)").arg(marad));
+        EXPECT_EQ(mezo.cursorPosition(), QString(marad).size() + 1);
+
+        lap.setPlainText("()\n");
+        lap.moveCursor(QTextCursor::Right);
+        lap.insertPlainText(beillesztett);
+        EXPECT_EQ(lap.toPlainText(), QString("(%1)\n").arg(marad));
+        EXPECT_EQ(lap.textCursor().position(), QString(marad).size() + 1);
+    }
+}
+
 TEST(SzovegEdit, a_lap_elso_szovege_nyitaskor_kijelolt)
 {
     struct Neves : Urlap {
@@ -387,6 +412,31 @@ TEST(Urlap, ami_nem_fer_a_kepernyore_gorog_de_a_gombok_latszanak)
         });
         form.megnyit();
     }
+}
+
+// A check while the mouse holds the button down could show a box, which would swallow the click.
+TEST(Urlap, ket_sor_gombbol_a_felso_is_kattintaskor_ellenoriz)
+{
+    struct Szeles : Urlap {
+        Szeles() : Urlap("Próba")
+        {
+            elhagyaskor(Mezo, [this] { lepesek += "ellenőrzés"; });
+        }
+        QStringList lepesek;
+        QLineEdit *Mezo = mezo("Mező", new QLineEdit);
+        QPushButton *Elso = gomb(QString(60, 'x'), [this] { lepesek += "kattintás"; });
+        QPushButton *Masodik = gomb(QString(60, 'x'), [] {});
+        QPushButton *Utolso = gomb(QString(60, 'x'), [] {});
+    } form;
+    megnyilaskor<Szeles>([](Szeles &f) {
+        ASSERT_LT(f.Elso->mapTo(&f, QPoint()).y(), f.Utolso->mapTo(&f, QPoint()).y());
+        QTest::mousePress(f.Elso, Qt::LeftButton);
+        QCoreApplication::processEvents();
+        EXPECT_EQ(f.lepesek, QStringList());
+        QTest::mouseRelease(f.Elso, Qt::LeftButton);
+        EXPECT_EQ(f.lepesek, QStringList({"ellenőrzés", "kattintás"}));
+    });
+    form.megnyit();
 }
 
 TEST(Urlap, a_gombok_szabad_billentyut_kapnak)

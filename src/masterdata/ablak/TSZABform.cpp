@@ -3,6 +3,7 @@
 #include "masterdata/ablak/TSzabAranyForm.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "store/Forint.h"
 
 TSZABform::TSZABform() : Lap("Szabadság és családi adatok megadása")
 {
@@ -243,7 +244,7 @@ void TSZABform::rogzit()
         return Tagok[1].mert->setFocus();
     if (valtozott && osszesen(rek) > osszesen(teljes) &&
         !kockazatosKerdes("A megadott családi kedvezmény több, mint ami a gyermekek után jár: " +
-                          SzamFormazasElval(0, '\'', osszesen(teljes)) + " Ft. Biztosan jó lesz így?"))
+                          ForintSzoveg(osszesen(teljes)) + ". Biztosan jó lesz így?"))
         return Tagok[1].mert->setFocus();
     CSALSZABfile.munka().valtoztatVagyHozzafuz(m_nyitott, [this](CSALSZABtype &tarolt) {
         if (!AzonosRekordok(m_nyitott, tarolt))

@@ -60,10 +60,13 @@ void TBerlapMailForm::kuldes()
     for (int i = 0; i < Lista->count(); ++i)
         if (Lista->item(i)->checkState() == Qt::Checked)
             jeloltek.push_back(i);
-    uzenet(QString("%1 db e-mail küldése megtörtént.").arg(jeloltek.empty() ? 0 : kikuldes(jeloltek)));
+    int elkuldve = 0;
+    const bool vegig = jeloltek.empty() || kikuldes(jeloltek, elkuldve);
+    uzenet(QString("%1 db e-mail küldése megtörtént.").arg(elkuldve) +
+           (vegig ? "" : "\nA kiszolgáló most nem vesz át levelet. A többit később küldje el!"));
 }
 
-int TBerlapMailForm::kikuldes(const std::vector<int> &jeloltek)
+bool TBerlapMailForm::kikuldes(const std::vector<int> &jeloltek, int &elkuldve)
 {
     const QList<QWidget *> tiltottak = {CBhonap, CBnyelv, Lista, SenkitGomb, BezarasGomb};
     const auto futas = [&](bool fut) {
@@ -85,7 +88,6 @@ int TBerlapMailForm::kikuldes(const std::vector<int> &jeloltek)
         throw Elutasitas(hiba);
 
     BerlapKuldes levelek(CBhonap->currentIndex(), Nyelv(int(Nyelv::Magyar) + CBnyelv->currentIndex()));
-    int elkuldve = 0;
     for (const int i : haladva(jeloltek)) {
         QCoreApplication::processEvents();
         if (m_leallitva)
@@ -111,7 +113,8 @@ int TBerlapMailForm::kikuldes(const std::vector<int> &jeloltek)
         if (sikerult) { // whoever is still ticked gets it the next time
             sor->setCheckState(Qt::Unchecked);
             ++elkuldve;
-        }
+        } else if (!smtpEllenorzes(fiok.smtp, fiok.felado).isEmpty()) // the next letters would fail, too
+            return false;
     }
-    return elkuldve;
+    return true;
 }

@@ -295,12 +295,14 @@ void TNormSZform::ujra()
 
 void TNormSZform::rogzites()
 {
+    if (!kerdes("Rögzíthetem?"))
+        return;
     m_valtozott = true;
     SzamfejtesTarolasa(*m_alap, m_eredmeny, m_elozmenyek);
     m_kerdesek = {}; // what was answered is paid
     m_allapot = Tarolva;
     mutat();
-    BezarasGomb->setFocus();
+    NyomtatGomb->setFocus();
 }
 
 void TNormSZform::berlapNyomtatasa()

@@ -4,14 +4,32 @@
 
 namespace
 {
+// What the code page has of a text: a letter goes without an accent that it lacks, and another blank is a plain one.
+QString kodlapBetui(const QString &szoveg)
+{
+    QString jo;
+    for (const QChar betu : szoveg.normalized(QString::NormalizationForm_C)) {
+        const QChar masik = betu.isSpace() ? QChar(' ') : QString(betu).normalized(QString::NormalizationForm_D)[0];
+        if (vanKodja(betu))
+            jo += betu;
+        else if (vanKodja(masik))
+            jo += masik;
+    }
+    return jo;
+}
+
 struct KodlapSzuro : QValidator {
     using QValidator::QValidator;
     bool nagybetus = false;
-    State validate(QString &szoveg, int &) const override
+    State validate(QString &szoveg, int &kurzor) const override
     {
+        if (!std::all_of(szoveg.begin(), szoveg.end(), vanKodja)) {
+            kurzor = int(kodlapBetui(szoveg.left(kurzor)).size());
+            szoveg = kodlapBetui(szoveg);
+        }
         if (nagybetus)
             szoveg = szoveg.toUpper();
-        return std::all_of(szoveg.begin(), szoveg.end(), vanKodja) ? Acceptable : Invalid;
+        return Acceptable;
     }
 };
 constexpr int LEGSZELESEBB = 44; // longer texts scroll in their edit
@@ -64,14 +82,12 @@ SorokEdit::SorokEdit()
     setLineWrapMode(NoWrap);
     setTabChangesFocus(true);
     connect(document(), &QTextDocument::contentsChange, this, [this](int hol, int, int uj) {
-        QTextCursor torlo(document());
-        for (int i = std::min(hol + uj, document()->characterCount() - 1) - 1; i >= hol; --i) {
-            const QChar betu = document()->characterAt(i);
-            if (betu != QChar::ParagraphSeparator && !vanKodja(betu)) {
-                torlo.setPosition(i);
-                torlo.deleteChar();
-            }
-        }
+        QTextCursor beirt(document());
+        beirt.setPosition(hol);
+        beirt.setPosition(std::min(hol + uj, document()->characterCount() - 1), QTextCursor::KeepAnchor);
+        const QString szoveg = beirt.selection().toPlainText();
+        if (const QString jo = kodlapBetui(szoveg); jo != szoveg)
+            beirt.insertText(jo);
     });
 }
 

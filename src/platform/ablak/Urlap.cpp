@@ -1,5 +1,6 @@
 #include "platform/ablak/Urlap.h"
 #include "platform/ablak/Gyorsbillentyuk.h"
+#include "platform/ablak/KisKepernyo.h"
 #include "platform/ablak/Osszefesules.h"
 
 namespace
@@ -36,28 +37,6 @@ void gombokBillentyui(const QWidget &lap)
     gyorsbillentyuk(gombok, foglalt);
 }
 
-// What the screen leaves a window between its frame, which is like that of the window below, and the task bar.
-QSize szabadHely(const QWidget &ablak, const QWidget *alatta)
-{
-    const QMargins keret = alatta && alatta->windowHandle() ? alatta->windowHandle()->frameMargins() : QMargins();
-    const int cimsor = std::max(keret.top(), ablak.style()->pixelMetric(QStyle::PM_TitleBarHeight));
-    return (alatta ? *alatta : ablak).screen()->availableSize() -
-           QSize(keret.left() + keret.right(), cimsor + keret.bottom());
-}
-
-// The least that a window needs for its content, which may have changed while it was hidden: Qt would not notice.
-QSize legkisebb(const QWidget &ablak, QLayout *tartalom)
-{
-    for (QWidget *resz : ablak.findChildren<QWidget *>())
-        if (resz->layout())
-            resz->updateGeometry();
-    for (QLayout *resz : {tartalom, ablak.layout()}) {
-        resz->invalidate();
-        resz->activate();
-    }
-    return ablak.layout()->totalMinimumSize();
-}
-
 // The next text is typed in its place. A number does so by itself.
 void kijelol(QWidget *mezo)
 {
@@ -79,23 +58,6 @@ bool kozbenDoboz(QWidget &ablak, const std::function<void()> &tesz)
     ablak.installEventFilter(&figyelo);
     tesz();
     return figyelo.takarva;
-}
-
-void keskenyit(QLayout *resz)
-{
-    const QMargins szelek = resz->contentsMargins();
-    resz->setContentsMargins(4, szelek.top(), 4, szelek.bottom());
-}
-
-// Moves the first half of the buttons into a row of their own above the others.
-void ketSorba(QHBoxLayout *gombok, QVBoxLayout *lap)
-{
-    auto *felsoSor = new QHBoxLayout;
-    felsoSor->setSpacing(gombok->spacing());
-    for (int i = gombok->count() / 2; i > 0; --i)
-        felsoSor->addItem(gombok->takeAt(0));
-    gombok->insertStretch(0);
-    lap->insertLayout(lap->indexOf(gombok), felsoSor);
 }
 } // namespace
 
@@ -122,7 +84,7 @@ bool Urlap::megnyit()
     betolt();
     gombokBillentyui(*this);
     QWidget *alatta = qApp->activeModalWidget() ? qApp->activeModalWidget() : qApp->activeWindow();
-    beferjen(alatta);
+    beferjen(*this, m_lap, m_gombok, alatta);
     QWidget *elso = elsoMezo();
     for (QWidget *w = nextInFocusChain(); !elso && w != this; w = w->nextInFocusChain()) {
         if (bejarhato(w))
@@ -139,74 +101,6 @@ bool Urlap::megnyit()
     windowHandle()->setTransientParent(nullptr); // the next time the other may be opened from this one
     alatta->activateWindow(); // some desktops leave the keyboard nowhere when a message closes together with it
     return elfogadva;
-}
-
-// No smaller than its content, a window would have its buttons below the edge of a small screen.
-void Urlap::beferjen(const QWidget *alatta)
-{
-    const QSize hely = szabadHely(*this, alatta);
-    const auto kell = [this] { return legkisebb(*this, m_lap); };
-    QSize egeszben = kell();
-    if (layout() != m_lap) { // it scrolls since an earlier opening
-        const QSize tartalom = m_lap->totalMinimumSize();
-        const QMargins szelek = layout()->contentsMargins();
-        egeszben.rheight() += tartalom.height() - layout()->itemAt(0)->minimumSize().height();
-        egeszben.setWidth(std::max(egeszben.width(), tartalom.width() + szelek.left() + szelek.right()));
-    } else if (egeszben.boundedTo(hely) == egeszben)
-        return;
-    if (layout() == m_lap && egeszben.width() > hely.width()) { // often a few pixels are missing
-        keskenyit(m_lap);
-        for (const auto *csoport : findChildren<QGroupBox *>())
-            keskenyit(csoport->layout());
-        for (auto *sor : findChildren<QHBoxLayout *>())
-            sor->setSpacing(std::min(sor->spacing(), 6));
-    }
-    const int sav = style()->pixelMetric(QStyle::PM_ScrollBarExtent);
-    const bool ketSorban = m_gombok->minimumSize().width() + 8 > hely.width();
-    const int magas = hely.height() - (kell().width() > hely.width() ? sav : 0) -
-                      (ketSorban ? m_gombok->minimumSize().height() + m_lap->spacing() : 0);
-    for (auto *lista : findChildren<QAbstractScrollArea *>()) { // they scroll by themselves
-        const int sok = kell().height() - magas, legalabb = 6 * lista->fontMetrics().height();
-        if (sok > 0 && lista->minimumHeight() > legalabb)
-            lista->setMinimumHeight(std::max(lista->minimumHeight() - sok, legalabb));
-    }
-    if (layout() == m_lap && kell().boundedTo(hely) != kell()) {
-        gorgetheto();
-        if (ketSorban)
-            ketSorba(m_gombok, static_cast<QVBoxLayout *>(layout()));
-    }
-    kell(); // the window may be smaller from now on
-    resize((egeszben + QSize(sav, sav)).boundedTo(hely));
-}
-
-// Puts everything above the buttons into an area that scrolls and follows the focus.
-void Urlap::gorgetheto()
-{
-    m_lap->removeItem(m_gombok);
-    m_gombok->setParent(nullptr);
-    auto *ablak = new QScrollArea(this);
-    auto *tartalom = new QWidget;
-    ablak->setWidget(tartalom);
-    ablak->setWidgetResizable(true);
-    ablak->setFrameShape(QFrame::NoFrame);
-    ablak->setFocusPolicy(Qt::NoFocus);
-    const QMargins szelek = m_lap->contentsMargins();
-    tartalom->setLayout(m_lap);
-    m_lap->setContentsMargins(0, 0, 0, 0);
-    auto *kulso = new QVBoxLayout(this);
-    kulso->setContentsMargins(szelek);
-    kulso->setSpacing(m_lap->spacing());
-    kulso->addWidget(ablak, 1);
-    kulso->addLayout(m_gombok);
-    connect(qApp, &QApplication::focusChanged, ablak, [=, this](QWidget *, QWidget *mezo) {
-        if (!mezo || !tartalom->isAncestorOf(mezo))
-            return;
-        QRect hol(mezo->mapTo(tartalom, QPoint()), mezo->size());
-        if (const QLabel *felirat = cimke(mezo))
-            hol |= QRect(felirat->mapTo(tartalom, QPoint()), felirat->size());
-        ablak->ensureVisible(hol.right(), hol.bottom());
-        ablak->ensureVisible(hol.left(), hol.top()); // what is larger than the area is seen from its beginning
-    });
 }
 
 QWidget *Urlap::oldal(const QString &cim)
@@ -397,7 +291,7 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
     uj->setAutoDefault(false);
     // Short captions get buttons of one size, and none is cut when a desktop opens the window narrower than it wants.
     uj->setMinimumWidth(std::max(uj->sizeHint().width(), uj->fontMetrics().height() * 6));
-    uj->setDefault(m_gombok->itemAt(m_gombok->count() - 1)->spacerItem());
+    uj->setDefault(m_gombsor.isEmpty());
     kapcsol(uj, &QPushButton::clicked, this, [this, uj, kezelo] {
         // What was left before the field in which an access key was typed
         if (const QWidget *elhagyott = uj != m_megse && focusWidget() != uj ? m_elhagyott : nullptr) {
@@ -414,6 +308,7 @@ QPushButton *Urlap::gomb(const QString &felirat, std::function<void()> kezelo)
     connect(uj, &QPushButton::released, this, [this] { elhagyottKesobb(); }); // drawn off the button: no click comes
     uj->installEventFilter(this);
     m_gombok->addWidget(uj);
+    m_gombsor += uj;
     return uj;
 }
 
@@ -484,7 +379,7 @@ void Urlap::elhagyottKesobb()
         // Who has come to "Mégse" may want to leave. While the mouse holds another button down, a box would swallow the
         // click; that runs the check itself.
         auto *gomb = qobject_cast<QPushButton *>(focusWidget());
-        if (!gomb || (gomb != m_megse && (!gomb->isDown() || m_gombok->indexOf(gomb) < 0)))
+        if (!gomb || (gomb != m_megse && (!gomb->isDown() || !m_gombsor.contains(gomb))))
             elhagyottKezelese();
     });
 }

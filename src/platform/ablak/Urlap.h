@@ -128,8 +128,6 @@ private:
     QWidget *oldala(QWidget *mezo) const; // the page on which it stands; the window when there are none
     bool bejarhato(QWidget *w) const;     // whether Enter and Tab stop there
     int oldalVege() const { return m_oldal->count() - (m_oldal == m_lap); } // above the buttons
-    void beferjen(const QWidget *alatta);
-    void gorgetheto();
     void naprakeszen(const std::function<void()> &kezelo); // again when a colleague has changed the data meanwhile
     void elhagyottKezelese();
     void elhagyottKesobb();
@@ -146,6 +144,7 @@ private:
     int m_feliratSzeles = 0;
     QHash<QObject *, QLabel *> m_cimkek;
     QHBoxLayout *m_gombok;
+    QList<QPushButton *> m_gombsor; // also those that a small screen has moved to a row above
     QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
     QPushButton *m_megse = nullptr;
     QWidget *m_elhagyott = nullptr;   // left, but not checked yet
