@@ -48,6 +48,8 @@ protected:
     }
 
     static inline const QString JANUAR = "2018. január havi munkabér, ";
+const QString ISMET = "\nEbből az előző fájlban is benne volt: 3 tétel, 232'500 Ft. Ha azt már elküldte a banknak, "
+                      "ezt így ne küldje el!";
     static inline const QString GYERMEK = "Gyermek Anna, 7'000 Ft (44/2018 Varga Péter)";
 };
 } // namespace
@@ -117,15 +119,15 @@ TEST_F(BankExportTest, annyit_utal_amennyit_a_lista)
 TEST_F(BankExportTest, regi_fajl_nem_marad_ha_az_uj_nem_keszul_el)
 {
     const BankExportValasztas valasztas{.honap = 1, .letiltasok = false};
-    const auto keszul = [&] {
-        elkeszult(JANUAR + "3 tétel, 232'500 Ft");
+    const auto keszul = [&](const QString &ismetlodik = {}) {
+        elkeszult(JANUAR + "3 tétel, 232'500 Ft", ismetlodik);
         BankExport(valasztas);
         EXPECT_TRUE(QFile::exists(ut()));
     };
     keszul();
     EXPECT_THROW(BankExport({.honap = 5}), Elutasitas); // a month without payrolls
     EXPECT_FALSE(QFile::exists(ut()));
-    keszul();
+    keszul(ISMET); // the clerk may have sent the first one
     const DUtype elso = BerUtalasok(valasztas).front();
     BJfile.munka(1).valtoztat(0, [](BJtype &fej) { fej.brutto += 1000; });
     EXPECT_THROW(BankExport(valasztas, {elso}), Elutasitas);
@@ -154,7 +156,7 @@ TEST_F(BankExportTest, masik_ceg_szamlajat_csak_igenre_terheli)
     }
     valaszok.igen("FIGYELEM! Az \"ÁNYK (ABEVjava) beállítások\" menüpontban megadott adószám (12345678218) eltér a cég "
                   "adószámától (87654321207)! Biztosan ezzel készüljön?");
-    elkeszult(JANUAR + "3 tétel, 232'500 Ft");
+    elkeszult(JANUAR + "3 tétel, 232'500 Ft", ISMET);
     BankExport(valasztas);
 }
 
