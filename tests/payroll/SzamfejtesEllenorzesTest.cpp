@@ -87,6 +87,11 @@ const Eset ESETEK[] = {
     {"mar_tobbet_kapott",
      {{"9001", 50'000}, {"9002", 160'000}},
      {"A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa!"}},
+    {"kilepett_tobbet_kapott",
+     {{"9002", 210'000}},
+     {"A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! "
+      "Mivel a dolgozó kilépett"},
+     [](SzamfejtesProba &p) { p.jogviszony.kilep = "2018.06.30"; }},
     {"toredekkel_kifizetett_netto", {{"85042", 100.5}, {"9002", 199'601}}, {}},
     {"harom_gyerek", {}, {}, [](SzamfejtesProba &) { CSALSZABfile.munka().hozzafuz(haromGyerek("2018.06.30")); }},
     {"harmadik_gyerek_juliustol",
@@ -363,6 +368,28 @@ TEST_F(UjraSzamfejtes, mas_tetelekkel)
     szamfejt(3, munkaido(3, {{1, 31, NapKod::Tappenz}})); // nobody works overtime when ill
     EXPECT_FALSE(valaszok.uzenetek.join('|').contains("1191"));
     kerdesek = &alapKerdesek;
+}
+
+// June was paid as a whole when the job was closed in its middle: the next one would pay the second half again.
+TEST_F(SzamfejtesProba, lezart_munkakor_a_teljes_honappal)
+{
+    const QString ketszer = "A jogviszony 1. munkakörének e havi számfejtése még a korábbi dátumokkal készült";
+    munkakor.ervvege = "2018.06.14";
+    felvesz(7);
+    for (const auto &[elso, egeszHonap] :
+         {std::pair(munkaido(6), true), {munkaido(6, {{15, 30, NapKod::NemAlkalmazott}}), false}}) {
+        for (const QString &ut : {BJfile.ut(6), HMIfile.ut(6)})
+            QFile::remove(ut);
+        munkakor.JVMssz = 1;
+        elozmeny(6, elso, {{"1101", 300'000}});
+        munkakor.JVMssz = 2;
+        munkakor.ervkezd = "2018.06.15";
+        munkakor.ervvege = Datum();
+        ber("1101", 300'000);
+        valaszok.uzenetek.clear();
+        szamfejt(6, munkaido(6, {{1, 14, NapKod::NemAlkalmazott}}));
+        EXPECT_EQ(valaszok.uzenetek.join('\n').contains(ketszer), egeszHonap);
+    }
 }
 
 // A deduction that was forgotten gets a payroll of its own, which the month's wage covers.

@@ -436,6 +436,18 @@ TEST_F(SzamfejtesAblak, a_javitott_hatarozatszamu_letiltas_kedvezmenyezettje)
     }
 }
 
+TEST_F(SzamfejtesAblak, ures_egyedi_szamfejtes_nem_tarolhato)
+{
+    ber("1101", 300'000);
+    uj([&](TNormSZform &f) {
+        f.RBegyedi->click();
+        f.SzamfejtesGomb->click();
+        EXPECT_TRUE(valaszok.uzenetek.join('\n').contains("nincs mit kifizetni vagy levonni"));
+        EXPECT_FALSE(f.RogzitesGomb->isEnabled());
+        EXPECT_TRUE(f.SzamfejtesGomb->isEnabled());
+    });
+}
+
 TEST_F(SzamfejtesAblak, masik_dolgozo_adataival_nem_szamol)
 {
     ber("1101", 300'000);
