@@ -245,6 +245,9 @@ TEST_F(MunkaidoAblak, tarolt_es_szamfejtett_honap)
             EXPECT_EQ(f.TarolvaLabel->text(), "A munkaidő adatok és bérszámfejtés rögzítve van!");
             for (QPushButton *gomb : {f.RogzitesGomb, f.AlapraGomb, f.TorlesGomb, f.TappenzGomb, f.BetegSzabGomb})
                 EXPECT_FALSE(gomb->isEnabled());
+            nap(f, 10)->setFocus();
+            gepel("2");
+            EXPECT_EQ(f.EfizetettSzab->text(), "0"); // it is only shown
             kep(f, "THMIform_szamfejtett");
         },
         1));

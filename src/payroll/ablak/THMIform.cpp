@@ -35,6 +35,8 @@ THMIform::THMIform() : Lap("Havi munkaidő adatok"), m_fajtak(new QButtonGroup(t
     };
     Naptar->beiras = [this](int hely, Integer napfajta) { allit(hely, napfajta); };
     Naptar->kiterjesztes = [this](const HMItype &elotte, int tol, int ig) {
+        if (m_munkaido->szamfejtett())
+            return;
         m_munkaido->kiterjeszt(elotte, tol, ig);
         valtozas();
     };
@@ -147,6 +149,8 @@ Integer THMIform::valasztott() const
 
 void THMIform::allit(int hely, Integer napfajta)
 {
+    if (m_munkaido->szamfejtett())
+        return; // it is only shown
     if (!m_munkaido->allit(hely, napfajta))
         throw Elutasitas("A dolgozó ekkor nem állt alkalmazásban!");
     valtozas();
