@@ -115,9 +115,10 @@ private:
         const SzemelySzamfejtesei tobbi = SzemelySzamfejtesei({&honap}, fej.ssz, &fej).jogviszonyban(fej.jvssz);
         auto tarolt = honap.tetelek(fej);
         const std::vector<JRtype> tetelek(tarolt.begin(), tarolt.end());
-        if (const double tobblet = TulfizetettBer(fej, tetelek, tobbi); tobblet != 0)
-            haviHiba(fej, ForintSzoveg(tobblet) + "-tal többet kapott, mint amennyi a hónapra jár");
-        else if (const QString levonasok = FedezetlenLevonasok(fej, tetelek, tobbi); !levonasok.isEmpty())
+        if (const double tobblet = TulfizetettBer(fej, tetelek, tobbi); tobblet != 0) {
+            if (!jogviszony || !MasikMunkakorHatravan(honap, *jogviszony, m_torzs.munkakorok(), fej))
+                haviHiba(fej, ForintSzoveg(tobblet) + "-tal többet kapott, mint amennyi a hónapra jár");
+        } else if (const QString levonasok = FedezetlenLevonasok(fej, tetelek, tobbi); !levonasok.isEmpty())
             haviHiba(fej, "a bér nem fedezi a levonásokat: " + levonasok);
         if (jogviszony)
             if (const double tartozas = HonapTartozasa(honap, *jogviszony, m_torzs.munkakorok(), fej, tetelek, tobbi);

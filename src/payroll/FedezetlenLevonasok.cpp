@@ -52,16 +52,21 @@ double TulfizetettBer(const BJtype &fej, const std::vector<JRtype> &tetelek, con
     return masike ? 0 : hianyzik(kifizetve, fizetendo, tobbi.berrelFizetendo());
 }
 
+bool MasikMunkakorHatravan(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
+                           const BJtype &fej)
+{
+    return std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
+        return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
+               HianyzikNormalSzamfejtes(honap, jogviszony, m);
+    });
+}
+
 double HonapTartozasa(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
                       const BJtype &fej, const std::vector<JRtype> &tetelek, const SzemelySzamfejtesei &tobbi)
 {
     const double egyutt = BerrelFizetendo(fej, tetelek) + tobbi.berrelFizetendo();
     if (egyutt > -1 || VallalkozoE(jogviszony) || (!NormalE(fej) && tobbi.osszeg(NormalE) == 0))
         return 0;
-    const auto hatravan = [&](const JVMtype &m) {
-        return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
-               HianyzikNormalSzamfejtes(honap, jogviszony, m);
-    };
     const auto fedezetlen = [&](const BJtype &f, auto &&tetelei) {
         double levonva = 0;
         for (const JRtype &t : tetelei)
@@ -71,5 +76,5 @@ double HonapTartozasa(const HonapAdatok &honap, const JVtype &jogviszony, std::s
     };
     const double tartozas = -egyutt - fedezetlen(fej, tetelek) -
                             tobbi.osszeg([&](const BJtype &f) { return fedezetlen(f, honap.tetelek(f)); });
-    return tartozas < 1 || std::ranges::any_of(munkakorok, hatravan) ? 0 : tartozas;
+    return tartozas < 1 || MasikMunkakorHatravan(honap, jogviszony, munkakorok, fej) ? 0 : tartozas;
 }

@@ -139,33 +139,6 @@ QStringList jarulekraNemKertCsaladi(const Szamolas &sz)
             CsaladiKedvezmenyek[CsalKedv::AdoEsJarulek] + "\"!"};
 }
 
-// Old-age pensioners owe neither of these, but the preset kinds of relationships charge them.
-QStringList nyugdijasFeleslegesJaruleka(const Szamolas &sz)
-{
-    const JVtype &jv = sz.jogviszony;
-    const auto felesleges = [&](const ShortString<8> &kod) {
-        return kod.kezdodik("3112", "3113") || (jv.jvfajt == FoglMod::EKHO && EKHOnyugdijE(kod));
-    };
-    if (!jv.azon.kezdodik("7", "8") || sz.fej.brutto < 0 || !VanErteke(sz, felesleges))
-        return {};
-    QStringList kodok;
-    for (const MunkaTetel &t : sz.tetelek)
-        if (felesleges(t.kod))
-            kodok += SzokozTorles(t.kod);
-    JVtype nyugdijas = jv;
-    if (Egyike(jv.jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}))
-        nyugdijas.jelleg = Jelleg::NyugdijasMunkaviszony;
-    else if (TarsasVallalkozoE(jv))
-        nyugdijas.jelleg = Jelleg::NyugdijasTag;
-    else if (EgyeniVallalkozoE(jv))
-        nyugdijas.jelleg = Jelleg::KiegeszitoEV;
-    const bool vanJellege = nyugdijas.jelleg != jv.jelleg && BertablaSablon(nyugdijas) != Sablon::Nincs;
-    return {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: " + kodok.join(", ") + ". " +
-            (vanJellege ? "Kérem, a jogviszony lapon állítsa a foglalkoztatás jellegét erre: " +
-                              JogviszonyRovidNev(nyugdijas.jelleg).trimmed() + "!"
-                        : "Kérem, a bértáblájában tegye a \"Tiltó listára\"!")};
-}
-
 bool megbizasE(const JVtype &jv)
 {
     return Egyike(jv.jelleg, {Jelleg::Megbizas, Jelleg::FelhasznalasiSzerzodes, Jelleg::ValasztottTisztsegviselo});
@@ -190,7 +163,36 @@ QStringList biztositasNelkuliMegbizas(const Szamolas &sz)
     return {"A megbízások havi díja a költségek nélkül " + ForintSzoveg(jovedelem) + ", a biztosításhoz " +
             ForintSzoveg(hatar) +
             " kellene. Ha nem lesz több, tiltsa a 2111, 3111, 3112 és 2121 jogcímet, vegye fel az 5119-et, a "
-            "jogviszony lapon tiltsa a szakképzési hozzájárulást, és számfejtse újra!"};
+            "jogviszony lapon tiltsa a szakképzési hozzájárulást, és számfejtse újra! Ha egy későbbi hónapban eléri, "
+            "mindezt vonja vissza!"};
+}
+
+// Old-age pensioners owe neither of these, but the preset kinds of relationships charge them.
+QStringList nyugdijasFeleslegesJaruleka(const Szamolas &sz)
+{
+    const JVtype &jv = sz.jogviszony;
+    const auto felesleges = [&](const ShortString<8> &kod) {
+        return kod.kezdodik("3112", "3113") || (jv.jvfajt == FoglMod::EKHO && EKHOnyugdijE(kod));
+    };
+    if (!jv.azon.kezdodik("7", "8") || sz.fej.brutto < 0 || !VanErteke(sz, felesleges) ||
+        !biztositasNelkuliMegbizas(sz).isEmpty()) // that advice blocks them, too
+        return {};
+    QStringList kodok;
+    for (const MunkaTetel &t : sz.tetelek)
+        if (felesleges(t.kod))
+            kodok += SzokozTorles(t.kod);
+    JVtype nyugdijas = jv;
+    if (Egyike(jv.jelleg, {Jelleg::Munkaviszony, Jelleg::MellekMunkaviszony}))
+        nyugdijas.jelleg = Jelleg::NyugdijasMunkaviszony;
+    else if (TarsasVallalkozoE(jv))
+        nyugdijas.jelleg = Jelleg::NyugdijasTag;
+    else if (EgyeniVallalkozoE(jv))
+        nyugdijas.jelleg = Jelleg::KiegeszitoEV;
+    const bool vanJellege = nyugdijas.jelleg != jv.jelleg && BertablaSablon(nyugdijas) != Sablon::Nincs;
+    return {"A jogviszony kódja szerint a dolgozó nyugdíjas, ezért nem terheli: " + kodok.join(", ") + ". " +
+            (vanJellege ? "Kérem, a jogviszony lapon állítsa a foglalkoztatás jellegét erre: " +
+                              JogviszonyRovidNev(nyugdijas.jelleg).trimmed() + "!"
+                        : "Kérem, a bértáblájában tegye a \"Tiltó listára\"!")};
 }
 } // namespace
 

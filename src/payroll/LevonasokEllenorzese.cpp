@@ -17,10 +17,13 @@ QStringList fedezetlenLevonasok(const Szamolas &sz)
 {
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
     const std::vector<JRtype> tetelek(sz.tetelek.begin(), sz.tetelek.end());
-    if (const double tobblet = TulfizetettBer(sz.fej, tetelek, tobbi); tobblet != 0)
+    if (const double tobblet = TulfizetettBer(sz.fej, tetelek, tobbi); tobblet != 0) {
+        if (MasikMunkakorHatravan(sz.elozmenyek.honap(sz.honap), sz.jogviszony, sz.alap.munkakorok, sz.fej))
+            return {};
         return {"A dolgozó " + ForintSzoveg(tobblet) +
                 "-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! " +
                 visszajaras(sz)};
+    }
     const QString mik = FedezetlenLevonasok(sz.fej, tetelek, tobbi);
     if (mik.isEmpty())
         return {};

@@ -23,6 +23,7 @@ struct Uzenet {
 private:
     void bertablaba(double kifizetve);
     bool masikMunkakorHianyzik() const;
+    bool masikHonapeMeg9002() const;
 };
 
 void Uzenet::munkaido()
@@ -62,7 +63,27 @@ void Uzenet::bertablaba(double kifizetve)
     teendok += QString("a bértáblában a 9002 jogcím %1 legyen, érvényes %2-től %3-ig (ha nincs benne, vegye fel)")
                    .arg(ForintSzoveg(kifizetve), NapSzoveg(honap.honap, 1), HonapVege(honap.honap));
     if (masikMunkakorHianyzik())
-        teendok.last() += "; vonja le belőle, amit a másik munkakörnél már beírt";
+        teendok.last() += "; de ha előbb a másik munkakör e havi számfejtését törölte, az ott kapott összeg ezt is "
+                          "tartalmazza, ide ne írja be";
+    if (masikHonapeMeg9002())
+        teendok += "előbb azt a hónapot számfejtse újra, amelyre a 9002 most szól a bértáblában";
+}
+
+// A wage table takes each code once: that line waits until its own month is made again.
+bool Uzenet::masikHonapeMeg9002() const
+{
+    const auto ennekAMunkakornek = [&](const auto &r) {
+        return r.ssz == fej.ssz && r.jvssz == fej.jvssz && r.JVMssz == fej.JVMssz;
+    };
+    const auto hianyzik = [&](int ho) {
+        return std::ranges::none_of(BJfile.helyi(ho).rekordok(),
+                                    [&](const BJtype &f) { return ennekAMunkakornek(f) && NormalE(f); });
+    };
+    return std::ranges::any_of(BERTABLAfile.helyi().rekordok(), [&](const JRtype &t) {
+        const QString vege = t.idvege.szoveg();
+        return ennekAMunkakornek(t) && MarKifizetettE(t.kod) && t.erteke != 0 && vege.left(4) == AktualisEv &&
+               vege.mid(5, 2).toInt() != honap.honap && hianyzik(vege.mid(5, 2).toInt());
+    });
 }
 
 // Whose payroll may have been deleted just before.

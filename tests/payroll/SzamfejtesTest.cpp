@@ -1664,6 +1664,13 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
         });
         EXPECT_EQ(szamfejt(9, munkaido(9)).fej.brutto, 150'000);
     }
+    jogviszony.jelleg = Jelleg::Tanuloszerzodes; // gets less than the minimum wage
+    BERTABLAfile.munka().valtoztat(0, [](JRtype &t) {
+        t.kod = "1181    ";
+        t.erteke = 41'400;
+        t.szamol = Szamitas::Brutto;
+    });
+    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.brutto, 41'400);
     EXPECT_EQ(enter.kerdesek, QStringList());
 }
 

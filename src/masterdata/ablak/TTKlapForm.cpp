@@ -40,7 +40,9 @@ void TTKlapForm::hatraKovetese()
     if (uj())
         if (const auto torolt = ToroltLetiltas(rek.ssz, Ehatsz->text().trimmed().leftJustified(20)))
             eddig = TKfile.toroltek().olvas(*torolt);
-    Ehatra->setText(SzamSzoveg(std::max(Kerekites(2, eddig.hatra + ertek(Eossz) - eddig.ossz), 0.0)));
+    const bool csakHatralek = eddig.ossz == 0 && eddig.hatra != 0; // entered without a total
+    Ehatra->setText(SzamSzoveg(csakHatralek ? double(eddig.hatra)
+                                            : std::max(Kerekites(2, eddig.hatra + ertek(Eossz) - eddig.ossz), 0.0)));
 }
 
 // A new number, also one that an order gets later, must be one that no order has.
