@@ -110,9 +110,12 @@ private:
         const HMItype *munkaido = honap.munkaidok.elso(fej);
         if (NormalE(fej) && !munkaido)
             haviHiba(fej, "nincs meg a munkaidő adat");
-        if (munkaido && jogviszony && masNapokkal(honap, *munkaido, *jogviszony))
-            haviHiba(fej, "a számfejtés óta megváltoztak a jogviszony vagy a munkakör dátumai");
         const SzemelySzamfejtesei tobbi = SzemelySzamfejtesei({&honap}, fej.ssz, &fej).jogviszonyban(fej.jvssz);
+        // A closed payroll stays as it is: what was too much is taken back by another one.
+        const bool visszavonva =
+            LezartE(fej) && tobbi.osszeg([](const BJtype &masik) { return std::min<double>(masik.brutto, 0); }) < 0;
+        if (munkaido && jogviszony && !visszavonva && masNapokkal(honap, *munkaido, *jogviszony))
+            haviHiba(fej, "a számfejtés óta megváltoztak a jogviszony vagy a munkakör dátumai");
         auto tarolt = honap.tetelek(fej);
         const std::vector<JRtype> tetelek(tarolt.begin(), tarolt.end());
         if (const double tobblet = TulfizetettBer(fej, tetelek, tobbi); tobblet != 0) {

@@ -133,7 +133,8 @@ QStringList LezartKimaradoHonapok(const JVtype &uj, const JVtype &eddig)
     return honapok;
 }
 
-void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok)
+void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
+                               const QStringList &marMondott)
 {
     QStringList honapok;
     for (const HonapAdatok &honap : EvHonapjai()) {
@@ -142,7 +143,8 @@ void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype
                        return Osszetartoznak(munkaido, m) && AlkalmazashozIgazit(munkaido, honap.honap, jogviszony, m);
                    });
         };
-        if (std::ranges::any_of(honap.munkaidok(jogviszony), elter))
+        if (!marMondott.contains(HonapNev(honap.honap)) &&
+            std::ranges::any_of(honap.munkaidok(jogviszony), elter))
             honapok += HonapNev(honap.honap);
     }
     if (!honapok.isEmpty())

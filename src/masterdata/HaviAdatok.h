@@ -50,8 +50,9 @@ bool LezartE(const BJtype &fej);
 QStringList LezartKimaradoHonapok(const JVtype &uj, const JVtype &eddig);
 
 // To be called when other dates have been stored: names the months whose payrolls were made for other days of
-// employment than these jobs of the relationship have by now.
-void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok);
+// employment than these jobs of the relationship have by now, but for those of which the clerk knows already.
+void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
+                               const QStringList &marMondott = {});
 
 // Why a period cannot be saved; `mi` names its dates.
 QString IdoszakUzenet(const QString &mi, const HaviAdat &adat);

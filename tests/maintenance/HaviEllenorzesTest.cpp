@@ -183,6 +183,13 @@ TEST_F(HaviEllenorzes, szamfejtes_utan_megvaltozott_kilepes)
     EXPECT_EQ(kilepessel("2018.02.20"),
               QStringList("1 1 Kovács Anna 2018.02 1. számfejtés: a számfejtés óta megváltoztak a jogviszony vagy a "
                           "munkakör dátumai"));
+    BJfile.munka(2).valtoztat(0, [](BJtype &fej) { fej.zdatum = "2018.03.05"; });
+    BJtype visszavont = BJfile.munka(2).olvas();
+    visszavont.hanyadik = 2;
+    visszavont.modszer = Modszer::Egyedi;
+    visszavont.brutto = -50'000;
+    BJfile.munka(2).hozzafuz(visszavont);
+    EXPECT_EQ(kilepessel("2018.02.20").filter("dátumai"), QStringList());
 }
 
 TEST_F(HaviEllenorzes, munkaidok_javitasa)

@@ -262,8 +262,8 @@ void TJVlapForm::rogzit()
         uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                "pontban)!");
     egyuttIr(HelyMappa(Hely::Ceg), [&] { JogviszonyLap::rogzit(JVfile.munka()); });
-    if (lezartak.isEmpty() && valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
-        ElteroSzamfejtesekJelzese(rek, JVMfile.munka().rekordok());
+    if (valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
+        ElteroSzamfejtesekJelzese(rek, JVMfile.munka().rekordok(), lezartak);
 }
 
 void TJVlapForm::besorol(std::span<const JVtype> vannak)
