@@ -143,8 +143,7 @@ void ElteroSzamfejtesekJelzese(const JVtype &jogviszony, std::span<const JVMtype
                        return Osszetartoznak(munkaido, m) && AlkalmazashozIgazit(munkaido, honap.honap, jogviszony, m);
                    });
         };
-        if (!marMondott.contains(HonapNev(honap.honap)) &&
-            std::ranges::any_of(honap.munkaidok(jogviszony), elter))
+        if (!marMondott.contains(HonapNev(honap.honap)) && std::ranges::any_of(honap.munkaidok(jogviszony), elter))
             honapok += HonapNev(honap.honap);
     }
     if (!honapok.isEmpty())

@@ -164,8 +164,7 @@ int HaviMunkaido::tobbletTavollet() const
     if (keret && m_munkakor.mkszam == KeretSzamitas::AzonosHavonta) // pays the same, whatever the days are
         return 0;
     // Elsewhere a holiday is paid by itself, and sick leave brings less.
-    const bool unnepBerben =
-        m_munkakor.bermod == Bermod::HaviDijas && m_jogviszony.jelleg != Jelleg::Kozfoglalkoztatas;
+    const bool unnepBerben = m_munkakor.bermod == Bermod::HaviDijas && m_jogviszony.jelleg != Jelleg::Kozfoglalkoztatas;
     int napok = -std::max(rek.munkanap - m_alap.munkanap, 0);
     for (int i = 1; i <= rek.napok.size(); ++i) {
         const Integer alap = m_alap.napok[i].kod, most = rek.napok[i].kod;

@@ -45,8 +45,9 @@ public:
     // stay.
     void idoszak(int tolNap, int igNap, Integer napfajta);
 
-    // Stores it, unless it takes more leave than there is, or leave on rest days, and the clerk does not want that. `egyebKieso` is the number
-    // of other lost days as the clerk has left it: when it was changed, some companies are asked for all lost days.
+    // Stores it, unless it takes more leave than there is, or leave on rest days, and the clerk does not want that.
+    // `egyebKieso` is the number of other lost days as the clerk has left it: when it was changed, some companies are
+    // asked for all lost days.
     bool rogzit(const DOLGtype &dolgozo, int egyebKieso);
     // Moves it to the deleted ones and starts anew. False: there was none.
     bool torol();
@@ -55,8 +56,8 @@ private:
     void betolt();
     void frissit();
     void beallit(int hely, Integer napfajta);
-    // Rest days and holidays that became leave, sick leave or paid absence, unless others are free in their place or the
-    // divisor counts them: they are paid and used up beside the month's working days.
+    // Rest days and holidays that became leave, sick leave or paid absence, unless others are free in their place or
+    // the divisor counts them: they are paid and used up beside the month's working days.
     int tobbletTavollet() const;
     bool keretbenVan(const DOLGtype &dolgozo) const;
     void lezarasEllenorzes() const;

@@ -70,8 +70,7 @@ QStringList fizetettNapok(const Szamolas &sz, const JRtype &ber)
 {
     const HMItype &m = sz.munkaido;
     const int bermod = sz.munkakor.bermod;
-    const bool dijjal = MunkaberE(ber.kod) ||
-                        (TanuloBereE(ber.kod) && !Egyike(bermod, {TeljBer, MunkaidoKeret})) ||
+    const bool dijjal = MunkaberE(ber.kod) || (TanuloBereE(ber.kod) && !Egyike(bermod, {TeljBer, MunkaidoKeret})) ||
                         (EKHOalapberE(ber.kod) && !Egyike(bermod, {HaviDijas, MunkaidoKeret}));
     if (ber.erteke == 0 || !dijjal || VallalkozoE(sz.jogviszony))
         return {};

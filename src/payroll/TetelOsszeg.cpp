@@ -42,10 +42,11 @@ double evesMaximum(Szamolas &sz, const JRtype &t, double osszeg, double elojel)
     };
     if (osszeg <= maradt || (maradt == 0 && szamfejtesek.tetelenkent(nullazott) != 0))
         return std::min(osszeg, maradt);
-    const QString eloleg = BerelolegE(t.kod) && !UresDatumE(t.idkezd)
-                               ? "\n(" + t.idkezd + " óta levonva: " + ForintSzoveg(eddig) +
-                                     ". Ha ez már egy új előleg, a bértáblában annak napjára állítsa a jogcím kezdetét!)"
-                               : QString();
+    const QString eloleg =
+        BerelolegE(t.kod) && !UresDatumE(t.idkezd)
+            ? "\n(" + t.idkezd + " óta levonva: " + ForintSzoveg(eddig) +
+                  ". Ha ez már egy új előleg, a bértáblában annak napjára állítsa a jogcím kezdetét!)"
+            : QString();
     if (kerdes("\"" + t.kod + "\" " + SzokozTorles(t.nev) + "\nÉves maximum (" + ForintSzoveg(t.emax) +
                ") elérése miatt módosíthatom az összeget " + ForintSzoveg(maradt) + "-ra?" + eloleg))
         return maradt;

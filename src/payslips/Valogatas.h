@@ -2,8 +2,8 @@
 #include "store/Datumok.h"
 #include "store/HonapAdatok.h"
 
-// The part of a month's payrolls that a list shows or a file pays. What a payroll is paid never depends on it: lists and
-// files that divide the month add up to it.
+// The part of a month's payrolls that a list shows or a file pays. What a payroll is paid never depends on it: lists
+// and files that divide the month add up to it.
 struct HonapResze {
     Integer ber = 0; // 1 the month's normal payrolls, 2 special ones
     Boolean egyszerusitett = true;

@@ -48,8 +48,8 @@ protected:
     }
 
     static inline const QString JANUAR = "2018. január havi munkabér, ";
-const QString ISMET = "\nEbből az előző fájlban is benne volt: 3 tétel, 232'500 Ft. Ha azt már elküldte a banknak, "
-                      "ezt így ne küldje el!";
+    const QString ISMET = "\nEbből az előző fájlban is benne volt: 3 tétel, 232'500 Ft. Ha azt már elküldte a banknak, "
+                          "ezt így ne küldje el!";
     static inline const QString GYERMEK = "Gyermek Anna, 7'000 Ft (44/2018 Varga Péter)";
 };
 } // namespace

@@ -144,7 +144,7 @@ TEST_F(Egyszerusitett, ablak)
         gomb(Qt::Key_Return, Qt::ShiftModifier);
         gomb(Qt::Key_Return);
         gomb(Qt::Key_Return);
-        EXPECT_EQ(f.EefVege->text(), "14"); // passing by changes nothing
+        EXPECT_EQ(f.EefVege->text(), "14");      // passing by changes nothing
         EXPECT_EQ(f.EEFOment->text(), "107900"); // by the employee's schooling
         f.EEFOment->setText("50000");
         f.EefKezd->setFocus();

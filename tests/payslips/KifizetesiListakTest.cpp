@@ -60,7 +60,8 @@ TEST_F(KifizetesiListakTest, valogatas)
     EXPECT_TRUE(listazva(normal, atlagos));
     EXPECT_TRUE(listazva(egyedi, kulonleges));
     EXPECT_FALSE(listazva(egyedi, atlagos));
-    EXPECT_FALSE(listazva([](V &v) { v.resz.egyszerusitett = false; }, [](BJtype &f, auto &, auto &) { f.efjell = 2; }));
+    EXPECT_FALSE(
+        listazva([](V &v) { v.resz.egyszerusitett = false; }, [](BJtype &f, auto &, auto &) { f.efjell = 2; }));
     const auto szellemi = [](BJtype &, JVtype &, JVMtype &m) { m.fmod = 1; };
     EXPECT_FALSE(listazva([](V &v) { v.fmod = 1; }, szellemi));
     EXPECT_TRUE(listazva([](V &v) { v.fmod = 2; }, szellemi));

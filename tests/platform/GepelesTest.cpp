@@ -1,5 +1,5 @@
-#include "AblakTeszt.h"
 #include "platform/ablak/Gepeles.h"
+#include "AblakTeszt.h"
 #include "platform/ablak/Urlap.h"
 
 #include <qpa/qwindowsysteminterface.h>

@@ -40,10 +40,11 @@ TEST_F(Program, munkakonyvtar)
     const QString munkadir = mappa.ut("MUNKADIR.TXT");
     ASSERT_TRUE(QDir().mkpath(mappa.ut("Közös őrző")));
     szovegSorokIrasa(munkadir, {mappa.ut("nincs")});
-    valaszok.var("Nem találom a munka könyvtárt...\n\"" + mappa.ut("nincs") +
-                 "\"\n\nEzt a mappát az alábbi fájl első sora adja meg. Ellenőrizze a hálózatot, vagy írja a sorba azt a "
-               "mappát, amelyben az adatok vannak:\n" +
-                 munkadir);
+    valaszok.var(
+        "Nem találom a munka könyvtárt...\n\"" + mappa.ut("nincs") +
+        "\"\n\nEzt a mappát az alábbi fájl első sora adja meg. Ellenőrizze a hálózatot, vagy írja a sorba azt a "
+        "mappát, amelyben az adatok vannak:\n" +
+        munkadir);
     EXPECT_EQ(MunkadirBeolvas(), MunkaMappa::Nincs);
     szovegSorokIrasa(mappa.ut("munkad_2.txt"), {mappa.ut("ez sincs")});
     EXPECT_EQ(MunkadirBeolvas(), MunkaMappa::Nincs);

@@ -147,7 +147,7 @@ struct EgyuttProba {
         torolt{mappa + "/T.DTA", toroltek.ut()}, atirt{mappa + "/2018/A.DTA"};
 
     explicit EgyuttProba(Ut ut = Ut::Teljes)
-        : mappa(ut == Ut::Teljes      ? tenyleges.path()
+        : mappa(ut == Ut::Teljes     ? tenyleges.path()
                 : ut == Ut::Csatolas ? tenyleges.filePath("link")
                                      : QDir::current().relativeFilePath(tenyleges.path()))
     {

@@ -205,7 +205,8 @@ TEST_F(HaviBevallasTest, nyugdijazas_elotti_jogviszony)
 TEST_F(HaviBevallasTest, kikrol_szol)
 {
     dolgozo(1, "Kiss", "Éva");
-    const auto felvesz = [&](Integer jvssz, const char *belep, const char *kilep, bool aktiv = true, Integer jelleg = 0) {
+    const auto felvesz = [&](Integer jvssz, const char *belep, const char *kilep, bool aktiv = true,
+                             Integer jelleg = 0) {
         JVtype jv;
         jv.belep = belep;
         jv.kilep = kilep;
@@ -218,7 +219,7 @@ TEST_F(HaviBevallasTest, kikrol_szol)
     felvesz(3, "2017.04.01", "2018.02.28");
     felvesz(4, "2017.04.01", "2018.02.28"); // paid after leaving
     felvesz(5, "2017.04.01", "    .  .  ", false);
-    felvesz(6, "2017.04.01", "    .  .  ", false); // paid before it was switched off
+    felvesz(6, "2017.04.01", "    .  .  ", false);    // paid before it was switched off
     felvesz(7, "    .  .  ", "    .  .  ", true, 47); // a casual worker who came
     felvesz(8, "    .  .  ", "    .  .  ", true, 47); // and one who did not
     for (Integer jvssz : {4, 6, 7})

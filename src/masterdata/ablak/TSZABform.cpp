@@ -201,8 +201,8 @@ void TSZABform::aranyositas()
 }
 
 // All that is shared is there in full, or a shared child has the full amount beside one with a part of it: the sheet
-// gave the full one back when the next child was entered. Where some have no sharer, only the others are shared. The half
-// of a child in alternating care is all that this parent can have.
+// gave the full one back when the next child was entered. Where some have no sharer, only the others are shared. The
+// half of a child in alternating care is all that this parent can have.
 bool TSZABform::teljesetOsztMeg(const CSALSZABtype &teljes) const
 {
     const auto vanTarsa = [this](int i) { return !rek.tarsado[i].ures() || !rek.tarsneve[i].ures(); };
