@@ -141,9 +141,10 @@ void SzamfejtesAdatok::sablonTetelek(const SzamfejtesAlap &alap, const RekordFil
                                      std::deque<MunkaTetel> &hova) const
 {
     const std::vector<JRtype> &sorok = sablon(fajl);
+    const std::deque<MunkaTetel> penztar = penztarTetelek(alap); // joins the list later
     for (const JRtype &t : sorok) {
         if (EgyJovedelemTerheE(t) && !keres(hova, t.ajogc) && !keres(sorok, t.ajogc) &&
-            !keres(penztarTetelek(alap), t.ajogc)) // who does not have that income
+            !keres(penztar, t.ajogc)) // who does not have that income
             continue;
         const bool tiltott = std::ranges::any_of(
             m_tiltott(alap.munkakor), [&](const JRtype &masik) { return toltott(masik.kod) == toltott(t.kod); });
