@@ -27,6 +27,8 @@ TDRlapForm::TDRlapForm() : RekordLap("Dolgozó adatai")
         [this] { rek.allamp = Eallamp->currentText().left(2); });
     kot([this] { EEmailcim->setText(m_emailCim); }, [this] { m_emailCim = EEmailcim->text().trimmed(); });
 
+    for (SzovegEdit *nev : {Evez_nev1, Eker_nev1, Evez_nev3, Eker_nev3, Eavez_nev, Eaker_nev})
+        nev->atirhato = true;
     kovesse(Evez_nev1, Evez_nev3);
     kovesse(Eker_nev1, Eker_nev3);
     for (const CimMezok &cim : {Eth, Elev}) {
@@ -71,16 +73,6 @@ void TDRlapForm::kovesse(QComboBox *minta, QComboBox *koveto)
         if (k.egyutt)
             koveto->setCurrentIndex(uj);
     });
-}
-
-// Names are mostly typed anew, also by who comes with the mouse. The click itself would undo it.
-bool TDRlapForm::eventFilter(QObject *kinek, QEvent *mi)
-{
-    if (mi->type() == QEvent::FocusIn && static_cast<QFocusEvent *>(mi)->reason() == Qt::MouseFocusReason)
-        for (SzovegEdit *nev : {Evez_nev1, Eker_nev1, Evez_nev3, Eker_nev3, Eavez_nev, Eaker_nev})
-            if (nev == kinek)
-                QTimer::singleShot(0, nev, &QLineEdit::selectAll);
-    return RekordLap::eventFilter(kinek, mi);
 }
 
 void TDRlapForm::betolt()

@@ -80,7 +80,6 @@ public:
 
 protected:
     void betolt() override;
-    bool eventFilter(QObject *kinek, QEvent *mi) override;
 
 private:
     // A field that takes over what is entered in another one, if the opened record has the same in both.
