@@ -97,6 +97,7 @@ void adotetel(Szamolas &sz, MunkaTetel &t, double &kedvezmeny)
     const bool kulonadozo = t.kod.kezdodik("6103", "6104");
     if (kulonadozo && !t.jelolt)
         return;
+    t.szorzo = 1;
     t.sz_alap = JogcimErtekSzamitas(sz, t);
     const double ebbol = kulonadozo           ? 0
                          : sz.fej.adoalap < 0 ? kedvezmeny
