@@ -93,6 +93,7 @@ TEST_F(TNyomtTest, nyomtatas_es_mentes)
         valaszok.var("Nyomtatás kész");
         e.NyomtatGomb->click();
         EXPECT_EQ(pdfOldalak("mind.pdf"), 3);
+        EXPECT_EQ(fokusz(), e.BezarasGomb);
 
         e.EgyOldal->setChecked(true);
         pdfre("egy.pdf");
