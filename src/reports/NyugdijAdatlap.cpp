@@ -63,7 +63,7 @@ int aranyosSzolgalatiNapok(const JogviszonySor &kie, const QString &tol, const Q
     }
     const QString ismert = std::max(tol, elsoSzamfejtes + ".01");
     if (ismert > ig)
-        return NapokSzama(tol, ig);
+        return tol > ig ? 0 : NapokSzama(tol, ig);
     int teljesek = 0;
     double minimum = 0, brutto = 0;
     for (const HonapAdatok &honap : honapok) {
