@@ -9,6 +9,7 @@
 #include "platform/Utvonal.h"
 #include "store/Datumok.h"
 #include "store/Katalogus.h"
+#include "store/Kiadas.h"
 #include "store/mentes/QpcCsomag.h"
 
 #include <QProcess>

@@ -99,6 +99,7 @@
 #include "store/CegBeallitasok.h"
 #include "store/HasznalatiNaplo.h"
 #include "store/Hozzaferes.h"
+#include "store/Kiadas.h"
 #include "store/ablak/THNform.h"
 #include "store/ablak/TNyomt.h"
 #include "store/mentes/ablak/TMForm.h"

@@ -11,6 +11,7 @@
 #include "store/HasznalatiNaplo.h"
 #include "store/Jogok.h"
 #include "store/Katalogus.h"
+#include "store/Kiadas.h"
 #include "store/mentes/Visszatoltes.h"
 
 #include <QPrinterInfo>

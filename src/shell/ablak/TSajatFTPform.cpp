@@ -6,6 +6,7 @@
 #include "shell/Program.h"
 #include "store/Hozzaferes.h"
 #include "store/Katalogus.h"
+#include "store/Kiadas.h"
 #include "store/ablak/THelpForm.h"
 
 TSajatFTPform::TSajatFTPform() : Urlap("Program frissítés")
