@@ -50,10 +50,14 @@ void SMTPMasolas(const std::vector<VORTYtype> &cegek)
 
 void ExportMappaMasolas(const std::vector<VORTYtype> &cegek, const QString &mappa)
 {
+    const QString kozos = MappaVegjellel(mappa);
     int db = 0;
     for (const QString &konyvtar : celok(cegek)) {
         try {
-            szovegSorokIrasa(utvonal({ProgramKonyvtar, konyvtar, "ABEVUTV.TXT"}), {MappaVegjellel(mappa)});
+            QString ide = kozos;
+            if (CegExportMappajaE(kozos)) // each gets one of its own beside it
+                mappaLetrehozas(ide = CegExportMappaja(kozos.chopped(CegKonyvtar.size() + 1), konyvtar));
+            szovegSorokIrasa(utvonal({ProgramKonyvtar, konyvtar, "ABEVUTV.TXT"}), {ide});
             ++db;
         } catch (const IOHiba &) {
         }

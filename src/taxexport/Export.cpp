@@ -78,6 +78,17 @@ QString MappaVegjellel(const QString &mappa)
     return mappa + (mappa.contains('/') ? '/' : '\\');
 }
 
+QString CegExportMappaja(const QString &kozos, const QString &ceg)
+{
+    return MappaVegjellel(MappaVegjellel(kozos) + ceg);
+}
+
+bool CegExportMappajaE(const QString &mappa)
+{
+    const QString veg = MappaVegjellel(mappa);
+    return veg.endsWith(veg.right(1) + CegKonyvtar + veg.right(1), Qt::CaseInsensitive);
+}
+
 std::vector<ExportDolgozo> ExportDolgozok(const std::vector<const JogviszonySor *> &kik,
                                           std::span<const DOLGtype> dolgozok, ExportMenet &menet)
 {

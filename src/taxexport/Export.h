@@ -17,6 +17,9 @@ struct ExportMappa {
 };
 // Ends with the separator that the path itself uses; it may belong to another computer.
 QString MappaVegjellel(const QString &mappa);
+// A company's own folder in one that several companies use.
+QString CegExportMappaja(const QString &kozos, const QString &ceg = CegKonyvtar);
+bool CegExportMappajaE(const QString &mappa); // the open company's
 
 constexpr int EGESZ_EV = 13; // as a month
 

@@ -10,6 +10,7 @@
 #include "shell/ablak/TMasolasForm.h"
 #include "shell/ablak/TSMTPbeallForm.h"
 #include "store/Jogok.h"
+#include "taxexport/Export.h"
 
 namespace
 {
@@ -256,6 +257,9 @@ TEST_F(BeallitasAblakok, masolas_masik_cegbe)
     masolas(KontirozasMasolas, {0, 1}, {"A másolás megtörtént."});
     masolas([](const auto &ezekbe) { ExportMappaMasolas(ezekbe, "C:\\EXPORT"); }, {0, 1, 2, 3},
             {"A másolás 2 cégbe megtörtént."});
+    const QString kozos = m_mappa.ut("EXPORT/");
+    masolas([&](const auto &ezekbe) { ExportMappaMasolas(ezekbe, CegExportMappaja(kozos)); }, {1},
+            {"A másolás 1 cégbe megtörtént."}); // its own folder
     const QString hianyzo = utvonal({MunkaKonyvtar, konyvtarak[2]});
     masolas(SMTPMasolas, {0, 1, 2, 3},
             {hianyzo + " könyvtár nem létezik! Létrehozzam?", "A másolás \"" + hianyzo + "\" könyvtárba meghiúsult!"});
@@ -264,6 +268,7 @@ TEST_F(BeallitasAblakok, masolas_masik_cegbe)
     EXPECT_EQ(RekordFile<KONTtype>(masik(1, "2018/KONT2018.DTA")).rekordok().size(), 1u);
     EXPECT_FALSE(QFileInfo::exists(masik(3, "2018/KONT2018.DTA")));
     EXPECT_EQ(szovegSorok(masik(3, "ABEVUTV.TXT")), QStringList("C:\\EXPORT\\"));
+    EXPECT_EQ(szovegSorok(masik(1, "ABEVUTV.TXT")), QStringList(kozos + konyvtarak[1] + '/'));
     EXPECT_EQ(RekordFile<EMCtype>(masik(1, "EMC.DTA")).olvas().smtphostport, 25);
     EXPECT_FALSE(QFileInfo::exists(masik(3, "EMC.DTA")));
 }

@@ -29,6 +29,13 @@ protected:
         jv.kilep = "2018.01.31";
         jogviszony(2, 1, jv);
     }
+    void elkeszul()
+    {
+        valaszok.var("Nem találok összesítő fájlt\nKiss Éva");
+        valaszok.var("Az exportálás sikeresen lezajlott.\nMiután betöltötte az ÁNYK-ba, beküldés előtt ellenőrizze az "
+                     "adatokat (legalább a 1808A lapjának adatait a \"Mit hova utaljak\" listával) és ha szükséges, "
+                     "állítsa be a +/- ezer Ft korrekciókat a megfelelő \"A\" lapokon!");
+    }
     static void nyit(const ExportNyomtatvany &mi, std::function<void(const QString &)> masolas = {})
     {
         ablak<TABEVeForm>().megnyit(mi, masolas);
@@ -63,10 +70,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         f.CBmasikGep->setChecked(true);
         f.EOlvUtv->setText("Z:\\anyk");
         f.Button1->click();
-        valaszok.var("Nem találok összesítő fájlt\nKiss Éva");
-        valaszok.var("Az exportálás sikeresen lezajlott.\nMiután betöltötte az ÁNYK-ba, beküldés előtt ellenőrizze az "
-                     "adatokat (legalább a 1808A lapjának adatait a \"Mit hova utaljak\" listával) és ha szükséges, "
-                     "állítsa be a +/- ezer Ft korrekciókat a megfelelő \"A\" lapokon!");
+        elkeszul();
         f.ExportGomb->click();
         kep(f, "TABEVeForm");
         EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Unchecked); // done
@@ -106,6 +110,38 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         EXPECT_EQ(f.Lista1->count(), 0);
     });
     nyit(ExportNyomtatvanyok::HaviBevallas);
+}
+
+// The files of all companies have the same names.
+TEST_F(ABEVeFormTest, masik_ceg_exportja_megmarad)
+{
+    const QString kozos = mappa.ut("EXPORT/"), sajat = kozos + "PROBA/", masike = kozos + "I1808M0001.IMP";
+    const auto exportal = [&](const QString &hova) {
+        megnyilaskor<TABEVeForm>([&](TABEVeForm &f) {
+            EXPECT_EQ(f.Eutvonal->text(), hova);
+            f.ExportGomb->click();
+        });
+        nyit(ExportNyomtatvanyok::HaviBevallas);
+    };
+    elkeszul();
+    exportal(sajat);
+
+    szovegSorokIrasa(mappa.ut("PROBA/ABEVUTV.TXT"), {kozos}); // which all companies had once
+    szovegSorokIrasa(masike, {"$ny_azon=1808M", "13841=99999999241"});
+    const QString kerdes = "Ebben a mappában egy másik cég exportja van, amelyet felülírnék. Külön mappába tegyem "
+                           "ennek a cégnek a fájljait?\n" +
+                           sajat;
+    valaszok.var(kerdes).var("Nem exportáltam semmit. Adjon meg másik mappát az \"Útvonal\" mezőben!");
+    exportal(kozos);
+    valaszok.igen(kerdes);
+    elkeszul();
+    exportal(kozos);
+    EXPECT_EQ(QDir(kozos).entryList(QDir::Files), QStringList("I1808M0001.IMP"));
+    EXPECT_EQ(szovegSorok(masike).value(1), "13841=99999999241");
+    EXPECT_TRUE(QFileInfo::exists(sajat + "I1808M0001.IMP"));
+    ABEVCONFfile.munka().valtoztat(0, [](ABEVCONFtype &m) { m.adoszam = "87654321-2-41"; }); // was mistyped
+    elkeszul();
+    exportal(sajat);
 }
 
 TEST_F(ABEVeFormTest, eves_igazolas)

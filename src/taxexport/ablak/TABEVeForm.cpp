@@ -3,6 +3,7 @@
 #include "platform/SzovegFajl.h"
 #include "platform/Utvonal.h"
 #include "store/CegBeallitasok.h"
+#include "taxexport/ImportFajlok.h"
 
 namespace
 {
@@ -20,7 +21,7 @@ QString exportMappa()
         FileHelyire(kozos);
     if (const QString mappa = szovegSorok(utvonalFajl()).value(0).trimmed(); !mappa.isEmpty())
         return mappa;
-    const QString alap = utvonal({ProgramKonyvtar, "EXPORT"});
+    const QString alap = CegExportMappaja(utvonal({ProgramKonyvtar, "EXPORT"}));
     mappaLetrehozas(alap);
     return alap;
 }
@@ -145,6 +146,22 @@ void TABEVeForm::leallitas()
     ExportGomb->setEnabled(false); // the file that is being written is finished
 }
 
+// Companies that share a folder would replace each other's files.
+void TABEVeForm::sajatMappa()
+{
+    const QString kozos = Eutvonal->text(), sajat = CegExportMappaja(kozos);
+    if (m_nyomtatvany->papiron || CegExportMappajaE(kozos) || !MasCegExportjaVan(kozos, ABEVCONFfile.munka().olvas()))
+        return;
+    if (!kerdes("Ebben a mappában egy másik cég exportja van, amelyet felülírnék. Külön mappába tegyem ennek a cégnek "
+                "a fájljait?\n" +
+                sajat))
+        elutasit(Eutvonal, "Nem exportáltam semmit. Adjon meg másik mappát az \"Útvonal\" mezőben!");
+    mappaLetrehozas(sajat);
+    if (CBmasikGep->isChecked())
+        EOlvUtv->setText(CegExportMappaja(EOlvUtv->text()));
+    Eutvonal->setText(sajat);
+}
+
 void TABEVeForm::exportGomb()
 {
     const int honap = CBhonap->currentIndex();
@@ -158,6 +175,7 @@ void TABEVeForm::exportGomb()
     Eutvonal->setText(MappaVegjellel(Eutvonal->text().trimmed()));
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
+    sajatMappa();
     szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
     if (!AdoszamElfogadva(11) || !m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
         return;

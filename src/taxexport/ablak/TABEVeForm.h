@@ -11,7 +11,8 @@
 struct ExportNyomtatvany {
     const char *nev; // behind the two digits of the year
     void (*exportal)(const ExportValasztas &, ExportMenet &);
-    bool eves = false; // of the year, where the relationships of an employee can be merged
+    bool eves = false;    // of the year, where the relationships of an employee can be merged
+    bool papiron = false; // writes no files
 };
 
 // The forms: a new one is a row here, and the action of its menu row.
@@ -32,7 +33,8 @@ inline constexpr ExportNyomtatvany M30Nyomtatas{
             uzenet("FIGYELEM! A kiállított lapokat - még a kiadásuk előtt - ellenőrizze a dolgozók kartonjai alapján! "
                    "Fordítson különös figyelmet a hozott adatokra és az EFO mentesített keretösszegre!");
         },
-    .eves = true};
+    .eves = true,
+    .papiron = true};
 } // namespace ExportNyomtatvanyok
 
 // Exports returns and certificates to the tax authority's form-filling program.
@@ -80,6 +82,7 @@ private:
 
     void honapValtas();
     void olvasoUtvonal();
+    void sajatMappa();
     void exportGomb();
     void exportal(const ExportValasztas &valasztas);
     void leallitas();
