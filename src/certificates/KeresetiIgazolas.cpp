@@ -1,5 +1,6 @@
 #include "certificates/KeresetiIgazolas.h"
 
+#include "masterdata/Letiltasok.h"
 #include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
@@ -52,6 +53,28 @@ std::vector<KorabbiHonap> KeresetHonapjai(const JogviszonySor &kie, const QStrin
     return KorabbiHonapok(kie.dolgozo, kie.jogviszony, std::min(datum, evVege));
 }
 
+std::optional<double> HaviLetiltas(const DOLGtype &dolgozo, const KorabbiHonap &honap)
+{
+    std::optional<double> osszeg;
+    const Tabla<TKtype> letiltasok(TKfile);
+    for (const TKtype &letiltas : letiltasok(dolgozo)) {
+        if (!letiltas.aktiv || !VanMitLevonni(letiltas))
+            continue;
+        osszeg = osszeg.value_or(0);
+        if (honap.jogviszony)
+            for (const TKMtype *levonas : honap.adatok.levonasok.index()[honap.jogviszony->ssz])
+                if (levonas->hatsz == letiltas.hatsz)
+                    *osszeg += LevontOsszeg(*levonas);
+    }
+    return osszeg;
+}
+
+bool TavozikE(const JVtype &jogviszony, const QString &datum)
+{
+    return !UresDatumE(jogviszony.kilep) &&
+           (jogviszony.kilep.szoveg() < datum || jogviszony.mszmod.szoveg().contains("felmond", Qt::CaseInsensitive));
+}
+
 double IgazoltAtlagkereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
                            const KeresetiIgazolasValasztas &valasztas)
 {
@@ -92,6 +115,8 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
     ny.sor();
     ny.sor("    Beosztása (FEOR): " + kie.munkakor.feor + ' ' + kie.munkakor.munkakor);
     ny.sor("    Munkavisz. kezd.: " + kie.jogviszony.belep);
+    if (!UresDatumE(kie.jogviszony.kilep))
+        ny.sor("    Munkavisz. vége : " + kie.jogviszony.kilep);
     if (v.oraszam)
         ny.sor("    Heti óraszám    : " + SzamFormazas(2, 0, kie.munkakor.hetiora));
     ny.sor();
@@ -104,7 +129,8 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
     ny.sor();
     if (v.vanLevonas) {
         ny.sor("    Munkabérét " + v.levonasOka + " miatt");
-        ny.sor(KarakterSor(' ', 15) + v.levonas + " Ft levonás terheli " + v.levonasVege + "-ig.");
+        ny.sor(KarakterSor(' ', 15) + v.levonas + " Ft levonás terheli" +
+               (UresDatumE(v.levonasVege) ? "." : " " + v.levonasVege + "-ig."));
     } else
         ny.sor("    Munkabérét levonás nem terheli.");
     ny.sor();

@@ -24,6 +24,12 @@ inline const QStringList KERESET_FAJTAK = {"Előző havi átlagkereset", "3 havi
 // The months before the date of printing; in a later year those of the processed one.
 std::vector<KorabbiHonap> KeresetHonapjai(const JogviszonySor &kie, const QString &datum);
 
+// What the orders that burden the employee's wage took in this month; no value when there are none.
+std::optional<double> HaviLetiltas(const DOLGtype &dolgozo, const KorabbiHonap &honap);
+
+// Whether somebody has left, or is under notice. A fixed term that ends later is none.
+bool TavozikE(const JVtype &jogviszony, const QString &datum);
+
 // The monthly average since the relationship began, whole forints.
 double IgazoltAtlagkereset(const JogviszonySor &kie, std::span<const KorabbiHonap> honapok,
                            const KeresetiIgazolasValasztas &valasztas);

@@ -46,4 +46,5 @@ private:
     JogviszonySor m_kie;
     std::vector<KorabbiHonap> m_honapok;
     Datum m_honapokElott; // the date that they precede
+    std::optional<double> m_letiltas;
 };
