@@ -21,7 +21,8 @@ struct IgazolasAdatok {
     Tabla<DOLGtype> elozoDolgozok;
     Tabla<JVtype> elozoJogviszonyok;
     std::vector<HonapAdatok> elozoHonapok;
-    QString elsoSzamfejtes; // its month; what was paid before stands in no month of these
+    // Their months; what was paid before stands in no month of these.
+    QString elsoSzamfejtes, elsoEgyszerusitett;
 };
 
 // Employment relationships whose amounts a certificate adds up, by the numbers that each year gave them.
@@ -97,6 +98,7 @@ struct Igazolando {
 
 private:
     void mindenJogviszony();
+    const QString &elsoSzamfejtes() const;
 
     Integer m_elozoSsz = 0; // the employee's number in the year before; 0: not found there
     bool m_tavalyJelezve = false, m_masholJelezve = false;

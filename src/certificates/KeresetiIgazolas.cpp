@@ -5,6 +5,7 @@
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
+#include "rules/Szabalyok.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -90,7 +91,7 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
 {
     const DOLGtype &d = kie.dolgozo;
     if (std::ranges::any_of(idoszaka(v, honapok), &KorabbiHonap::masholSzamfejtett))
-        MasholSzamfejtettJelzese(d, ElsoSzamfejtesHonapja());
+        MasholSzamfejtettJelzese(d, ElsoSzamfejtesHonapja(EgyszerusitettE(kie.jogviszony)));
     ny.LapFejlec();
     ny.sor();
     ny.sor(NagyMeret + "            Kereseti igazolás" + NagyMeretVege);

@@ -2,12 +2,13 @@
 
 #include "reports/JelentesHonapjai.h"
 #include "rules/Keresesek.h"
+#include "rules/Szabalyok.h"
 
 std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &datum)
 {
     JVtype tavalyi = jogviszony;
     tavalyi.ssz = jogviszony.belep.szoveg() < EvElsoNapja() ? ElozoEviSorszam(dolgozo, ElozoEviTabla(DOLGfile)) : 0;
-    const QString elsoSzamfejtes = ElsoSzamfejtesHonapja();
+    const QString elsoSzamfejtes = ElsoSzamfejtesHonapja(EgyszerusitettE(jogviszony));
     int ev = datum.left(4).toInt(), honap = datum.mid(5, 2).toInt();
     std::vector<KorabbiHonap> honapok;
     for (int i = 0; i < 12; ++i) {
