@@ -74,6 +74,7 @@ TEST_F(ABEVeFormTest, havi_bevallas)
         f.ExportGomb->click();
         kep(f, "TABEVeForm");
         EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Unchecked); // done
+        EXPECT_TRUE(f.BezarasGomb->hasFocus());
         EXPECT_EQ(f.Lista1->count(), 5);
         EXPECT_TRUE(f.JVlista->isEnabled());
         for (const int nemHonap : {0, 13}) {

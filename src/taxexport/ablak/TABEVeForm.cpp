@@ -206,6 +206,8 @@ void TABEVeForm::exportal(const ExportValasztas &valasztas)
     const auto vege = qScopeGuard([&] {
         Lista1->scrollToBottom();
         futas(false);
+        if (jeloltek().empty()) // another Enter would export again, now nobody
+            BezarasGomb->setFocus();
     });
     const HaladasCsikon halad(Csik);
     CegBeallitasokBeolvasasa();
