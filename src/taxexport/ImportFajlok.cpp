@@ -61,15 +61,13 @@ bool ImportFajlKiiras(ExportMenet &menet, const ExportMappa &hova, const QString
 
 bool MasCegExportjaVan(const QString &mappa, const ABEVCONFtype &ceg)
 {
-    const QByteArray torzsszam = AdoszamJegyek(ceg.adoszam).left(8).trimmed(); // stays when a company moves
-    const QByteArray sajat = '=' + (torzsszam.isEmpty() ? ceg.adoazon.bajtok().toByteArray().trimmed() : torzsszam);
-    const QString ev = AktualisEv.mid(2);
-    return std::ranges::any_of(
-        QDir(utvonal(mappa)).entryInfoList({"IMP" + ev + "*.IMP", "I" + ev + "*.IMP"}, QDir::Files),
-        [&](const QFileInfo &hol) {
-            QFile fajl(hol.filePath());
-            return fajl.open(QIODevice::ReadOnly) && !fajl.read(4096).contains(sajat);
-        });
+    QByteArray sajat = AdoszamJegyek(ceg.adoszam).left(8).trimmed(); // these digits stay when a company moves
+    if (sajat.isEmpty())
+        sajat = ceg.adoazon.bajtok().toByteArray().trimmed();
+    return std::ranges::any_of(QDir(utvonal(mappa)).entryInfoList({"I*.IMP"}, QDir::Files), [&](const QFileInfo &hol) {
+        QFile fajl(hol.filePath());
+        return fajl.open(QIODevice::ReadOnly) && (sajat.isEmpty() || !fajl.read(4096).contains('=' + sajat));
+    });
 }
 
 DolgozoFajlok::DolgozoFajlok(ExportMenet &menet, const ExportMappa &hova, const QString &munkafajl,
