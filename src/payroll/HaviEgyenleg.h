@@ -21,7 +21,7 @@ public:
     QStringList levonasok; // deductions that can be left out: taxes and contributions are owed without pay, too
 
     double hiany() const;
-    // It has one of these reasons: the employee was paid more already (9002) than is due,
+    // It has one of these reasons: the employee was paid more already than is due (9002, weekly advances),
     double tobblet() const;
     // or the pay does not cover the deductions;
     double fedezetlen() const;
@@ -40,7 +40,7 @@ private:
     void levonas(const JRtype &tetel, bool sajat9002);
 
     double m_fizetendo = 0;
-    double m_kifizetve = 0;   // what 9002 takes off,
-    double m_levonva = 0;     // and the other deductions. It is one of them in a further payroll
+    double m_kifizetve = 0;   // what is taken off as paid already,
+    double m_levonva = 0;     // and by the other deductions. 9002 is one of them in a further payroll
     bool m_masik9002 = false; // that does not pay so much: the wage table brings it there, too.
 };

@@ -14,8 +14,8 @@ QStringList honapEgyenlege(const Szamolas &sz)
                  ForintSzoveg(fedezetlen) +
                  "). Ha most nem vonja le őket, azt számfejtse újra, amelyikben vannak, és vegye ki előlük a pipát!";
     if (const double tobblet = egyenleg.tobblet(); tobblet != 0)
-        sorok += "A dolgozó " + ForintSzoveg(tobblet) +
-                 "-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! " +
+        sorok += "A dolgozó " + ForintSzoveg(tobblet) + "-tal többet kapott, mint amennyi erre a hónapra jár. " +
+                 (VanErteke(sz, MarKifizetettE) ? "A 9002 előtt maradjon bent a pipa! " : "") +
                  KesobbiLevonas(sz, tobblet);
     if (const double tartozas = egyenleg.tartozas(); tartozas != 0 && !VallalkozoE(sz.jogviszony))
         sorok += "A dolgozó erre a hónapra még " + ForintSzoveg(tartozas) + "-tal tartozik" +

@@ -93,6 +93,16 @@ struct Eset {
     friend void PrintTo(const Eset &e, std::ostream *hova) { *hova << e.nev; }
 };
 
+void hetiEloleg(double osszeg)
+{
+    HBtype heti;
+    heti.ssz = 7;
+    heti.jvssz = 1;
+    heti.datum = "2018.06.08";
+    heti.elszam = osszeg;
+    HBfile.munka().hozzafuzSorszammal(heti);
+}
+
 // The job changes on the 15th; the first one withholds the advance.
 void ketMunkakor(Junius &j, double eloleg, bool masodikIs = true)
 {
@@ -244,15 +254,17 @@ const Eset ESETEK[] = {
      "A bér nem fedezi ezeket a levonásokat: 9001 Munkabérelőleg levonása (hiányzik 50'500 Ft).", NINCS},
     {"heti_eloleg",
      [](Junius &j) {
-         HBtype heti;
-         heti.ssz = 7;
-         heti.jvssz = 1;
-         heti.datum = "2018.06.08";
-         heti.elszam = 250'000;
-         HBfile.munka().hozzafuzSorszammal(heti);
+         hetiEloleg(250'000);
          EXPECT_EQ(j.fizet(), 0);
      },
      "Ne felejtse majd el a különbözetet", 149'000},
+    {"heti_eloleg_amelyet_egyben_vonnak",
+     [](Junius &j) {
+         j.enter.nemek = {"Több lenne a visszavonandó heti bérelőleg"};
+         hetiEloleg(250'000);
+         EXPECT_EQ(j.fizet(), -50'500);
+     },
+     "A dolgozó 50'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A következő", 149'000},
 
     {"tobbet_kapott",
      [](Junius &j) {
