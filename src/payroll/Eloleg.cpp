@@ -26,14 +26,14 @@ QString KesobbiLevonas(const Szamolas &sz, double osszeg)
 {
     if (kilepett(sz))
         return "Mivel a dolgozó kilépett, ezt tőle kell visszakérni!";
-    const QString forint = ForintSzoveg(osszeg),
-                  eloleg = QString("A következő hónapok ezt nem vonják le maguktól: a%1 bértáblában a 9001 jogcím ")
-                               .arg(sz.honap == 12 ? " jövő évi" : "");
+    const QString forint = ForintSzoveg(osszeg), elseje = DatumNoveles(HonapVege(sz.honap), 1),
+                  tabla = sz.honap == 12 ? "a " + elseje.left(4) + ". évi bértáblában" : "a bértáblában",
+                  eloleg = "A következő hónapok ezt nem vonják le maguktól: " + tabla + " a 9001 jogcím ";
     if (const JRtype *t = folytatodoEloleg(sz))
         return eloleg + (t->emax > 0 ? "éves maximumát" : "értékét a következő hónapra") + " emelje meg " + forint +
                "-tal, ha még nem tette meg!";
-    return eloleg + "értéke és éves maximuma is " + forint + " legyen, érvényes " +
-           DatumNoveles(HonapVege(sz.honap), 1) + "-től (ha nincs benne, vegye fel)!";
+    return eloleg + "értéke és éves maximuma is " + forint + " legyen, érvényes " + elseje +
+           "-től (ha nincs benne, vegye fel)!";
 }
 
 // Up to its yearly maximum, which is the whole advance, the next months withhold the rest by themselves.
@@ -48,15 +48,17 @@ void ElolegIgazitas(Szamolas &sz)
         return;
     const double reszlet = eloleg->sz_ert,
                  hiany = HaviEgyenleg(sz.tobbiHavi().jogviszonyban(sz.fej.jvssz), sz.fej, sz.tetelek).hiany(),
-                 levonhato = std::max(reszlet - hiany, 0.0);
+                 levonhato = std::max(std::floor(reszlet - hiany), 0.0);
     if (levonhato < reszlet && (magatol || kerdes("Több lenne a visszavonandó bérelőleg (" + ForintSzoveg(reszlet) +
                                                   "), mint amennyi a bérből levonható (" + ForintSzoveg(levonhato) +
                                                   "). Korrigálhatom az összeget?"))) {
         eloleg->sz_ert = levonhato;
         sz.fej.egyeble -= reszlet - levonhato;
     }
+    if (magatol)
+        return;
     const double hatravan = (eloleg->emax > 0 ? ElolegHatralek(sz, *eloleg) : reszlet) - eloleg->sz_ert;
-    if (!magatol && hatravan >= 1)
+    if (hatravan >= 1)
         uzenet("A bérelőlegből (9001) még " + ForintSzoveg(hatravan) + " hátravan. " +
                (folytatodik ? "A következő hónapok maguktól levonják, ha a bértáblában a 9001 jogcím éves maximumához "
                               "beírja a teljes előleget!"

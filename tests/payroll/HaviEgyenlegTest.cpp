@@ -154,6 +154,17 @@ const Eset ESETEK[] = {
          j.fizet(Modszer::Jutalom, -2'700'000);
      },
      "A dolgozó erre a hónapra még 1'795'500 Ft-tal tartozik", 0},
+    {"decemberben",
+     [](Junius &j) {
+         j.honap = 12;
+         j.fizet();
+         j.lezar();
+         j.fizet(Modszer::Jutalom, -50'000);
+     },
+     "A dolgozó erre a hónapra még 33'250 Ft-tal tartozik (ha a lezárt bérét már kifizették). A következő hónapok ezt "
+     "nem vonják le maguktól: a 2019. évi bértáblában a 9001 jogcím értéke és éves maximuma is 33'250 Ft legyen, "
+     "érvényes 2019.01.01-től",
+     NINCS},
     {"visszavonva_a_ber_elott",
      [](Junius &j) {
          j.fizet(Modszer::Jutalom, -450'000); // 299 250
