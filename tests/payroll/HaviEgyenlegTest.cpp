@@ -269,6 +269,14 @@ const Eset ESETEK[] = {
          EXPECT_EQ(j.fizet(), 0);
      },
      "Ne felejtse majd el a különbözetet", 149'000},
+    {"heti_eloleg_eloleg_mellett",
+     [](Junius &j) {
+         j.eloleg(100'000, 100'000);
+         hetiEloleg(150'000);
+         EXPECT_EQ(j.fizet(), 0);
+         EXPECT_EQ(j.enter.kerdesek, QStringList());
+     },
+     "", 149'000},
     {"heti_eloleg_amelyet_egyben_vonnak",
      [](Junius &j) {
          j.enter.nemek = {"Több lenne a visszavonandó heti bérelőleg"};
