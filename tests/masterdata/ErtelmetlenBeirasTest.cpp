@@ -85,6 +85,36 @@ TEST_F(ErtelmetlenBeiras, szazalekok_es_orak)
     }
 }
 
+// As its sheet opens, with the dates of the year, it would take the wages of the next months.
+TEST_F(ErtelmetlenBeiras, mar_kifizetett_osszeg_tobb_honapra)
+{
+    JRtype tetel;
+    tetel.kod = "9002    ";
+    tetel.nev = "Már kifizetett összeg levonása";
+    tetel.idkezd = "2018.01.01";
+    tetel.idvege = "2018.12.31";
+    auto &lap = ablak<TJRlapForm>();
+    lap.itt({.allomany = &BERTABLAfile});
+    proba(tetel, &TJRlapForm::RogzitesGomb,
+          "Ezt az összeget így minden hónap béréből levonnám. Ha csak egy hónapra fizették ki, a jogcím érvényessége "
+          "annak a hónapnak az első napjától az utolsóig tartson! Ennek ellenére így rögzítsem?",
+          {{lap.Eerteke, "199500"}, {lap.EIDkezd, "2018.03.01"}});
+
+    BERTABLAfile.munka().hozzafuz(tetel);
+    const auto rogzitheto = [&](const Beirasok &beirasok) {
+        megnyilaskor<TJRlapForm>([&](TJRlapForm &) {
+            for (const auto &[mezo, szoveg] : beirasok)
+                mezo->setText(szoveg);
+            lap.RogzitesGomb->click();
+        });
+        EXPECT_TRUE(lap.szerkeszt(BERTABLAfile.munka().olvas(), 0));
+    };
+    rogzitheto({{lap.Eerteke, "199500"}, {lap.EIDkezd, "2018.03.01"}, {lap.EIDvege, "2018.03.31"}});
+    BERTABLAfile.munka().valtoztat(0, [](JRtype &t) { t.idvege = "2018.12.31"; });
+    rogzitheto({{lap.ENev, "Fizetve"}}); // as it was stored
+    lap.itt({});
+}
+
 TEST_F(ErtelmetlenBeiras, munkaido_keret_ora_vagy_honap_nelkul)
 {
     JVMtype keretes;

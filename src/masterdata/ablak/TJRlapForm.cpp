@@ -170,6 +170,14 @@ bool TJRlapForm::alapNelkuliSzazalek() const
            !(rek.szkeres && rek.mibol == Mibol::Netto);
 }
 
+// What was paid already was paid for one month: the next ones would take it off again. Without an amount each payroll
+// asks for it.
+bool TJRlapForm::tobbHonapbolVonna() const
+{
+    return m_hely.bertabla() && MarKifizetettE(rek.kod) && rek.egyseg == Egyseg::Forint && rek.erteke != 0 &&
+           (UresDatumE(rek.idkezd) || rek.idkezd.szoveg().left(7) != rek.idvege.szoveg().left(7));
+}
+
 void TJRlapForm::rogzit()
 {
     if (Ekod->text().trimmed().isEmpty())
@@ -195,6 +203,11 @@ void TJRlapForm::rogzit()
                                  "\" számításnál nincs miből százalékot számolni. Adjon meg forintot, vagy válassza ki "
                                  "a \"Számítás\" mezőben, minek a százaléka! Ennek ellenére így rögzítsem?"))
         return Eerteke->setFocus();
+    if (tobbHonapbolVonna() && valtozott(&JRtype::erteke, &JRtype::idkezd, &JRtype::idvege) &&
+        !kockazatosKerdes("Ezt az összeget így minden hónap béréből levonnám. Ha csak egy hónapra fizették ki, a "
+                          "jogcím érvényessége annak a hónapnak az első napjától az utolsóig tartson! Ennek ellenére "
+                          "így rögzítsem?"))
+        return EIDkezd->setFocus();
     m_hely.kulcsok(rek);
     RekordLap::rogzit(m_hely.fajl());
 }

@@ -1,0 +1,66 @@
+#include "payroll/HaviEgyenleg.h"
+#include "payroll/Szamolas.h"
+#include "store/Forint.h"
+
+namespace
+{
+bool kilepett(const Szamolas &sz)
+{
+    return !UresDatumE(sz.jogviszony.kilep) && sz.jogviszony.kilep.szoveg() <= HonapVege(sz.honap);
+}
+
+// The line of the wage table that withholds an advance in the next month, too; what is valid until the end of the year
+// goes on in the next one.
+const JRtype *folytatodoEloleg(const Szamolas &sz)
+{
+    const auto folytatodik = [vege = HonapVege(sz.honap)](const JRtype &t) {
+        return BerelolegE(t.kod) &&
+               (UresDatumE(t.idvege) || t.idvege.szoveg() > vege || t.idvege.szoveg() >= EvUtolsoNapja());
+    };
+    const auto hol = std::ranges::find_if(sz.alap.bertabla, folytatodik);
+    return hol == sz.alap.bertabla.end() || kilepett(sz) ? nullptr : &*hol;
+}
+} // namespace
+
+QString KesobbiLevonas(const Szamolas &sz, double osszeg)
+{
+    if (kilepett(sz))
+        return "Mivel a dolgozó kilépett, ezt tőle kell visszakérni!";
+    const QString forint = ForintSzoveg(osszeg), elseje = DatumNoveles(HonapVege(sz.honap), 1),
+                  tabla = sz.honap == 12 ? "a " + elseje.left(4) + ". évi bértáblában" : "a bértáblában",
+                  eloleg = "A következő hónapok ezt nem vonják le maguktól: " + tabla + " a 9001 jogcím ";
+    if (const JRtype *t = folytatodoEloleg(sz))
+        return eloleg + (t->emax > 0 ? "éves maximumát" : "értékét a következő hónapra") + " emelje meg " + forint +
+               "-tal, ha még nem tette meg!";
+    return eloleg + "értéke és éves maximuma is " + forint + " legyen, érvényes " + elseje +
+           "-től (ha nincs benne, vegye fel)!";
+}
+
+// Up to its yearly maximum, which is the whole advance, the next months withhold the rest by themselves.
+void ElolegIgazitas(Szamolas &sz)
+{
+    const auto eloleg =
+        std::ranges::find_if(sz.tetelek, [](const MunkaTetel &t) { return t.jelolt && BerelolegE(t.kod); });
+    if (eloleg == sz.tetelek.end())
+        return;
+    const bool folytatodik = folytatodoEloleg(sz), magatol = folytatodik && eloleg->emax > 0;
+    if (!magatol && sz.masikMunkakorHatravan())
+        return;
+    const double reszlet = eloleg->sz_ert,
+                 hiany = HaviEgyenleg(sz.tobbiHavi().jogviszonyban(sz.fej.jvssz), sz.fej, sz.tetelek).hiany(),
+                 levonhato = std::max(std::floor(reszlet - hiany), 0.0);
+    if (levonhato < reszlet && (magatol || kerdes("Több lenne a visszavonandó bérelőleg (" + ForintSzoveg(reszlet) +
+                                                  "), mint amennyi a bérből levonható (" + ForintSzoveg(levonhato) +
+                                                  "). Korrigálhatom az összeget?"))) {
+        eloleg->sz_ert = levonhato;
+        sz.fej.egyeble -= reszlet - levonhato;
+    }
+    if (magatol)
+        return;
+    const double hatravan = (eloleg->emax > 0 ? ElolegHatralek(sz, *eloleg) : reszlet) - eloleg->sz_ert;
+    if (hatravan >= 1)
+        uzenet("A bérelőlegből (9001) még " + ForintSzoveg(hatravan) + " hátravan. " +
+               (folytatodik ? "A következő hónapok maguktól levonják, ha a bértáblában a 9001 jogcím éves maximumához "
+                              "beírja a teljes előleget!"
+                            : KesobbiLevonas(sz, hatravan)));
+}

@@ -1,0 +1,46 @@
+#pragma once
+#include "masterdata/HaviAdatok.h"
+#include "rules/BerOsszegek.h"
+#include "rules/Szabalyok.h"
+#include "rules/SzemelySzamfejtesei.h"
+
+// What the payrolls of a relationship's month come to together. They are paid together; what they lack no later month
+// collects by itself, so that the clerk is told. A closed payroll was paid: it makes up for nothing any more.
+class HaviEgyenleg
+{
+public:
+    explicit HaviEgyenleg(const SzemelySzamfejtesei &taroltak);
+    // With one that is still being made
+    template <class Tetelek>
+    HaviEgyenleg(const SzemelySzamfejtesei &tobbi, const BJtype &fej, const Tetelek &tetelek) : HaviEgyenleg(tobbi)
+    {
+        hozzaad(fej, tetelek);
+    }
+
+    double lezart = 0;     // what the closed ones have paid
+    QStringList levonasok; // deductions that can be left out: taxes and contributions are owed without pay, too
+
+    double hiany() const;
+    // It has one of these reasons: the employee was paid more already than is due (9002, weekly advances),
+    double tobblet() const;
+    // or the pay does not cover the deductions;
+    double fedezetlen() const;
+    // what is left then is pay that was taken back.
+    double tartozas() const;
+
+private:
+    template <class Tetelek> void hozzaad(const BJtype &fej, Tetelek &&tetelek)
+    {
+        const double fizetendo = BerrelFizetendo(fej, tetelek);
+        (LezartE(fej) ? lezart : m_fizetendo) += fizetendo;
+        if (!LezartE(fej))
+            for (const JRtype &t : tetelek)
+                levonas(t, NormalE(fej) || fizetendo >= 0);
+    }
+    void levonas(const JRtype &tetel, bool sajat9002);
+
+    double m_fizetendo = 0;
+    double m_kifizetve = 0;   // what is taken off as paid already,
+    double m_levonva = 0;     // and by the other deductions. 9002 is one of them in a further payroll
+    bool m_masik9002 = false; // that does not pay so much: the wage table brings it there, too.
+};
