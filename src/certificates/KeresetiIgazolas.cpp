@@ -116,8 +116,6 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
     ny.sor();
     ny.sor("    Beosztása (FEOR): " + kie.munkakor.feor + ' ' + kie.munkakor.munkakor);
     ny.sor("    Munkavisz. kezd.: " + kie.jogviszony.belep);
-    if (!UresDatumE(kie.jogviszony.kilep))
-        ny.sor("    Munkavisz. vége : " + kie.jogviszony.kilep);
     if (v.oraszam)
         ny.sor("    Heti óraszám    : " + SzamFormazas(2, 0, kie.munkakor.hetiora));
     ny.sor();

@@ -208,7 +208,7 @@ TEST_F(KeresetiIgazolasokTest, letiltas_es_tavozas)
         jv.mszmod = mod;
         const QString lap = igazol();
         EXPECT_EQ(lap.contains(nincsFelmondas), !tavozik) << kilep;
-        EXPECT_TRUE(lap.contains(nincsLevonas) && lap.contains(QString("Munkavisz. vége : ") + kilep));
+        EXPECT_TRUE(lap.contains(nincsLevonas)) << kilep;
     }
     EXPECT_TRUE(igazol([&](TKerIgForm &f) {
                     f.CheckBox2->click();
