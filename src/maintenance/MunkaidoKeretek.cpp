@@ -7,6 +7,11 @@
 std::vector<JogviszonySor> Munkaidokeretesek()
 {
     std::vector<JogviszonySor> sorok = BerszamfejtesLista(MaiHonap());
+    const Idoszak most(MaiHonap());
+    for (JogviszonySor &s : BerszamfejtesLista(ElozoHonap()))
+        if (!most.erinti(s.munkakor.ervkezd, s.munkakor.ervvege) ||
+            !most.erinti(s.jogviszony.JVkezd, s.jogviszony.JVvege))
+            sorok.push_back(std::move(s));
     std::erase_if(sorok, [](const JogviszonySor &s) { return s.munkakor.bermod != Bermod::MunkaidoKeret; });
     return sorok;
 }

@@ -5,6 +5,8 @@
 #include "payroll/Munkaido.h"
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
+#include "rules/Kieso.h"
+#include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
@@ -170,8 +172,12 @@ const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor
 bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor)
 {
     const Idoszak ho(honap.honap);
-    return ho.erinti(jogviszony.belep, jogviszony.kilep) && ho.erinti(munkakor.ervkezd, munkakor.ervvege) &&
-           !NormalSzamfejtes(honap, munkakor);
+    if (!ho.erinti(jogviszony.belep, jogviszony.kilep) || !ho.erinti(munkakor.ervkezd, munkakor.ervvege) ||
+        NormalSzamfejtes(honap, munkakor))
+        return false;
+    HMItype napok = HaviAlapNaptar(honap.honap);
+    AlkalmazashozIgazit(napok, honap.honap, jogviszony, munkakor);
+    return std::ranges::count(napok.napok, Integer(NapKod::Ledolgozott), &HMItype::Nap::kod) != 0;
 }
 
 bool MasikMunkakorHatravan(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,

@@ -173,12 +173,13 @@ TEST_F(TomegesValtozasok, munkaido_keretek)
 {
     berek();
     MaiDatum = "2018.02.15";
+    JVMfile.munka().valtoztat(3, [](JVMtype &dani) { dani.bermod = Bermod::MunkaidoKeret; }); // who left in January
     valaszok.var("Adja meg a munkaidő keret óráit!")
-        .igen("1 munkakör kerete 488 óra / 3 hó lesz, 4. hónaptól. Mehet?")
+        .igen("2 munkakör kerete 488 óra / 3 hó lesz, 4. hónaptól. Mehet?")
         .var("Biztosan mehet? Írja be: IGEN", "IGEN")
         .var("A munkaidő keretek beállítása megtörtént.");
     megnyilaskor<TJVMoraBeallForm>([](TJVMoraBeallForm &form) {
-        ASSERT_EQ(form.Lista->count(), 1);
+        ASSERT_EQ(form.Lista->count(), 2);
         gomb(Qt::Key_B, Qt::AltModifier);
         gepel("488");
         gomb(Qt::Key_Enter);
@@ -191,8 +192,10 @@ TEST_F(TomegesValtozasok, munkaido_keretek)
         gomb(Qt::Key_B, Qt::AltModifier);
     });
     ablak<TJVMoraBeallForm>().megnyit();
-    const JVMtype m = JVMfile.munka().olvas(2);
-    EXPECT_EQ(std::tuple(m.mkeret, m.mkido, m.mkkezd), std::tuple(488, 3, 4));
+    for (int hol : {2, 3}) {
+        const JVMtype m = JVMfile.munka().olvas(hol);
+        EXPECT_EQ(std::tuple(m.mkeret, m.mkido, m.mkkezd), std::tuple(488, 3, 4));
+    }
     EXPECT_EQ(JVMfile.munka().olvas(1).mkeret, 0);
 }
 
