@@ -67,12 +67,12 @@ QStringList megvaltozottBertabla(const Szamolas &sz, const std::vector<JRtype> &
         return std::ranges::any_of(hol, [&](const JRtype &t) { return t.kod == mi.kod && t.erteke == mi.erteke; });
     };
     const auto &bertabla = sz.alap.tetelek;
+    const auto elter = [&](const JRtype &t) {
+        return jovedelemVagyLevonasE(t) && !rendezesE(t) && !szerepel(bertabla, t);
+    };
     const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
     QStringList valtozott;
-    for (const auto &[kod, regi] : osszegesek(toroltek | std::views::filter([&](const JRtype &t) {
-                                                  return jovedelemVagyLevonasE(t) && !rendezesE(t) &&
-                                                         !szerepel(bertabla, t);
-                                              }))) {
+    for (const auto &[kod, regi] : osszegesek(toroltek | std::views::filter(elter))) {
         const auto ez = [&](const ShortString<8> &masik) { return masik == kod; };
         const auto uj = std::ranges::find_if(bertabla, [&](const MunkaTetel &t) {
             return ez(t.kod) && t.jelolt && t.erteke != 0 && !szerepel(toroltek, t);
@@ -97,9 +97,9 @@ bool havontaE(const JRtype &t, int honap)
 }
 
 // It may hold what began after the month, and lack what is asked for each month.
-QStringList elteroTetelek(const Szamolas &sz, const std::vector<JRtype> &toroltBer)
+QStringList elteroTetelek(const Szamolas &sz, const std::vector<JRtype> &toroltTetelek)
 {
-    const Osszegesek toroltek = osszegesek(toroltBer), mostaniak = osszegesek(sz.tetelek);
+    const Osszegesek toroltek = osszegesek(toroltTetelek), mostaniak = osszegesek(sz.tetelek);
     Osszegesek kesobbiek;
     for (int honap = sz.honap + 1; honap <= 12; ++honap)
         kesobbiek.merge(osszegesek(sz.elozmenyek.honap(honap).tetelek(sz.jogviszony)));

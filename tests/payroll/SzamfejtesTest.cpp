@@ -1757,7 +1757,7 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
     EXPECT_EQ(brutto(), 240'000);
     munkakor.napiora = 8;
 
-    // Whole wages are no single hour.
+    // Whole wages are no single hour, and pay for the holiday of November, too.
     enter.kerdesek.clear();
     for (const Integer szamol : {Szamitas::Brutto, Szamitas::Allando}) {
         BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) {
@@ -1765,7 +1765,7 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
             t.erteke = 150'000;
             t.szamol = szamol;
         });
-        EXPECT_EQ(szamfejt(9, munkaido(9)).fej.brutto, 150'000);
+        EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 150'000);
     }
     jogviszony.jelleg = Jelleg::Tanuloszerzodes; // gets less than the minimum wage
     BERTABLAfile.munka().valtoztat(0, [](JRtype &t) {
@@ -1773,7 +1773,7 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
         t.erteke = 41'400;
         t.szamol = Szamitas::Brutto;
     });
-    EXPECT_EQ(szamfejt(9, munkaido(9)).fej.brutto, 41'400);
+    EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 41'400);
     EXPECT_EQ(enter.kerdesek, QStringList());
 }
 
