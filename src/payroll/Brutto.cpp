@@ -100,8 +100,9 @@ void minimalberEllenorzes(Szamolas &sz, JRtype &t)
         return;
     const bool garantalt = SzakkepzettMunkaE(sz.dolgozo, sz.munkakor);
     const double legalabb = minimalber(sz, garantalt, t);
-    if (legalabb - t.sz_ert <= 1 ||                                                    // both are rounded
-        VallalkozoE(sz.jogviszony) || sz.jogviszony.jelleg == Jelleg::Tanuloszerzodes) // no minimum wage is due to them
+    const bool nemJar =
+        VallalkozoE(sz.jogviszony) || Egyike(sz.jogviszony.jelleg, {Jelleg::Tanuloszerzodes, Jelleg::Megbizas});
+    if (nemJar || legalabb - t.sz_ert <= 1) // both are rounded
         return;
     const QString szoveg = garantalt ? "Mivel a bér nem éri el a garantált bérminimumot, megemeljem erre az összegre?"
                                      : "Mivel a bér nem éri el a minimálbért, megemeljem erre az összegre?";

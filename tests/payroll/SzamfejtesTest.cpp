@@ -1767,13 +1767,15 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
         });
         EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 150'000);
     }
-    jogviszony.jelleg = Jelleg::Tanuloszerzodes; // gets less than the minimum wage
-    BERTABLAfile.munka().valtoztat(0, [](JRtype &t) {
-        t.kod = "1181    ";
-        t.erteke = 41'400;
-        t.szamol = Szamitas::Brutto;
-    });
-    EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 41'400);
+    for (const auto &[jelleg, kod] : {std::pair(Jelleg::Tanuloszerzodes, "1181    "), {Jelleg::Megbizas, "1101    "}}) {
+        jogviszony.jelleg = jelleg; // gets less than the minimum wage
+        BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) {
+            t.kod = kod;
+            t.erteke = 41'400;
+            t.szamol = Szamitas::Brutto;
+        });
+        EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 41'400);
+    }
     EXPECT_EQ(enter.kerdesek, QStringList());
 }
 
