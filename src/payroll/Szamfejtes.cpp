@@ -5,6 +5,7 @@
 #include "rules/Keresesek.h"
 #include "rules/Kieso.h"
 #include "store/CegBeallitasok.h"
+#include "store/Forint.h"
 #include "store/RegiRekordok.h"
 
 double SzamfejtesKerdesek::szorzo(const QString &, const QString &, double alap)
@@ -163,6 +164,11 @@ int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const
     const bool vanMunkaido = munkaido.naptarinap + tobbi.napok(&HMItype::naptarinap) != 0;
     const int napok = szamitoNapok() + tobbi.napok(&HMItype::naptarinap) - tobbi.napok(&HMItype::kiesonap);
     return vanMunkaido && napok < HonapNapjai(honap) ? std::min(napok, 30) : 30;
+}
+
+QString ErtekSzoveg(const JRtype &tetel)
+{
+    return tetel.egyseg == Egyseg::Szazalek ? SzamSzoveg(tetel.erteke) + " %" : ForintSzoveg(tetel.erteke);
 }
 
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)

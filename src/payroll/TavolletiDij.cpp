@@ -128,7 +128,9 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
     oszto = keret ? haviOra : Kerekites(3, napiora / 8 * haviOra);
 
     // Whichever item asks, the fee follows from the base wage.
-    const auto alapberE = [](const ShortString<8> &kod) { return AlapberE(kod) || TanuloBereE(kod); };
+    const auto alapberE = [=](const ShortString<8> &kod) {
+        return AlapberE(kod) || TanuloBereE(kod) || (orabere && EKHOalapberE(kod));
+    };
     const JRtype *alap = alapberE(kerdezo.kod) ? &kerdezo : TetelKereses(sz, alapberE);
     alapber = alap ? alap->erteke : 0;
     napok = fizetettNapok(sz, alap ? *alap : kerdezo);
