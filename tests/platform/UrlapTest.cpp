@@ -310,11 +310,15 @@ TEST(DobozValaszado, a_felajanlott_valasz_kattintas_utan_is_atirhato_az_utvonaln
 TEST(MaszkEdit, kattintas_a_szoveg_moge)
 {
     const struct {
-        const char *tartalom;
+        const char *maszk, *tartalom;
         QString utana; // after a click behind it and the key 7
-    } esetek[] = {{"2018.05.10", "7   .  .  "}, {"    .  .  ", "7   .  .  "}, {"2018.  .  ", "2018.7 .  "}};
+    } esetek[] = {{"9999.99.99", "2018.05.10", "7   .  .  "},
+                  {"9999.99.99", "    .  .  ", "7   .  .  "},
+                  {"9999.99.99", "2018.  .  ", "2018.7 .  "},
+                  {"9999.99 99:99", "2018.05 10:00", "7   .     :  "},
+                  {"99-99-999", "0 -20-001", "7 -  -   "}};
     for (const auto &e : esetek) {
-        MaszkEdit mezo("9999.99.99");
+        MaszkEdit mezo(e.maszk);
         mezo.beallit(e.tartalom);
         mezo.show();
         QApplication::setActiveWindow(&mezo);
