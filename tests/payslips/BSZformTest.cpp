@@ -119,6 +119,15 @@ TEST_F(BSZform, AnotherMonthDisablesWhatNeedsALine)
         bsz.JVbetoltGomb->click();
         EXPECT_EQ(bsz.JVlista->currentRow(), 1) << "the same place in the list";
         EXPECT_EQ(bsz.BJlista->count(), 0);
+
+        JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.JVvege = "2018.03.31"; });
+        bsz.CBHonap->setCurrentIndex(4);
+        EXPECT_TRUE(bsz.JVbetoltGomb->isDefault());
+        bsz.JVbetoltGomb->click();
+        EXPECT_EQ(bsz.JVlista->count(), 4);
+        EXPECT_TRUE(bsz.JVlista->currentItem()->text().contains("Kovács Anna"));
+        bsz.JVlista->setCurrentRow(3);
+        EXPECT_TRUE(bsz.EgyszGomb->isDefault());
     });
 }
 

@@ -7,6 +7,7 @@
 #include "masterdata/ablak/TAdatbeLapForm.h"
 #include "masterdata/ablak/TDRlapForm.h"
 #include "masterdata/ablak/TJRlapForm.h"
+#include "masterdata/ablak/TJVlapForm.h"
 #include "masterdata/ablak/TSZABform.h"
 #include "masterdata/ablak/TSZABlapform.h"
 #include "payroll/ablak/THBlapForm.h"
@@ -200,6 +201,33 @@ TEST_F(TobbMunkaallomas, a_hozott_adatok)
     EXPECT_EQ(uj[1].ertek[0], 100);
     EXPECT_EQ(uj[1].ertek[1], 300);
     EXPECT_EQ(uj[2].ertek[0], 0.5) << "nobody has opened it here";
+}
+
+// The work of the button begins anew then; what is worth knowing is told at its end.
+TEST_F(TobbMunkaallomas, a_jogviszony_lapja_egyszer_szol)
+{
+    DOLGtype dolgozo;
+    dolgozo.ssz = 7;
+    dolgozo.ny_fajta = 8;
+    DOLGfile.munka().hozzafuz(dolgozo);
+    JVtype jogviszony;
+    jogviszony.ssz = 7;
+    jogviszony.jvssz = 1;
+    jogviszony.azon = "0-20-170101-001";
+    jogviszony.belep = jogviszony.JVkezd = "2017.01.01";
+    JVfile.munka().hozzafuz(jogviszony);
+    valaszok.var("A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! Kérem "
+                 "ellenőrizze!");
+    megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
+        JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.mszmod = "ott"; });
+        lap.EEvesEHO->setText("1000");
+        valaszok.var("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
+                     "pontban)!");
+        lap.RogzitesGomb->click();
+    });
+    EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jogviszony, 0));
+    EXPECT_EQ(JVfile.munka().olvas().mszmod.szoveg().trimmed(), "ott");
+    EXPECT_EQ(JVfile.munka().olvas().EvesEHO, 1000);
 }
 
 TEST_F(TobbMunkaallomas, a_heti_eloleg)

@@ -25,6 +25,12 @@ QString THaviTenyUtalasForm::sor(const UTALtype &sor) const
            BalraToltes(SzamSzoveg(o.utalt / 1000), 13) + SzamFormazas(8, 2, o.arany) + ' ';
 }
 
+void THaviTenyUtalasForm::betolt()
+{
+    RekordLista::betolt();
+    (Lista->count() > 0 ? ModositGomb : FeltoltesGomb)->setDefault(true);
+}
+
 int THaviTenyUtalasForm::honap()
 {
     if (CBHonap->currentIndex() == 0)

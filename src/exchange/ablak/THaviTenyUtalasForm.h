@@ -20,6 +20,7 @@ protected:
     bool kell(const UTALtype &) const override { return CBHonap->currentIndex() > 0; }
     QString sor(const UTALtype &sor) const override;
     QWidget *elsoMezo() override { return CBHonap; }
+    void betolt() override;
     void modositas() override;
 
 private:

@@ -28,7 +28,7 @@ TDRlapForm::TDRlapForm() : RekordLap("Dolgozó adatai")
     kot([this] { EEmailcim->setText(m_emailCim); }, [this] { m_emailCim = EEmailcim->text().trimmed(); });
 
     for (SzovegEdit *nev : {Evez_nev1, Eker_nev1, Evez_nev3, Eker_nev3, Eavez_nev, Eaker_nev})
-        nev->atirhato = true;
+        atirhato(nev);
     kovesse(Evez_nev1, Evez_nev3);
     kovesse(Eker_nev1, Eker_nev3);
     for (const CimMezok &cim : {Eth, Elev}) {

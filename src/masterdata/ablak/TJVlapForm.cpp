@@ -220,8 +220,6 @@ void TJVlapForm::ellenoriz()
         elutasit(CBjvfajt, "A foglalkoztatás módját mindenképpen ki kell választania!");
     if (CBj_teny->currentIndex() < 0)
         elutasit(CBj_teny, "A járulék alapot mindenképpen ki kell választania!");
-    if (rek.j_teny == JarAlap::Megadott && rek.j_alap == 0)
-        uzenet("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
     if (valtozott(&JVtype::tavdij)) {
         if (rek.tavdij == 0)
             elutasit(Etavdij, "A távolléti díj százalékát meg kell adni");
@@ -234,8 +232,18 @@ void TJVlapForm::ellenoriz()
         elutasit(EEHtarsAzon, "Megosztott első házas kedvezményhez meg kell adni a társ adóazonosítóját!");
     if (megosztott && rek.EHervdat.ures())
         elutasit(EEHervDat, "Adja meg, mikortól érvényes az első házas kedvezmény!");
-    for (const QString &figyelmeztetes : NyugdijasFigyelmeztetesek(m_dolgozo, rek))
-        uzenet(figyelmeztetes);
+}
+
+QStringList TJVlapForm::tudnivalok() const
+{
+    // An old code was told of when the sheet was opened.
+    QStringList mind = NyugdijasFigyelmeztetesek(m_dolgozo, rek, valtozott(&JVtype::azon));
+    if (rek.j_teny == JarAlap::Megadott && rek.j_alap == 0)
+        mind.prepend("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
+    if (rek.EvesEHO != 0 && valtozott(&JVtype::EvesEHO))
+        mind += "Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
+                "pontban)!";
+    return mind;
 }
 
 void TJVlapForm::rogzit()
@@ -258,10 +266,9 @@ void TJVlapForm::rogzit()
             "Megosztott első házas kedvezményt állított be, de a teljes összeg szerepel. Biztosan jó lesz így?"))
         return Eelsohazasosszeg->setFocus();
     kodElteres();
-    if (rek.EvesEHO != 0)
-        uzenet("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
-               "pontban)!");
     egyuttIr(HelyMappa(Hely::Ceg), [&] { JogviszonyLap::rogzit(JVfile.munka()); });
+    for (const QString &tudnivalo : tudnivalok())
+        uzenet(tudnivalo);
     if (valtozott(&JVtype::JVkezd, &JVtype::JVvege, &JVtype::belep, &JVtype::kilep))
         ElteroSzamfejtesekJelzese(rek, JVMfile.munka().rekordok(), lezartak);
     if (valtozott(&JVtype::jelleg, &JVtype::jvfajt, &JVtype::azon, &JVtype::spkezd, &JVtype::spvege))

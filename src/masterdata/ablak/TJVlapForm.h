@@ -90,6 +90,8 @@ private:
 
     void tavdijAlapra();
     void ellenoriz();
+    // Told when it is stored: whoever is refused, or merges a colleague's change, stores it again.
+    QStringList tudnivalok() const;
     void rogzit();
 
     QString m_belep, m_kilep; // as they were when the focus last left them

@@ -21,6 +21,7 @@ void TMunkaSZform::betolt()
     if (!isVisible()) // it is being opened
         CBrendezett->setChecked(true);
     KivalasztGomb->setVisible(valasztando());
+    (valasztando() ? KivalasztGomb : HozzaadGomb)->setDefault(true);
     szovegRendben = CBrendezett->isChecked();
     RekordLista::betolt();
 }

@@ -74,6 +74,7 @@ void HaviListaAblak::betolt()
 {
     CBHonap->setCurrentIndex(ElozoHonap());
     urites();
+    m_utolso.reset();
 }
 
 void HaviListaAblak::urites()
@@ -99,10 +100,13 @@ void HaviListaAblak::szamfejtettekJelolese()
 
 void HaviListaAblak::mutat(std::vector<JogviszonySor> sorok)
 {
-    // Whoever was selected stays so; in another month it is the same place in the list.
-    if (const JogviszonySor *elozo = kivalasztott()) {
+    // Whoever was selected stays so; in a month that lacks him it is the same place in the list.
+    if (const JogviszonySor *kie = kivalasztott())
+        m_utolso = *kie;
+    if (m_utolso) {
         const auto hol = std::ranges::find_if(sorok, [&](const JogviszonySor &s) {
-            return s.jogviszony.kulcs() == elozo->jogviszony.kulcs() && s.munkakor.kulcs() == elozo->munkakor.kulcs();
+            return s.jogviszony.kulcs() == m_utolso->jogviszony.kulcs() &&
+                   s.munkakor.kulcs() == m_utolso->munkakor.kulcs();
         });
         if (hol != sorok.end())
             listapoz = int(hol - sorok.begin());

@@ -57,5 +57,6 @@ private:
     void rendezes(void (TRendezForm::*hogyan)());
     void szamfejtettekJelolese();
 
+    std::optional<JogviszonySor> m_utolso; // selected since the window was opened
     bool m_betoltve = false;
 };

@@ -78,7 +78,8 @@ Urlap::Urlap(const QString &cim)
 
 bool Urlap::megnyit()
 {
-    m_elhagyott = m_javitando = nullptr;
+    m_elhagyott = nullptr;
+    m_javitando = {};
     if (m_oldalak)
         m_oldalak->setCurrentIndex(0);
     betolt();
@@ -154,8 +155,7 @@ void Urlap::javitasra(QLineEdit *mezo, const QString &uzenet)
     ::uzenet(uzenet);
     if (!mezo->isModified())
         return;
-    mezo->setModified(false);
-    m_javitando = mezo;
+    m_javitando = {mezo, mezo->text()};
     fokuszba(mezo);
     kijelol(mezo);
 }
@@ -358,8 +358,9 @@ void Urlap::elhagyottKezelese()
     QWidget *mezo = std::exchange(m_elhagyott, nullptr);
     if (!mezo || !isVisible() || focusWidget() == mezo)
         return;
-    if (auto *javitott = std::exchange(m_javitando, nullptr); javitott == mezo && !javitott->isModified())
-        return;
+    if (auto *szoveg = qobject_cast<QLineEdit *>(mezo);
+        szoveg && std::exchange(m_javitando, {}) == std::pair(mezo, szoveg->text()))
+        return szoveg->setModified(false); // meant so
     m_kezelesAlatt = true;
     bool kesz = false;
     vedett([&] {

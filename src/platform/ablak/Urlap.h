@@ -147,7 +147,7 @@ private:
     QList<QPushButton *> m_gombsor; // also those that a small screen has moved to a row above
     QHash<QObject *, std::function<void()>> m_elhagyaskor, m_enterre;
     QPushButton *m_megse = nullptr;
-    QWidget *m_elhagyott = nullptr;   // left, but not checked yet
-    QLineEdit *m_javitando = nullptr; // the clerk was brought back to it
+    QWidget *m_elhagyott = nullptr;            // left, but not checked yet
+    std::pair<QWidget *, QString> m_javitando; // the clerk was brought back to it, and to this text
     bool m_kezelesAlatt = false;
 };

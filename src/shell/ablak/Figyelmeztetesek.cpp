@@ -71,6 +71,7 @@ TEKHOfigyForm::TEKHOfigyForm() : Urlap("EKHO figyelmeztetés")
     Szoveg->setText("Tisztelt Felhasználónk!\n\nAzt érzékeltük, hogy ebben a cégben van EKHO-s dolgozó.\n"
                     "Amennyiben hivatásos sportolót foglalkoztat, ne felejtse el ezt\n"
                     "beállítani a jogviszony lapon még számfejtés előtt!");
+    atirhato(EValasz);
     enterre(EValasz, [this] { valasz(); });
 }
 

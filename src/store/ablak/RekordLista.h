@@ -68,7 +68,9 @@ protected:
             if (jelolt(rekord))
                 Lista->setMarked(Lista->count() - 1, true);
         }
-        if (kijelolt) // of one that is gone, its neighbour
+        if (kijelolt && isVisible() && !kell(*kijelolt))
+            listapoz = -1; // nobody takes the place of who is left out now
+        else if (kijelolt) // of one that is gone, its neighbour
             listapoz = int(RekordFile<T>::megkeres(m_listazott, listapoz, *kijelolt)
                                .value_or(std::min(listapoz, Lista->count() - 1)));
     }

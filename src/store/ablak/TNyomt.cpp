@@ -1,5 +1,6 @@
 #include "store/ablak/TNyomt.h"
 
+#include "platform/CsereFajl.h"
 #include "platform/Utvonal.h"
 #include "platform/ablak/Nyomtato.h"
 #include "store/Allapot.h"
@@ -10,6 +11,19 @@ namespace
 {
 constexpr int MARGO = 8;  // between the paper's edge and the text of the preview, in pixels
 constexpr int LEPES = 10; // per cent
+
+// Refuses a name that no file can have; what else keeps it from being written is told as it is.
+void irhatoFajlnev(const QString &ut)
+{
+    try {
+        CsereFajl proba(utvonal(ut));
+    } catch (const IOHiba &hiba) {
+        if (hiba.kod() == IOKod::NincsFajl) // though its folder is there
+            throw Elutasitas("Ilyen néven nem hozható létre fájl: túl hosszú, vagy olyan jel van benne, ami fájlnévben "
+                             "nem lehet. Kérem, adjon meg másikat!");
+        throw;
+    }
+}
 } // namespace
 
 TNyomt::TNyomt() : Urlap("Nyomtatási eredmény")
@@ -190,8 +204,8 @@ void TNyomt::Kikuldes()
 
 void TNyomt::fajlba()
 {
-    const auto hova =
-        bekeres("Nyomtatás mentése file-ba", "Hova:", utvonal({MunkaKonyvtar, CegKonyvtar, "eredmeny.txt"}));
+    const auto hova = bekeres("Nyomtatás mentése file-ba",
+                              "Hova:", utvonal({MunkaKonyvtar, CegKonyvtar, "eredmeny.txt"}), irhatoFajlnev);
     if (!hova || (QFileInfo::exists(utvonal(*hova)) && !kockazatosKerdes("A fájl már létezik. Felülírhatom?")))
         return;
     SzovegMentes(utvonal(*hova));

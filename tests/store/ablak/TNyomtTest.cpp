@@ -125,6 +125,31 @@ TEST_F(TNyomtTest, nyomtatas_es_mentes)
     nyomtatas(haromOldal, Tajolas::Fekvo);
 }
 
+TEST_F(TNyomtTest, a_nem_hasznalhato_fajlnev_a_dobozban_javithato)
+{
+    megnyilaskor<TNyomt>([&](TNyomt &e) {
+        DobozValaszado dobozok;
+        Valaszado *elozo = valaszadoCsere(&dobozok);
+        QStringList uzenetek;
+        const auto uzenetre = [&] { megnyilaskor<QMessageBox>([&](QMessageBox &m) { uzenetek += m.text(); }); };
+        megnyilaskor<QInputDialog>([&](QInputDialog &d) {
+            for (const QString &nev : {QString(300, 'a'), QString("nincs/ilyen.txt"), QString("jo.txt")}) {
+                d.setTextValue(MunkaKonyvtar + "/" + nev);
+                uzenetre();
+                gomb(Qt::Key_Return);
+            }
+        });
+        e.FilebaNyomtatGomb->click();
+        valaszadoCsere(elozo);
+        ASSERT_EQ(uzenetek.size(), 3);
+        EXPECT_TRUE(uzenetek[0].contains("túl hosszú"));
+        EXPECT_TRUE(uzenetek[1].contains("Adjon meg másikat!"));
+        EXPECT_EQ(uzenetek[2], "A mentés megtörtént.");
+        EXPECT_TRUE(fajl("jo.txt").contains("3. lap"));
+    });
+    nyomtatas(haromOldal);
+}
+
 TEST_F(TNyomtTest, portra)
 {
     const Beallitasok elozo = beallitasokCsere({{"lpt1", MunkaKonyvtar + "/port.txt"}, {"lpt2", "/nincs/ilyen"}});
