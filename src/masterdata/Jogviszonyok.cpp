@@ -88,7 +88,7 @@ bool JogviszonyKodNyugdijas(const QString &kijelzett, const DOLGtype &dolgozo)
     return kijelzett.left(2).toInt() == dolgozo.ny_fajta;
 }
 
-QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony, bool kodrolIs)
+QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
     QStringList sorok;
     // Only the first status makes a pensioner's relationship necessary; more of them allow one.
@@ -96,7 +96,7 @@ QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jog
         !Egyike(jogviszony.jelleg,
                 {Jelleg::Megbizas, Jelleg::NyugdijasMunkaviszony, Jelleg::NyugdijasTag, Jelleg::KiegeszitoEV}))
         sorok += "Nyugdíjas a magánszemély, de nem ilyen jogviszony van beállítva! Biztosan jó lesz így?";
-    if (kodrolIs && !JogviszonyKodNyugdijas(JVazonositoKijelzes(jogviszony.azon), dolgozo))
+    if (!JogviszonyKodNyugdijas(JVazonositoKijelzes(jogviszony.azon), dolgozo))
         sorok += "A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! "
                  "Biztosan jó lesz így?";
     if (!Egyike(dolgozo.ny_fajta, {Nyugdijas::KorhatarElotti, Nyugdijas::SzolgalatiJarandosag,

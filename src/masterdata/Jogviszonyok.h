@@ -32,7 +32,7 @@ bool JogviszonyKodMentheto(const QString &kijelzett);
 bool JogviszonyKodNyugdijas(const QString &kijelzett, const DOLGtype &dolgozo);
 
 // What is odd about a pensioner's relationship, or another's of a pensioner's kind; it can be saved all the same.
-QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony, bool kodrolIs = true);
+QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jogviszony);
 
 // A line of the lists that show the relationships of several employees.
 inline const QString JOGVISZONY_FEJ = "Ssz. Dolgozó                        Alk. min. kód   Belépés    Kilépés    "

@@ -216,13 +216,14 @@ TEST_F(TobbMunkaallomas, a_jogviszony_lapja_egyszer_szol)
     jogviszony.azon = "0-20-170101-001";
     jogviszony.belep = jogviszony.JVkezd = "2017.01.01";
     JVfile.munka().hozzafuz(jogviszony);
-    valaszok.var("A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! Kérem "
-                 "ellenőrizze!");
+    const QString kod = "A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! ";
+    valaszok.var(kod + "Kérem ellenőrizze!");
     megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
         JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.mszmod = "ott"; });
         lap.EEvesEHO->setText("1000");
-        valaszok.var("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
-                     "pontban)!");
+        valaszok.var(kod + "Biztosan jó lesz így?")
+            .var("Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
+                 "pontban)!");
         lap.RogzitesGomb->click();
     });
     EXPECT_TRUE(ablak<TJVlapForm>().szerkeszt(jogviszony, 0));

@@ -236,11 +236,10 @@ void TJVlapForm::ellenoriz()
 
 QStringList TJVlapForm::tudnivalok() const
 {
-    // An old code was told of when the sheet was opened.
-    QStringList mind = NyugdijasFigyelmeztetesek(m_dolgozo, rek, valtozott(&JVtype::azon));
+    QStringList mind = NyugdijasFigyelmeztetesek(m_dolgozo, rek);
     if (rek.j_teny == JarAlap::Megadott && rek.j_alap == 0)
         mind.prepend("Egyedi járulék alapot választott, de nincs megadva érték!\nÍgy a program nem fog TB-t számolni!");
-    if (rek.EvesEHO != 0 && valtozott(&JVtype::EvesEHO))
+    if (rek.EvesEHO != 0)
         mind += "Az EHO beállításához kérjük, olvassa el a kézikönyv vonatkozó leírását (Jogviszonyok kezelése "
                 "pontban)!";
     return mind;
