@@ -39,13 +39,13 @@ install_missing() {
   exit 1
 }
 
-# build PRESET TARGET...
+# build PRESET TARGET...; $first_build holds what cmake is told when it makes the build folder.
 build() {
   local preset="$1"
   shift
   install_missing
   local dir=build
   [ "$preset" = release ] || dir="build-$preset"
-  [ -f "$dir/build.ninja" ] || cmake --preset "$preset" >/dev/null
+  [ -f "$dir/build.ninja" ] || cmake --preset "$preset" ${first_build:+"$first_build"} >/dev/null
   cmake --build --preset "$preset" --target "$@"
 }

@@ -38,6 +38,7 @@ QStringList NyugdijasFigyelmeztetesek(const DOLGtype &dolgozo, const JVtype &jog
 inline const QString JOGVISZONY_FEJ = "Ssz. Dolgozó                        Alk. min. kód   Belépés    Kilépés    "
                                       "Érvényesség           Fogl. jellege                           ";
 QString JogviszonyListaSor(const JVtype &jogviszony, const DOLGtype *dolgozo);
+inline const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
 
 // Whether an active relationship keeps its employee from having another one, since both would have the same code.
 bool AktivAzonosKoddal(const JVtype &megvan, const JVtype &masik);

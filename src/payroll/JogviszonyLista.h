@@ -1,4 +1,5 @@
 #pragma once
+#include "masterdata/Jogviszonyok.h"
 #include "store/HonapAdatok.h"
 
 // A line of the lists from which a month's work is done: an employment relationship with one of its jobs and its
@@ -14,8 +15,6 @@ struct JogviszonySor {
     // relationship or the job.
     std::optional<JogviszonySor> frissen() const;
 };
-
-inline const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
 
 // In what the lists differ.
 struct JogviszonyListaFajta {

@@ -2,11 +2,6 @@
 
 #include "masterdata/Jogviszonyok.h"
 
-namespace
-{
-const QString NINCS_DOLGOZO = "Súlyos hiba! Nem találom a dolgozó alap adatait! Hívja az ügyfélszolgálatot!";
-}
-
 TJVvalForm::TJVvalForm() : RekordLista("Jogviszony választása", JOGVISZONY_FEJ) {}
 
 std::optional<JogviszonyValasztas> TJVvalForm::valaszt(Integer ssz)

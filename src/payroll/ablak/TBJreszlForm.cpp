@@ -3,16 +3,16 @@
 
 namespace
 {
-struct Ertek {
+struct Osszeg {
     const char *felirat;
     Double BJtype::*osszeg;
     double Torveny::*mertek = nullptr; // named in the caption
 };
-struct Csoport {
+struct OsszegCsoport {
     const char *cim;
-    std::vector<Ertek> ertekek;
+    std::vector<Osszeg> ertekek;
 };
-const std::vector<Csoport> OSZLOPOK[] = {
+const std::vector<OsszegCsoport> OSZLOPOK[] = {
     {{"Jövedelem",
       {{"Bruttó jövedelem", &BJtype::brutto},
        {"Különadózó jöv.", &BJtype::kifizj},
@@ -73,8 +73,8 @@ const std::vector<Csoport> OSZLOPOK[] = {
 
 TBJreszlForm::TBJreszlForm() : Urlap("Számfejtés összesítő adatai")
 {
-    for (const std::vector<Csoport> &oszlop : OSZLOPOK)
-        for (const Csoport &cs : oszlop) {
+    for (const std::vector<OsszegCsoport> &oszlop : OSZLOPOK)
+        for (const OsszegCsoport &cs : oszlop) {
             &cs == &oszlop.front() ? ujOszlop(cs.cim) : csoport(cs.cim);
             for (const auto &[felirat, osszeg, mertek] : cs.ertekek) {
                 auto *uj = mezo(felirat, new SzamKijelzo(12));

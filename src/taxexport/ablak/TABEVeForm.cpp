@@ -9,7 +9,7 @@ namespace
 {
 const QString UTVONAL_FAJL = "ABEVUTV.TXT"; // its first line is the company's export folder
 
-QString utvonalFajl()
+QString exportMappaFajl()
 {
     return utvonal({HelyMappa(Hely::HelyiCeg), UTVONAL_FAJL});
 }
@@ -17,9 +17,9 @@ QString utvonalFajl()
 QString exportMappa()
 {
     const QString kozos = utvonal({HelyMappa(Hely::Ceg), UTVONAL_FAJL});
-    if (!QFileInfo::exists(utvonalFajl()) && QFileInfo::exists(kozos))
+    if (!QFileInfo::exists(exportMappaFajl()) && QFileInfo::exists(kozos))
         FileHelyire(kozos);
-    if (const QString mappa = szovegSorok(utvonalFajl()).value(0).trimmed(); !mappa.isEmpty())
+    if (const QString mappa = szovegSorok(exportMappaFajl()).value(0).trimmed(); !mappa.isEmpty())
         return mappa;
     const QString alap = CegExportMappaja(utvonal({ProgramKonyvtar, "EXPORT"}));
     mappaLetrehozas(alap);
@@ -176,7 +176,7 @@ void TABEVeForm::exportGomb()
     if (!KonyvtarEllenorzes(Eutvonal->text(), false))
         return;
     sajatMappa();
-    szovegSorokIrasa(utvonalFajl(), {Eutvonal->text()});
+    szovegSorokIrasa(exportMappaFajl(), {Eutvonal->text()});
     if (!AdoszamElfogadva(11) || !m_ellenorzes(honap == EGESZ_EV ? HonapTartomany() : HonapTartomany{honap, honap}))
         return;
     exportal({.hova = {Eutvonal->text(), EOlvUtv->text()},

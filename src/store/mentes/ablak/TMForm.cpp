@@ -10,7 +10,7 @@
 namespace
 {
 // Remembers the folder for the next time.
-QString utvonalFajl()
+QString mentesMappaFajl()
 {
     return utvonal({HelyMappa(Hely::HelyiCeg), "MENT_UTV.txt"});
 }
@@ -38,7 +38,7 @@ void TMForm::betolt()
 {
     if (!KezeloJogosult(KezeloAzonosito, CEGrek.cegkod, Adatmentes))
         throw Elutasitas("Önnek nincs joga az adatmentési műveletekhez.");
-    EUtvonal->setText(szovegSorok(utvonalFajl()).value(0, QDir::toNativeSeparators(HelyMappa(Hely::Ceg))));
+    EUtvonal->setText(szovegSorok(mentesMappaFajl()).value(0, QDir::toNativeSeparators(HelyMappa(Hely::Ceg))));
 }
 
 void TMForm::done(int eredmeny)
@@ -54,7 +54,7 @@ void TMForm::utvonalTarolasa()
         ut.chop(1);
     EUtvonal->setText(ut);
     try {
-        szovegSorokIrasa(utvonalFajl(), {ut});
+        szovegSorokIrasa(mentesMappaFajl(), {ut});
     } catch (const IOHiba &) { // then it is typed again the next time
     }
 }
