@@ -8,10 +8,14 @@
 TEST(THelpForm, a_programkonyvtar_szoveget_mutatja_vagy_az_elerhetosegeket)
 {
     ProbaMappa mappa;
-    szovegSorokIrasa(utvonal({ProgramKonyvtar, "PVN_CHLP.TXT"}), {"Céglista", "", "Új cég felvétele: űrlap"});
-    megnyilaskor<THelpForm>([](THelpForm &f) {
-        EXPECT_EQ(f.Lista->toPlainText(), "Céglista\n\nÚj cég felvétele: űrlap");
+    const QStringList sorok{"Céglista", "", "Új cég felvétele: űrlap" + QString("\nsor").repeated(100)};
+    szovegSorokIrasa(utvonal({ProgramKonyvtar, "PVN_CHLP.TXT"}), sorok);
+    megnyilaskor<THelpForm>([&](THelpForm &f) {
+        EXPECT_EQ(f.Lista->toPlainText(), sorok.join('\n'));
         EXPECT_EQ(f.focusWidget(), f.BezarasGomb);
+        const int eleje = f.Lista->verticalScrollBar()->value();
+        gomb(Qt::Key_PageDown);
+        EXPECT_GT(f.Lista->verticalScrollBar()->value(), eleje);
         EXPECT_FALSE(f.Label1->isVisible() || f.CBtorolheto->isVisible());
         gomb(Qt::Key_Escape);
         EXPECT_FALSE(f.isVisible());

@@ -35,6 +35,17 @@ void THelpForm::megnyit(const QString &fajlnev, const QString &cim,
     Urlap::megnyit();
 }
 
+// The text is read on while the button has the keyboard, so that Enter closes the window.
+void THelpForm::keyPressEvent(QKeyEvent *gomb)
+{
+    if (gomb->key() == Qt::Key_PageDown)
+        Lista->verticalScrollBar()->triggerAction(QAbstractSlider::SliderPageStepAdd);
+    else if (gomb->key() == Qt::Key_PageUp)
+        Lista->verticalScrollBar()->triggerAction(QAbstractSlider::SliderPageStepSub);
+    else
+        Urlap::keyPressEvent(gomb);
+}
+
 bool THelpForm::uzenofal(const QString &fajlnev)
 {
     CBtorolheto->setChecked(false);

@@ -18,6 +18,7 @@ public:
 
 protected:
     QWidget *elsoMezo() override { return BezarasGomb; }
+    void keyPressEvent(QKeyEvent *gomb) override;
 };
 
 // What every help button does.
