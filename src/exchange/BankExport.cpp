@@ -75,11 +75,16 @@ Megbizo megbizo()
     return m;
 }
 
+// What stays when a name is mended before the next file.
+QByteArray mennyitKinek(const Atutalas &a)
+{
+    return szam(a.osszeg, OSSZEG_JEGYEI) + szoveg(szamlaszam(a.szamla), 24) + szoveg(QString::number(a.ssz), 24);
+}
+
 // The record of a transfer, but for its number in the file.
 QByteArray tetel(const Atutalas &a)
 {
-    return szam(0, 8) + szam(a.osszeg, OSSZEG_JEGYEI) + szoveg(szamlaszam(a.szamla), 24) +
-           szoveg(QString::number(a.ssz), 24) + szoveg(a.kinek, 35) + szoveg({}, 35) + szoveg(a.kinek, 35) +
+    return szam(0, 8) + mennyitKinek(a) + szoveg(a.kinek, 35) + szoveg({}, 35) + szoveg(a.kinek, 35) +
            szoveg(a.kozlemeny, 70);
 }
 
@@ -252,8 +257,9 @@ std::map<QByteArray, Tetelek> eddigiek(const BankExportValasztas &valasztas)
             targy = sor.right(TARGY_HOSSZ);
             ebben.clear();
         } else if (sor.startsWith("02") && targy.startsWith(errol)) {
-            int &legtobb = mind[targy][sor.mid(8)]; // a file that was made again counts once
-            legtobb = std::max(legtobb, ++ebben[sor.mid(8)]);
+            const QByteArray kinek = sor.mid(16, mennyitKinek({}).size());
+            int &legtobb = mind[targy][kinek]; // a file that was made again counts once
+            legtobb = std::max(legtobb, ++ebben[kinek]);
         }
     return mind;
 }
@@ -269,10 +275,10 @@ std::vector<Atutalas> ismetlodok(const BankExportValasztas &valasztas, const std
     const auto ebbol = [&](Tetelek korabbi, const BankExportValasztas &mibol) {
         Tetelek ebben;
         for (const Atutalas &a : atutalasok)
-            ++ebben[tetel(a)];
+            ++ebben[mennyitKinek(a)];
         for (const Atutalas &a : mindenAtutalas(mibol))
-            if (ebben[tetel(a)]-- <= 0)
-                --korabbi[tetel(a)];
+            if (ebben[mennyitKinek(a)]-- <= 0)
+                --korabbi[mennyitKinek(a)];
         return korabbi;
     };
     Tetelek mind;
@@ -285,7 +291,7 @@ std::vector<Atutalas> ismetlodok(const BankExportValasztas &valasztas, const std
             elozo[tetel] = std::max(elozo[tetel], db);
     std::vector<Atutalas> ismetlodik;
     std::ranges::copy_if(atutalasok, std::back_inserter(ismetlodik),
-                         [&](const Atutalas &a) { return elozo[tetel(a)]-- > 0; });
+                         [&](const Atutalas &a) { return elozo[mennyitKinek(a)]-- > 0; });
     return ismetlodik;
 }
 

@@ -103,6 +103,8 @@ TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
     megnyilaskor<TKerIgForm>([&](TKerIgForm &f) {
         EXPECT_EQ(f.Edit1->text(), "0");
         EXPECT_FALSE(f.Edit4->isEnabled());
+        valaszok.var("Válassza ki az átlagkereset számításának fajtáját!");
+        f.RendbenGomb->click(); // nobody earns 0 Ft because of it
         f.CBfajta->setFocus();
         gomb(Qt::Key_Down); // the last month
         EXPECT_EQ(f.Edit1->text(), "248000");
@@ -161,6 +163,7 @@ TEST_F(KeresetiIgazolasokTest, letiltas_es_tavozas)
 {
     const auto igazol = [&](const std::function<void(TKerIgForm &)> &kozben = [](auto &) {}) {
         megnyilaskor<TKerIgForm>([&](TKerIgForm &f) {
+            f.CBfajta->setCurrentIndex(0);
             kozben(f);
             megnyilaskor<TNyomt>([](TNyomt &) {});
             f.RendbenGomb->click();

@@ -131,6 +131,7 @@ TEST_F(BankExportTest, regi_fajl_nem_marad_ha_az_uj_nem_keszul_el)
     keszul();
     EXPECT_THROW(BankExport({.honap = 5}), Elutasitas); // a month without payrolls
     EXPECT_FALSE(QFile::exists(ut()));
+    DOLGfile.munka().valtoztat(0, [](DOLGtype &d) { d.ker_nev1 = "Anna"; });
     keszul(ISMET); // the clerk may have sent the first one
     const DUtype elso = BerUtalasok(valasztas).front();
     BJfile.munka(1).valtoztat(0, [](BJtype &fej) { fej.brutto += 1000; });

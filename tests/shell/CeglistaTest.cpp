@@ -64,7 +64,8 @@ TEST(TVORTY, felvetel_modositas_mozgatas_torles)
         EXPECT_EQ(f.Ealkonyvtar->text(), "ALFA"); // stays selected
 
         const QString MODOSIT = "Biztosan módosítunk?";
-        f.ECegnev->setText("Alfa Zrt.");
+        QTest::mouseClick(f.ECegnev, Qt::LeftButton); // the old name makes room for the new one
+        gepel("Alfa Zrt.");
         valaszok.igen(MODOSIT);
         f.ModositGomb->click();
         EXPECT_EQ(nevek(), (QStringList{"2 Béta", "1 Alfa Zrt."}));

@@ -75,6 +75,8 @@ void TKerIgForm::atlagSzamitas()
 void TKerIgForm::nyomtat()
 {
     beolvas();
+    if (valasztas.fajta < 0 && valasztas.atlag == "0")
+        elutasit(CBfajta, "Válassza ki az átlagkereset számításának fajtáját!");
     if (valasztas.vanLevonas && QStringList{"", "0"}.contains(valasztas.levonas))
         elutasit(Edit2, "Adja meg a levonás összegét!");
     if (!valasztas.vanLevonas && m_letiltas &&

@@ -24,7 +24,7 @@ std::vector<VORTYtype> TMasolasForm::kinalat()
 
 QString TMasolasForm::sor(const VORTYtype &ceg) const
 {
-    return ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev;
+    return ceg.konyvt.szoveg().leftJustified(8, ' ', true) + " " + ceg.nev.szoveg().trimmed();
 }
 
 void TMasolasForm::masolas()

@@ -23,7 +23,7 @@ void sorok(const Naplo &naplo, std::initializer_list<QString> szovegek)
 }
 } // namespace
 
-void MentesMappaba(const QString &mappa, CsomagFajta fajta, const Naplo &naplo)
+bool MentesMappaba(const QString &mappa, CsomagFajta fajta, const Naplo &naplo)
 {
     bool kesz = becsomagol(fajta, naplo);
     if (kesz) {
@@ -32,6 +32,7 @@ void MentesMappaba(const QString &mappa, CsomagFajta fajta, const Naplo &naplo)
     }
     const QString sikerult = SzokozTorles(CEGrek.nev) + " cég " + AktualisEv + ". évének mentése megtörtént.";
     sorok(naplo, {"", kesz ? sikerult : "*** A mentés nem volt sikeres! ***", ""});
+    return kesz;
 }
 
 void MentesLevelben(CsomagFajta fajta, const Naplo &naplo)

@@ -107,6 +107,7 @@ TEST_F(MentesTest, mentes_es_visszatoltes_az_ablakbol)
             f.MentesGomb->click();
             rendszerInformacio = [] { return QStringList(); };
             EXPECT_TRUE(latszik);
+            EXPECT_EQ(f.focusWidget(), f.BezarasGomb); // Enter does not save again
             EXPECT_EQ(f.EUtvonal->text(), lemez());
             EXPECT_EQ(f.Flista->item(f.Flista->count() - 2)->text(), "Próba Kft. cég 2018. évének mentése megtörtént.");
             kep(f, "TMForm");

@@ -15,7 +15,10 @@ public:
     QListWidget *Flista = szelesMezo(new QListWidget); // what the operations have done
     QCheckBox *CBqpc = szelesMezo(new QCheckBox("Régi (QPC) csomagolás használata (nem javasoljuk a használatát)."));
 
-    QPushButton *MentesGomb = muveletGomb("&Mentés", [this] { MentesMappaba(EUtvonal->text(), fajta(), naplo); });
+    QPushButton *MentesGomb = muveletGomb("&Mentés", [this] {
+        if (MentesMappaba(EUtvonal->text(), fajta(), naplo))
+            BezarasGomb->setFocus(); // another Enter would do it again
+    });
     QPushButton *BetoltesGomb = muveletGomb("&Visszatöltés", [this] { VisszatoltesMappabol(EUtvonal->text(), naplo); });
     QPushButton *EmailbolGomb = muveletGomb(
         "Visszatöltés E-mail-ből", [this] { VisszatoltesFajlbol(EUtvonal->text(), CBqpc->isChecked(), naplo); });
