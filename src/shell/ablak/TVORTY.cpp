@@ -12,7 +12,7 @@ const QString ADOSZAM_KELL = "Kérem, hogy adjon meg egy adószámot \"12345678-
 TVORTY::TVORTY() : RekordLista("Könyvelt cég adatai", "SSz Cég neve                             Adószám")
 {
     for (SzovegEdit *mezo : {ECegnev, EVaros, Ecim}) // they show another company when one is to be added
-        mezo->atirhato = true;
+        atirhato(mezo);
     Lista->valasztas = [this] { belep(); };
     kapcsol(Lista, &QListWidget::currentRowChanged, this, [this] { kivalasztottatMutat(); });
     kapcsol(CBstatus, &QComboBox::activated, this, [this] {
