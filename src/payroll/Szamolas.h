@@ -131,7 +131,8 @@ void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
 void BruttoJovedelemSzamitas2016(Szamolas &sz);
 // By the wage form of the job; `oraAjanlat` hours are proposed where they are asked.
 void NapAranyosAlapber(Szamolas &sz, JRtype &tetel, double oraAjanlat = 1);
-bool HaviOsszegEgyOrara(const Szamolas &sz, const JRtype &tetel); // the amount of a month, entered as an hourly wage
+// Whether an hourly wage is the amount of a month, of which one hour is paid, or less.
+bool HaviOsszegEgyOrara(const Szamolas &sz, const JRtype &tetel);
 void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel);
 double KeretKiesoOrak(const Szamolas &sz); // of a working-time frame, without sick leave
 void FoglEHOszamitas(Szamolas &sz);

@@ -1757,26 +1757,39 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
     EXPECT_EQ(brutto(), 240'000);
     munkakor.napiora = 8;
 
-    // Whole wages are no single hour, and pay for the holiday of November, too.
+    // Whole wages are no single hour, and pay for the holiday of November and for leave, too.
     enter.kerdesek.clear();
+    const auto novemberek = [&] {
+        return std::pair(szamfejt(11, munkaido(11)).fej.brutto,
+                         szamfejt(11, munkaido(11, {{1, 30, NapKod::Szabadsag}})).fej.brutto);
+    };
     for (const Integer szamol : {Szamitas::Brutto, Szamitas::Allando}) {
         BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) {
             t.kod = "1101    ";
             t.erteke = 150'000;
             t.szamol = szamol;
         });
-        EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 150'000);
+        EXPECT_EQ(novemberek(), std::pair(150'000., 150'000.));
     }
-    for (const auto &[jelleg, kod] : {std::pair(Jelleg::Tanuloszerzodes, "1181    "), {Jelleg::Megbizas, "1101    "}}) {
-        jogviszony.jelleg = jelleg; // gets less than the minimum wage
+    munkakor.napiora = 2;
+    munkakor.hetiora = 10;
+    for (const auto &[jelleg, kod] : {std::pair(Jelleg::Munkaviszony, "1101    "),
+                                      {Jelleg::Megbizas, "1101    "},
+                                      {Jelleg::Tanuloszerzodes, "1181    "}}) {
+        jogviszony.jelleg = jelleg; // less than the minimum wage of a month
         BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) {
             t.kod = kod;
             t.erteke = 41'400;
             t.szamol = Szamitas::Brutto;
         });
-        EXPECT_EQ(szamfejt(11, munkaido(11)).fej.brutto, 41'400);
+        EXPECT_EQ(novemberek(), std::pair(41'400., 41'400.)) << jelleg;
     }
     EXPECT_EQ(enter.kerdesek, QStringList());
+    SzorzoValaszok fel; // the other half of the month was not paid
+    fel.szorzok = {{"Havi munkaóra bekérés", 0.5}};
+    kerdesek = &fel;
+    EXPECT_EQ(novemberek(), std::pair(20'700., 20'700.));
+    kerdesek = &alapKerdesek;
 }
 
 // What follows from an hourly wage does so wherever that stands in the wage table, and in a payroll without it.
