@@ -180,15 +180,6 @@ bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony
     return std::ranges::count(napok.napok, Integer(NapKod::Ledolgozott), &HMItype::Nap::kod) != 0;
 }
 
-bool MasikMunkakorHatravan(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
-                           const BJtype &fej)
-{
-    return std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
-        return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
-               HianyzikNormalSzamfejtes(honap, jogviszony, m);
-    });
-}
-
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)
 {
     return alap.modszer == Modszer::Normal && honap.honap == alap.honap ? NormalSzamfejtes(honap, alap.munkakor)
