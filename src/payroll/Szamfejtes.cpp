@@ -103,7 +103,7 @@ bool Szamolas::masikMunkakorHatravan() const
 {
     return std::ranges::any_of(alap.munkakorok, [&](const JVMtype &m) {
         return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
-               HianyzikNormalSzamfejtes(elozmenyek.honap(honap), jogviszony, m);
+               HianyzikNormalSzamfejtes(elozmenyek.honap(honap), naptar(), jogviszony, m);
     });
 }
 
