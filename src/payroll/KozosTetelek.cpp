@@ -9,7 +9,7 @@
 
 namespace
 {
-// What a payroll pays or deducts whatever the days are. The employer's own charges know the month's other payrolls.
+// What the month pays or deducts once, however many payrolls it has. The employer's own charges know the others.
 bool fixOsszegE(const JRtype &t)
 {
     if (t.egyseg != Egyseg::Forint || t.erteke == 0 || (t.noveli ? t.szkeres : t.foglalk))
