@@ -77,8 +77,8 @@ private:
 // What surrounds the calculation: amounts of the month that another payroll of the relationship has paid or deducted
 // already are left out when the clerk agrees, and in the end one message names all that looks wrong.
 void KozosTetelekKihagyasa(Szamolas &sz);
-// A further payroll makes up for a supplement in per cent that no payroll of the job has paid yet: it follows from this
-// item of the month's wage. Null for all others.
+// A further payroll makes up for a supplement in per cent that the wage table lacked when the job's wage was made: it
+// follows from this item of that wage. Null for all others.
 const JRtype *KimaradtPotlekAlapja(const Szamolas &sz, const JRtype &potlek);
 void SzamfejtesEllenorzes(const Szamolas &sz);
 
