@@ -1,6 +1,5 @@
 #include "certificates/EgyebJovedelemIgazolas.h"
 
-#include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
@@ -64,8 +63,7 @@ void EgyebJovedelemIgazolas(Nyomtatas &ny, const DOLGtype &d, std::span<const Ko
 {
     constexpr std::size_t HONAPOK[] = {0, 1, 3, 6, 12};
     honapok = honapok.first(HONAPOK[valasztas.idoszak]);
-    if (std::ranges::any_of(honapok, &KorabbiHonap::masholSzamfejtett))
-        MasholSzamfejtettJelzese(d, ElsoSzamfejtesHonapja());
+    MasholSzamfejtettJelzese(d, honapok);
     const auto adat = [&](const QString &cim, const QString &ertek, int szeles = 75) {
         ny.sor("    " + cim + VastagBe + FixSzelesseg(ertek, szeles) + VastagKi);
     };

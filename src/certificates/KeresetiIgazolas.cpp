@@ -1,11 +1,9 @@
 #include "certificates/KeresetiIgazolas.h"
 
 #include "masterdata/Letiltasok.h"
-#include "reports/JelentesHonapjai.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
-#include "rules/Szabalyok.h"
 #include "store/CegCime.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
@@ -90,8 +88,7 @@ void KeresetiIgazolas(Nyomtatas &ny, const JogviszonySor &kie, std::span<const K
                       const KeresetiIgazolasValasztas &v)
 {
     const DOLGtype &d = kie.dolgozo;
-    if (std::ranges::any_of(idoszaka(v, honapok), &KorabbiHonap::masholSzamfejtett))
-        MasholSzamfejtettJelzese(d, ElsoSzamfejtesHonapja(EgyszerusitettE(kie.jogviszony)));
+    MasholSzamfejtettJelzese(d, idoszaka(v, honapok));
     ny.LapFejlec();
     ny.sor();
     ny.sor(NagyMeret + "            Kereseti igazolás" + NagyMeretVege);

@@ -18,6 +18,7 @@ std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &
         }
         KorabbiHonap &uj = honapok.emplace_back(HonapAdatok(honap, ev));
         uj.masholSzamfejtett = MasholSzamfejtett(jogviszony, HonapSzoveg(honap, ev), elsoSzamfejtes);
+        uj.elsoSzamfejtes = elsoSzamfejtes;
         if (!uj.adatok.szamfejtett)
             continue;
         if (ev == AktualisEv.toInt())
@@ -26,4 +27,10 @@ std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &
             uj.jogviszony = tavalyi;
     }
     return honapok;
+}
+
+void MasholSzamfejtettJelzese(const DOLGtype &dolgozo, std::span<const KorabbiHonap> honapok)
+{
+    if (const auto hol = std::ranges::find_if(honapok, &KorabbiHonap::masholSzamfejtett); hol != honapok.end())
+        MasholSzamfejtettJelzese(dolgozo, hol->elsoSzamfejtes);
 }

@@ -7,8 +7,11 @@ struct KorabbiHonap {
     // The relationship as that month's records number it; none when they hold nothing of it.
     std::optional<JVtype> jogviszony;
     bool masholSzamfejtett = false; // the person was employed, but the company had no payroll yet
+    QString elsoSzamfejtes;         // in which month it had
 };
 
 // The twelve months before the month of a date, the latest first. Only this year and the one before have records that
 // can be read.
 std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &datum);
+// Tells the clerk when a certificate of these months lacks some.
+void MasholSzamfejtettJelzese(const DOLGtype &dolgozo, std::span<const KorabbiHonap> honapok);

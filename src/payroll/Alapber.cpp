@@ -65,7 +65,8 @@ struct Alapber {
     double kerdez(const char *mit, double alap) { return sz.kerdesek.szorzo(TetelNev(t), mit, alap); }
     double haviOra() // beside what the working time tells
     {
-        if (!munkaidoNelkul() && m.ledolgnap == 0) // Enter would pay the hour that is proposed
+        // Enter would pay the hour that is proposed: that is right where one pays for the whole month's leave.
+        if (!munkaidoNelkul() && m.ledolgnap == 0 && (tavollet == 0 || !HaviOsszegEgyOrara(sz, t)))
             return 0;
         const double orak = LedolgozottOrak(m);
         const QString tajek = orak == 0 ? QString() : QString(" (ledolgozott: %1 óra)").arg(SzamSzoveg(orak));
@@ -302,12 +303,8 @@ void Alapber::oraEsTeljesitmeny()
 
 bool HaviOsszegEgyOrara(const Szamolas &sz, const JRtype &tetel)
 {
-    // These may get less than the minimum wage, but no hour of theirs is paid like 20.
-    const bool kevesebbIs =
-        EKHOalapberE(tetel.kod) ||
-        Egyike(sz.jogviszony.jelleg, {Jelleg::Tanuloszerzodes, Jelleg::Kozfoglalkoztatas, Jelleg::Megbizas});
-    return Egyike(sz.munkakor.bermod, {Oradijas, OraEsTelj}) && tetel.szorzo == 1 &&
-           tetel.erteke >= (kevesebbIs ? 20 * sz.torveny.MinimalberOra : sz.torveny.Minimalber);
+    return Egyike(sz.munkakor.bermod, {Oradijas, OraEsTelj}) && tetel.szorzo <= 1 &&
+           tetel.erteke >= 20 * sz.torveny.MinimalberOra; // nobody gets so much for an hour
 }
 
 void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel)

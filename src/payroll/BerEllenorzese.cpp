@@ -98,7 +98,7 @@ QStringList lejartMunkaidokeret(const Szamolas &sz)
             "\"Munkaidő keretesek óraszám feltöltése\" menüpontban!"};
 }
 
-// The clerk may have left it out of the wage on purpose.
+// It may have begun after the month.
 QStringList potoltPotlekok(const Szamolas &sz)
 {
     QStringList potlekok;

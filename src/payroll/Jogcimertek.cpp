@@ -27,9 +27,11 @@ double elsoAlapberAlapja(Szamolas &sz)
     return Kerekites(2, alapber->sz_alap != 0 ? alapber->sz_alap : alapber->erteke);
 }
 
-bool orabereE(const Szamolas &sz)
+bool orabereE(Szamolas &sz)
 {
-    return sz.munkakor.bermod == Bermod::Oradijas || sz.munkakor.bermod == Bermod::OraEsTelj;
+    const JRtype *alapber = TetelKereses(sz, AlapberE);
+    return Egyike(sz.munkakor.bermod, {Bermod::Oradijas, Bermod::OraEsTelj}) &&
+           !(alapber && HaviOsszegEgyOrara(sz, *alapber));
 }
 
 double oraber174(Szamolas &sz)

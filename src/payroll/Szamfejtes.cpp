@@ -101,7 +101,10 @@ SzemelySzamfejtesei Szamolas::tobbiHavi(const std::function<bool(const JVtype &)
 
 bool Szamolas::masikMunkakorHatravan() const
 {
-    return MasikMunkakorHatravan(elozmenyek.honap(honap), jogviszony, alap.munkakorok, fej);
+    return std::ranges::any_of(alap.munkakorok, [&](const JVMtype &m) {
+        return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
+               HianyzikNormalSzamfejtes(elozmenyek.honap(honap), naptar(), jogviszony, m);
+    });
 }
 
 int Szamolas::munkanapok() const

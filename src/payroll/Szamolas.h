@@ -77,8 +77,8 @@ private:
 // What surrounds the calculation: amounts of the month that another payroll of the relationship has paid or deducted
 // already are left out when the clerk agrees, and in the end one message names all that looks wrong.
 void KozosTetelekKihagyasa(Szamolas &sz);
-// A further payroll makes up for a supplement in per cent that no payroll of the job has paid yet: it follows from this
-// item of the month's wage. Null for all others.
+// A further payroll makes up for a supplement in per cent that the wage table lacked when the job's wage was made: it
+// follows from this item of that wage. Null for all others.
 const JRtype *KimaradtPotlekAlapja(const Szamolas &sz, const JRtype &potlek);
 void SzamfejtesEllenorzes(const Szamolas &sz);
 
@@ -131,7 +131,8 @@ void LevonasKonyveles(BJtype &fej, const JRtype &tetel);
 void BruttoJovedelemSzamitas2016(Szamolas &sz);
 // By the wage form of the job; `oraAjanlat` hours are proposed where they are asked.
 void NapAranyosAlapber(Szamolas &sz, JRtype &tetel, double oraAjanlat = 1);
-bool HaviOsszegEgyOrara(const Szamolas &sz, const JRtype &tetel); // the amount of a month, entered as an hourly wage
+// Whether an hourly wage is the amount of a month, of which one hour is paid, or less.
+bool HaviOsszegEgyOrara(const Szamolas &sz, const JRtype &tetel);
 void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel);
 double KeretKiesoOrak(const Szamolas &sz); // of a working-time frame, without sick leave
 void FoglEHOszamitas(Szamolas &sz);

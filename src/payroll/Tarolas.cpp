@@ -6,7 +6,6 @@
 #include "platform/EgyuttIras.h"
 #include "platform/Hiba.h"
 #include "rules/Kieso.h"
-#include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/HasznalatiNaplo.h"
@@ -169,24 +168,15 @@ const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor
     return nullptr;
 }
 
-bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor)
+bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, HMItype naptar, const JVtype &jogviszony,
+                              const JVMtype &munkakor)
 {
     const Idoszak ho(honap.honap);
     if (!ho.erinti(jogviszony.belep, jogviszony.kilep) || !ho.erinti(munkakor.ervkezd, munkakor.ervvege) ||
         NormalSzamfejtes(honap, munkakor))
         return false;
-    HMItype napok = HaviAlapNaptar(honap.honap);
-    AlkalmazashozIgazit(napok, honap.honap, jogviszony, munkakor);
-    return std::ranges::count(napok.napok, Integer(NapKod::Ledolgozott), &HMItype::Nap::kod) != 0;
-}
-
-bool MasikMunkakorHatravan(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
-                           const BJtype &fej)
-{
-    return std::ranges::any_of(munkakorok, [&](const JVMtype &m) {
-        return Osszetartoznak(m, jogviszony) && !NormalSzamfejteseE(fej, m) &&
-               HianyzikNormalSzamfejtes(honap, jogviszony, m);
-    });
+    AlkalmazashozIgazit(naptar, honap.honap, jogviszony, munkakor);
+    return std::ranges::count(naptar.napok, Integer(NapKod::Ledolgozott), &HMItype::Nap::kod) != 0;
 }
 
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap)

@@ -9,12 +9,10 @@
 // The month's normal payroll of a job, of which there is at most one; null when there is none.
 bool NormalSzamfejteseE(const BJtype &fej, const JVMtype &munkakor);
 const BJtype *NormalSzamfejtes(const HonapAdatok &honap, const JVMtype &munkakor);
-// Whether it is still to come: the job is in force on a working day of the month. One that was followed by another from
-// the month's first working day on is not.
-bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, const JVtype &jogviszony, const JVMtype &munkakor);
-// Whether one is, beside this payroll, in any of these jobs that belongs to the relationship.
-bool MasikMunkakorHatravan(const HonapAdatok &honap, const JVtype &jogviszony, std::span<const JVMtype> munkakorok,
-                           const BJtype &fej);
+// Whether it is still to come: the job is in force on a working day of the month's calendar. One that was followed by
+// another from the first working day on is not.
+bool HianyzikNormalSzamfejtes(const HonapAdatok &honap, HMItype naptar, const JVtype &jogviszony,
+                              const JVMtype &munkakor);
 // The stored payroll that a new one takes the place of, and which it must not count beside itself;
 const BJtype *UjraSzamfejtett(const HonapAdatok &honap, const SzamfejtesAlap &alap);
 // and all others that the person has in these months.

@@ -134,11 +134,11 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
     const JRtype *alap = alapberE(kerdezo.kod) ? &kerdezo : TetelKereses(sz, alapberE);
     alapber = alap ? alap->erteke : 0;
     napok = fizetettNapok(sz, alap ? *alap : kerdezo);
-    if (orabere)
+    if (orabere && !(alap && HaviOsszegEgyOrara(sz, *alap)))
         haviAlap = Kerekites(0, oszto * Kerekites(2, Kerekites(2, alapber) * szaz));
     else if (keret && alap && alap->szkeres)
         haviAlap = haviOra * alapber * szaz;
-    else if (havidijas || keret)
+    else if (bermod != TeljBer)
         haviAlap = alapber * szaz;
 
     orak = osszeg(&TAVHOtype::mo);

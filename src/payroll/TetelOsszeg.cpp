@@ -70,14 +70,12 @@ double hatarokNelkul(const Szamolas &sz, const JRtype &t)
 double haviHatarokKozott(const Szamolas &sz, const JRtype &t, double osszeg, double elojel)
 {
     double eddig = 0, egyutt = osszeg;
-    if (!SzochoKedvezmenyE(t.kod))
-        sz.tobbiHavi().jogviszonyban(sz.fej.jvssz).mindegyik([&](const BJtype &, auto tetelek) {
-            for (const JRtype &m : tetelek)
-                if (m.kod == t.kod) {
-                    eddig += elojel * m.sz_ert;
-                    egyutt += elojel * hatarokNelkul(sz, m);
-                }
-        });
+    if (!SzochoKedvezmenyE(t.kod)) {
+        const SzemelySzamfejtesei tobbi = sz.tobbiHavi().jogviszonyban(sz.fej.jvssz);
+        eddig = elojel * tobbi.tetelek(ilyenKod(t));
+        egyutt +=
+            elojel * tobbi.tetelenkent([&](const JRtype &m) { return m.kod == t.kod ? hatarokNelkul(sz, m) : 0; });
+    }
     if (t.hmax > 0)
         egyutt = std::min<double>(egyutt, t.hmax);
     if (t.hmin > 0 && egyutt > 0)

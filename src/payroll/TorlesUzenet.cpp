@@ -2,6 +2,7 @@
 
 #include "masterdata/Letiltasok.h"
 #include "payroll/Tarolas.h"
+#include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
 #include "store/Forint.h"
@@ -99,9 +100,10 @@ bool Uzenet::masikMunkakorHianyzik() const
 {
     const Tabla<JVtype> jogviszonyok(JVfile);
     const JVtype *jogviszony = jogviszonyok.elso(fej);
+    const HMItype naptar = HaviAlapNaptar(honap.honap);
     return jogviszony && std::ranges::any_of(JVMfile.helyi().rekordok(), [&](const JVMtype &masik) {
                return Osszetartoznak(masik, *jogviszony) && masik.JVMssz != fej.JVMssz &&
-                      HianyzikNormalSzamfejtes(honap, *jogviszony, masik);
+                      HianyzikNormalSzamfejtes(honap, naptar, *jogviszony, masik);
            });
 }
 

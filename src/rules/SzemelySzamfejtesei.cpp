@@ -1,5 +1,4 @@
 #include "rules/SzemelySzamfejtesei.h"
-#include "rules/BerOsszegek.h"
 #include "store/Datumok.h"
 
 #include <QCryptographicHash>
@@ -11,14 +10,6 @@ SzemelySzamfejtesei::SzemelySzamfejtesei(const std::vector<const HonapAdatok *> 
         for (const BJtype *fej : honap->fejek.index()[ssz])
             if (fej != kiveve)
                 m_szamfejtesek.push_back({honap, fej});
-}
-
-double SzemelySzamfejtesei::berrelFizetendo() const
-{
-    double osszeg = 0;
-    for (const Szamfejtett &sz : m_szamfejtesek)
-        osszeg += BerrelFizetendo(*sz.fej, sz.honap->tetelek(*sz.fej));
-    return osszeg;
 }
 
 SzemelySzamfejtesei SzemelySzamfejtesei::honaptol(const QString &honap) const

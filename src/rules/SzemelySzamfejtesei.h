@@ -52,8 +52,6 @@ public:
     {
         return tetelenkent([&](const JRtype &t) -> double { return csoport(t.kod) ? t.sz_ert : 0.0; });
     }
-    // what they pay with the wage;
-    double berrelFizetendo() const;
     // and a number of days of their working times. Only normal payrolls have one.
     int napok(Integer HMItype::*melyek) const;
     // Another one as soon as an amount of them has changed. Who saved them, and whether the month is closed, is none.

@@ -104,7 +104,7 @@ void hetiEloleg(double osszeg)
 }
 
 // The job changes on the 15th; the first one withholds the advance.
-void ketMunkakor(Junius &j, double eloleg, bool masodikIs = true)
+void ketMunkakor(Junius &j, double eloleg, bool masodikIs = true, double osszesen = 0)
 {
     JVMfile.munka().valtoztat(0, [&](JVMtype &m) {
         m.ervvege = "2018.06.14";
@@ -115,12 +115,14 @@ void ketMunkakor(Junius &j, double eloleg, bool masodikIs = true)
     masodik.ervkezd = "2018.06.15";
     masodik.ervvege = Datum();
     JVMfile.munka().hozzafuz(masodik);
-    j.eloleg(eloleg);
+    j.eloleg(eloleg, osszesen);
     j.fizet(Modszer::Normal, 0, {{15, 30, NapKod::NemAlkalmazott}});
     if (!masodikIs)
         return;
     j.munkakor = masodik;
     j.ber("1101", 300'000);
+    if (osszesen != 0)
+        j.eloleg(eloleg, osszesen);
     j.fizet(Modszer::Normal, 0, {{1, 14, NapKod::NemAlkalmazott}});
 }
 
@@ -244,6 +246,14 @@ const Eset ESETEK[] = {
          EXPECT_EQ(j.fizet(Modszer::Egyedi), -10'000);
      },
      "", 189'500},
+    {"eloleg_a_ber_elott_fizetett_tetelbol", // of 33 250; the wage has none, then
+     [](Junius &j) {
+         j.eloleg(50'000, 50'000);
+         j.ber("1119", 50'000, [](JRtype &t) { t.idvege = "2018.06.30"; });
+         EXPECT_EQ(j.fizet(Modszer::Egyedi), 0);
+         EXPECT_EQ(j.fizet(), 199'500);
+     },
+     "", 182'750},
     {"eloleg_a_lezart_ber_utan",
      [](Junius &j) {
          j.fizet();
@@ -261,6 +271,8 @@ const Eset ESETEK[] = {
      "A bérelőlegből (9001) még 250'000 Ft hátravan. Mivel a dolgozó kilépett", NINCS},
     {"eloleg_az_elso_munkakorben", [](Junius &j) { ketMunkakor(j, 250'000, false); }, "", NINCS},
     {"eloleg_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000); }, "", NINCS},
+    {"eloleg_eves_maximummal_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000, true, 150'000); }, "",
+     199'500},
     {"eloleg_ket_munkakor_bere_felett", [](Junius &j) { ketMunkakor(j, 250'000); },
      "A bér nem fedezi ezeket a levonásokat: 9001 Munkabérelőleg levonása (hiányzik 50'500 Ft).", NINCS},
     {"heti_eloleg",
