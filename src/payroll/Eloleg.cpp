@@ -58,9 +58,11 @@ void ElolegIgazitas(Szamolas &sz)
     if (magatol)
         return;
     const double hatravan = (eloleg->emax > 0 ? ElolegHatralek(sz, *eloleg) : reszlet) - eloleg->sz_ert;
-    if (hatravan >= 1)
-        uzenet("A bérelőlegből (9001) még " + ForintSzoveg(hatravan) + " hátravan. " +
-               (folytatodik ? "A következő hónapok maguktól levonják, ha a bértáblában a 9001 jogcím éves maximumához "
-                              "beírja a teljes előleget!"
-                            : KesobbiLevonas(sz, hatravan)));
+    if (hatravan < 1)
+        return;
+    if (folytatodik) // how much of it earlier months have withheld is not known
+        uzenet("A bérelőleget (9001) most nem lehetett egészen levonni. A következő hónapok maguktól levonják a "
+               "hátralékát, ha a bértáblában a 9001 jogcím éves maximumához beírja a teljes előleget!");
+    else
+        uzenet("A bérelőlegből (9001) még " + ForintSzoveg(hatravan) + " hátravan. " + KesobbiLevonas(sz, hatravan));
 }

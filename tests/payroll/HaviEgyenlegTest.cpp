@@ -75,6 +75,8 @@ public:
             eloleg([&](JRtype &t) { t.emax += maximum[0].toDouble(); });
         else if (const auto ertek = mond("értékét a következő hónapra emelje meg (\\d+) Ft"); !ertek.isEmpty())
             eloleg([&](JRtype &t) { t.erteke += ertek[0].toDouble(); });
+        else if (uzenet.contains("9001 jogcímhez már beírta, vegye ki onnan"))
+            BERTABLAfile.munka().torolMind([](const JRtype &t) { return BerelolegE(t.kod); });
         else if (uzenet.contains("éves maximumához beírja a teljes előleget"))
             eloleg([](JRtype &t) { t.emax = t.erteke; });
     }
@@ -144,9 +146,10 @@ const Eset ESETEK[] = {
          j.fizet();
          j.lezar();
          j.fizet(Modszer::Jutalom, -50'000);
+         j.megteszi(j.enter.uzenetek.join('|'));
          j.fizet(Modszer::Jutalom, 100'000);
      },
-     "", 199'500},
+     "A dolgozó e havi tartozásából ez a számfejtés 33'250 Ft-ot rendezett.", 199'500},
     {"kilenc_havi_ber_visszavonva",
      [](Junius &j) {
          j.fizet();
@@ -203,7 +206,8 @@ const Eset ESETEK[] = {
          j.eloleg(250'000);
          EXPECT_EQ(j.fizet(), 0);
      },
-     "A bérelőlegből (9001) még 50'500 Ft hátravan. A következő hónapok maguktól levonják, ha", 149'000},
+     "A bérelőleget (9001) most nem lehetett egészen levonni. A következő hónapok maguktól levonják a hátralékát, ha",
+     149'000},
     {"eloleg_amelyet_egyben_vonnak",
      [](Junius &j) {
          j.enter.nemek = {
@@ -251,7 +255,7 @@ const Eset ESETEK[] = {
          j.eloleg(10'000);
          EXPECT_EQ(j.fizet(Modszer::Egyedi), 0);
      },
-     "A bérelőlegből (9001) még 10'000 Ft hátravan.", 189'500},
+     "A bérelőleget (9001) most nem lehetett egészen levonni.", 189'500},
     {"kilepo_elolege",
      [](Junius &j) {
          j.jogviszony.kilep = "2018.06.30";
@@ -269,6 +273,14 @@ const Eset ESETEK[] = {
          EXPECT_EQ(j.fizet(), 0);
      },
      "Ne felejtse majd el a különbözetet", 149'000},
+    {"heti_eloleg_utana_jutalommal",
+     [](Junius &j) {
+         hetiEloleg(250'000);
+         j.fizet();
+         j.megteszi(j.enter.uzenetek.join('|'));
+         EXPECT_EQ(j.fizet(Modszer::Jutalom, 100'000), 16'000);
+     },
+     "A dolgozó e havi tartozásából ez a számfejtés 50'500 Ft-ot rendezett.", 199'500},
     {"heti_eloleg_eloleg_mellett",
      [](Junius &j) {
          j.eloleg(100'000, 100'000);
@@ -292,6 +304,14 @@ const Eset ESETEK[] = {
      },
      "A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa!",
      189'000},
+    {"tobbet_kapott_heti_eloleggel_is", // in one amount
+     [](Junius &j) {
+         hetiEloleg(50'000);
+         j.marKifizetve(160'000);
+         j.fizet();
+         EXPECT_EQ(j.enter.kerdesek, QStringList());
+     },
+     "A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár.", 189'000},
     {"kilepo_tobbet_kapott",
      [](Junius &j) {
          j.jogviszony.kilep = "2018.06.30";
