@@ -67,14 +67,17 @@ void Uzenet::kifizetes()
     torolve += volt + ".";
 }
 
-// The next payroll of the month tells it anew.
+// What later months were to collect for it. A new wage tells the whole month's anew.
 void Uzenet::tartozas()
 {
-    const HaviEgyenleg egyenleg(SzemelySzamfejtesei({&honap}, fej.ssz).jogviszonyban(fej.jvssz));
-    const double osszeg =
-        egyenleg.tobblet() + egyenleg.tartozas() + HetiEloleg(Tabla<HBtype>(HBfile)(fej), honap.honap);
-    if (NormalE(fej) && osszeg >= 1)
-        torolve += "Ha a dolgozó e havi tartozását (" + ForintSzoveg(osszeg) +
+    const auto osszeg = [&](const BJtype *kiveve) {
+        const HaviEgyenleg e(SzemelySzamfejtesei({&honap}, fej.ssz, kiveve).jogviszonyban(fej.jvssz));
+        return e.tobblet() + e.tartozas();
+    };
+    const double beirt = NormalE(fej) ? osszeg(nullptr) + HetiEloleg(Tabla<HBtype>(HBfile)(fej), honap.honap)
+                                      : osszeg(nullptr) - osszeg(&fej);
+    if (beirt >= 1)
+        torolve += "Ha a dolgozó e havi tartozását (" + ForintSzoveg(beirt) +
                    ") a bértáblában a 9001 jogcímhez már beírta, vegye ki onnan!";
 }
 
