@@ -26,9 +26,14 @@ QString KesobbiLevonas(const Szamolas &sz, double osszeg)
 {
     if (kilepett(sz))
         return "Mivel a dolgozó kilépett, ezt tőle kell visszakérni!";
-    const QString forint = ForintSzoveg(osszeg), elseje = DatumNoveles(HonapVege(sz.honap), 1),
-                  tabla = sz.honap == 12 ? "a " + elseje.left(4) + ". évi bértáblában" : "a bértáblában",
-                  eloleg = "A következő hónapok ezt nem vonják le maguktól: " + tabla + " a 9001 jogcím ";
+    const QString forint = ForintSzoveg(osszeg), elseje = DatumNoveles(HonapVege(sz.honap), 1);
+    const Datum &munkakorVege = sz.munkakor.ervvege;
+    QString tabla = "a bértáblában";
+    if (sz.honap == 12)
+        tabla = "a " + elseje.left(4) + ". évi bértáblában";
+    else if (!UresDatumE(munkakorVege) && munkakorVege.szoveg() < elseje)
+        tabla = "az új munkakör bértáblájában";
+    const QString eloleg = "A következő hónapok ezt nem vonják le maguktól: " + tabla + " a 9001 jogcím ";
     if (const JRtype *t = folytatodoEloleg(sz))
         return eloleg + (t->emax > 0 ? "éves maximumát" : "értékét a következő hónapra") + " emelje meg " + forint +
                "-tal, ha még nem tette meg!";

@@ -263,6 +263,18 @@ const Eset ESETEK[] = {
          EXPECT_EQ(j.fizet(), 149'500);
      },
      "A bérelőlegből (9001) még 250'000 Ft hátravan. Mivel a dolgozó kilépett", NINCS},
+    {"tobbet_kapott_az_elozo_munkakorben", // which is made again after the new one
+     [](Junius &j) {
+         const JVMtype elso = j.munkakor;
+         ketMunkakor(j, 0);
+         SzamfejtesTorlese(6, j.jogviszony, *NormalSzamfejtes(HonapAdatok(6), elso), true);
+         j.munkakor = JVMfile.munka().olvas(0);
+         j.marKifizetve(210'000);
+         j.fizet(Modszer::Normal, 0, {{15, 30, NapKod::NemAlkalmazott}});
+     },
+     "A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! A "
+     "következő hónapok ezt nem vonják le maguktól: az új munkakör bértáblájában",
+     NINCS},
     {"eloleg_az_elso_munkakorben", [](Junius &j) { ketMunkakor(j, 250'000, false); }, "", NINCS},
     {"eloleg_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000); }, "", NINCS},
     {"eloleg_ket_munkakor_bere_felett", [](Junius &j) { ketMunkakor(j, 250'000); },
