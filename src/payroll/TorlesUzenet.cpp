@@ -70,12 +70,16 @@ void Uzenet::kifizetes()
 // What later months were to collect for it. A new wage tells the whole month's anew.
 void Uzenet::tartozas()
 {
-    const auto osszeg = [&](const BJtype *kiveve) {
-        const HaviEgyenleg e(SzemelySzamfejtesei({&honap}, fej.ssz, kiveve).jogviszonyban(fej.jvssz));
-        return e.tobblet() + e.tartozas();
+    const Tabla<JVtype> jogviszonyok(JVfile);
+    const JVtype *jogviszony = jogviszonyok.elso(fej);
+    if (!jogviszony)
+        return;
+    const auto kesobbre = [&](const BJtype *kiveve) {
+        return HaviEgyenleg(SzemelySzamfejtesei({&honap}, fej.ssz, kiveve).jogviszonyban(fej.jvssz))
+            .kesobbre(*jogviszony);
     };
-    const double beirt = NormalE(fej) ? osszeg(nullptr) + HetiEloleg(Tabla<HBtype>(HBfile)(fej), honap.honap)
-                                      : osszeg(nullptr) - osszeg(&fej);
+    const double beirt = NormalE(fej) ? kesobbre(nullptr) + HetiEloleg(Tabla<HBtype>(HBfile)(fej), honap.honap)
+                                      : kesobbre(nullptr) - kesobbre(&fej);
     if (beirt >= 1)
         torolve += "Ha a dolgozó e havi tartozását (" + ForintSzoveg(beirt) +
                    ") a bértáblában a 9001 jogcímhez már beírta, vegye ki onnan!";

@@ -191,7 +191,7 @@ const Eset ESETEK[] = {
          j.fizet(Modszer::Jutalom, -50'000);
      },
      "A dolgozó erre a hónapra még 33'250 Ft-tal tartozik", 146'250},
-    {"tulajdonostol_visszavonva", // his contributions are owed without pay, too
+    {"tulajdonostol_visszavonva",
      [](Junius &j) {
          j.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
          BERTABLAfile.munka().valtoztat(0, [](JRtype &t) { t.kod = "1201    "; });
@@ -199,7 +199,14 @@ const Eset ESETEK[] = {
          j.lezar();
          j.fizet(Modszer::Jutalom, -50'000);
      },
-     "", 199'500},
+     "A dolgozó erre a hónapra még 33'250 Ft-tal tartozik (ha a lezárt bérét már kifizették).", 166'250},
+    {"tulajdonos_jovedelem_nelkul", // owes his contributions all the same
+     [](Junius &j) {
+         j.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         BERTABLAfile.munka().torolMind([](const JRtype &) { return true; });
+         EXPECT_LT(j.fizet(), 0);
+     },
+     "", NINCS},
 
     {"eloleg",
      [](Junius &j) {
