@@ -210,11 +210,11 @@ private:
             if (osszeg >= 1)
                 hiba(jogviszony, m_ho + " " + ForintSzoveg(osszeg) + mivel + ", ezt csak a 9001 jogcím vonja le");
         };
-        tartozik(egyenleg.tobblet(), "-tal többet kapott, mint amennyi a hónapra jár");
+        const char *tartozas = egyenleg.tobblet() != 0 ? "-tal többet kapott, mint amennyi a hónapra jár"
+                               : egyenleg.lezart >= 1  ? "-tal tartozik (ha a lezárt bérét már kifizették)"
+                                                       : "-tal tartozik";
+        tartozik(egyenleg.kesobbre(jogviszony), tartozas);
         tartozik(HetiEloleg(m_hetiberek(jogviszony), honap.honap), " heti bérelőleget nem vontak le");
-        if (!VallalkozoE(jogviszony))
-            tartozik(egyenleg.tartozas(),
-                     egyenleg.lezart >= 1 ? "-tal tartozik (ha a lezárt bérét már kifizették)" : "-tal tartozik");
     }
 
     bool masNapokkal(const HonapAdatok &honap, HMItype munkaido, const JVtype &jogviszony) const

@@ -20,19 +20,34 @@ const JRtype *folytatodoEloleg(const Szamolas &sz)
     const auto hol = std::ranges::find_if(sz.alap.bertabla, folytatodik);
     return hol == sz.alap.bertabla.end() || kilepett(sz) ? nullptr : &*hol;
 }
+
+QString kovetkezoElseje(const Szamolas &sz)
+{
+    return DatumNoveles(HonapVege(sz.honap), 1);
+}
+
+// From which the next month is paid.
+QString kovetkezoBertabla(const Szamolas &sz)
+{
+    const Datum &munkakorVege = sz.munkakor.ervvege;
+    if (sz.honap == 12)
+        return "a " + kovetkezoElseje(sz).left(4) + ". évi bértáblában";
+    return !UresDatumE(munkakorVege) && munkakorVege.szoveg() < kovetkezoElseje(sz) ? "az új munkakör bértáblájában"
+                                                                                    : "a bértáblában";
+}
 } // namespace
 
 QString KesobbiLevonas(const Szamolas &sz, double osszeg)
 {
     if (kilepett(sz))
         return "Mivel a dolgozó kilépett, ezt tőle kell visszakérni!";
-    const QString forint = ForintSzoveg(osszeg), elseje = DatumNoveles(HonapVege(sz.honap), 1),
-                  tabla = sz.honap == 12 ? "a " + elseje.left(4) + ". évi bértáblában" : "a bértáblában",
-                  eloleg = "A következő hónapok ezt nem vonják le maguktól: " + tabla + " a 9001 jogcím ";
+    const QString forint = ForintSzoveg(osszeg),
+                  eloleg =
+                      "A következő hónapok ezt nem vonják le maguktól: " + kovetkezoBertabla(sz) + " a 9001 jogcím ";
     if (const JRtype *t = folytatodoEloleg(sz))
         return eloleg + (t->emax > 0 ? "éves maximumát" : "értékét a következő hónapra") + " emelje meg " + forint +
                "-tal, ha még nem tette meg!";
-    return eloleg + "értéke és éves maximuma is " + forint + " legyen, érvényes " + elseje +
+    return eloleg + "értéke és éves maximuma is " + forint + " legyen, érvényes " + kovetkezoElseje(sz) +
            "-től (ha nincs benne, vegye fel)!";
 }
 
@@ -56,9 +71,12 @@ void ElolegIgazitas(Szamolas &sz)
     if (magatol)
         return;
     const double hatravan = (eloleg->emax > 0 ? ElolegHatralek(sz, *eloleg) : reszlet) - eloleg->sz_ert;
-    if (hatravan >= 1)
-        uzenet("A bérelőlegből (9001) még " + ForintSzoveg(hatravan) + " hátravan. " +
-               (folytatodik ? "A következő hónapok maguktól levonják, ha a bértáblában a 9001 jogcím éves maximumához "
-                              "beírja a teljes előleget!"
-                            : KesobbiLevonas(sz, hatravan)));
+    if (hatravan < 1)
+        return;
+    if (folytatodik) // how much of it earlier months have withheld is not known
+        uzenet("A bérelőleget (9001) most nem lehetett egészen levonni. A következő hónapok maguktól levonják a "
+               "hátralékát, ha " +
+               kovetkezoBertabla(sz) + " a 9001 jogcím éves maximumához beírja a teljes előleget!");
+    else
+        uzenet("A bérelőlegből (9001) még " + ForintSzoveg(hatravan) + " hátravan. " + KesobbiLevonas(sz, hatravan));
 }

@@ -43,3 +43,9 @@ double HaviEgyenleg::tartozas() const
     const double marad = hiany() - tobblet() - fedezetlen();
     return marad < 1 ? 0 : marad;
 }
+
+double HaviEgyenleg::kesobbre(const JVtype &jogviszony) const
+{
+    const bool csakJarulek = VallalkozoE(jogviszony) && lezart < 1; // which owners owe without pay, too
+    return tobblet() + (csakJarulek ? 0 : tartozas());
+}

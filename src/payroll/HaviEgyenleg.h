@@ -27,6 +27,8 @@ public:
     double fedezetlen() const;
     // what is left then is pay that was taken back.
     double tartozas() const;
+    // What later months are to collect, if somebody tells them
+    double kesobbre(const JVtype &jogviszony) const;
 
 private:
     template <class Tetelek> void hozzaad(const BJtype &fej, Tetelek &&tetelek)

@@ -1,5 +1,5 @@
 #include "payroll/HetiEloleg.h"
-#include "payroll/Szamolas.h"
+#include "payroll/SzamfejtesEllenorzes.h"
 #include "store/Forint.h"
 
 // Deductions from gross and net, and what is added to the net.
@@ -116,7 +116,8 @@ void NettobolVonandok(Szamolas &sz)
             t.sz_alap = JogcimErtekSzamitas(sz, t);
         OsszegSzamitas(sz, t);
         const double netto = std::max(NettoSzamitas(sz) + eloleg, 0.0);
-        if (t.sz_ert > netto && t.kod.kezdodik(HETI_ELOLEG_JOGCIM) &&
+        // Beside what was paid already (9002) the month tells in one amount what is too much.
+        if (t.sz_ert > netto && t.kod.kezdodik(HETI_ELOLEG_JOGCIM) && !VanErteke(sz, MarKifizetettE) &&
             kerdes("Több lenne a visszavonandó heti bérelőleg (" + ForintSzoveg(t.sz_ert) +
                    "), mint a nettó jövedelem (" + ForintSzoveg(netto) + "). Korrigálhatom az összeget?")) {
             const double maradek = t.sz_ert - netto;

@@ -45,7 +45,8 @@ double evesMaximum(Szamolas &sz, const JRtype &t, double osszeg, double elojel)
     const auto nullazott = [&](const JRtype &m) {
         return m.kod == t.kod && m.sz_ert == 0 && m.moddat == t.moddat && m.modido == t.modido ? 1.0 : 0.0;
     };
-    if (osszeg <= maradt || (maradt == 0 && szamfejtesek.tetelenkent(nullazott) != 0))
+    const bool utolsoReszlet = BerelolegE(t.kod) && maradt > 0;
+    if (osszeg <= maradt || utolsoReszlet || (maradt == 0 && szamfejtesek.tetelenkent(nullazott) != 0))
         return std::min(osszeg, maradt);
     const QString eloleg =
         BerelolegE(t.kod) && !UresDatumE(t.idkezd)

@@ -1,6 +1,8 @@
 #include "payroll/TorlesUzenet.h"
 
 #include "masterdata/Letiltasok.h"
+#include "payroll/HaviEgyenleg.h"
+#include "payroll/HetiEloleg.h"
 #include "payroll/Tarolas.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -19,6 +21,7 @@ struct Uzenet {
 
     void munkaido();
     void kifizetes();
+    void tartozas();
     void letiltasok();
 
 private:
@@ -52,7 +55,7 @@ void Uzenet::kifizetes()
     for (const JRtype &t : honap.tetelek(fej))
         if (NormalE(fej) && MarKifizetettE(t.kod))
             korabban += t.sz_ert;
-    if (fej.efjell != EFJelleg::Nincs || korabban + osszeg < 1 || egyutt < 1)
+    if (fej.efjell != EFJelleg::Nincs || egyutt < 1 || (!NormalE(fej) && osszeg < 1))
         return;
     QString volt = "Kifizetendő volt: " + ForintSzoveg(osszeg);
     if (NormalE(fej)) {
@@ -60,13 +63,32 @@ void Uzenet::kifizetes()
             volt += ", a hónap többi számfejtésével együtt " + ForintSzoveg(egyutt);
         bertablaba(korabban + egyutt, korabban + berek);
     } else
-        teendok += "ezt az összeget ne fizessék ki még egyszer";
+        teendok += QString("ezt az összeget ne fizessék ki még egyszer") +
+                   (berek < 1 ? "" : "; ha a havi bért is törli, a 9002 jogcímhez ezt is adja hozzá");
     torolve += volt + ".";
+}
+
+// What later months were to collect for it. A new wage tells the whole month's anew.
+void Uzenet::tartozas()
+{
+    const Tabla<JVtype> jogviszonyok(JVfile);
+    const JVtype *jogviszony = jogviszonyok.elso(fej);
+    if (!jogviszony)
+        return;
+    const auto kesobbre = [&](const BJtype *kiveve) {
+        return HaviEgyenleg(SzemelySzamfejtesei({&honap}, fej.ssz, kiveve).jogviszonyban(fej.jvssz))
+            .kesobbre(*jogviszony);
+    };
+    const double beirt = NormalE(fej) ? kesobbre(nullptr) + HetiEloleg(Tabla<HBtype>(HBfile)(fej), honap.honap)
+                                      : kesobbre(nullptr) - kesobbre(&fej);
+    if (beirt >= 1)
+        torolve += "Ha a dolgozó e havi tartozását (" + ForintSzoveg(beirt) +
+                   ") a bértáblában a 9001 jogcímhez már beírta, vegye ki onnan!";
 }
 
 void Uzenet::bertablaba(double kifizetve, double jutalomNelkul)
 {
-    const QString haCsakAzt = Kerekites(0, kifizetve - jutalomNelkul) == 0
+    const QString haCsakAzt = Kerekites(0, kifizetve - jutalomNelkul) == 0 || jutalomNelkul < 1
                                   ? QString()
                                   : " (ha csak a havi bért fizették ki, " + ForintSzoveg(jutalomNelkul) + "-tal)";
     teendok += QString("legyen a bértáblában 9002 jogcím %1-tal%2, érvényes %3-től %4-ig")
@@ -150,6 +172,7 @@ QString TorlesUzenet(const HonapAdatok &honap, const BJtype &fej, bool munkaidot
     if (munkaidotIs)
         uzenet.munkaido();
     uzenet.kifizetes();
+    uzenet.tartozas();
     uzenet.letiltasok();
     const QString mi = uzenet.torolve.join("\n");
     return uzenet.teendok.isEmpty()

@@ -75,6 +75,8 @@ public:
             eloleg([&](JRtype &t) { t.emax += maximum[0].toDouble(); });
         else if (const auto ertek = mond("értékét a következő hónapra emelje meg (\\d+) Ft"); !ertek.isEmpty())
             eloleg([&](JRtype &t) { t.erteke += ertek[0].toDouble(); });
+        else if (uzenet.contains("9001 jogcímhez már beírta, vegye ki onnan"))
+            BERTABLAfile.munka().torolMind([](const JRtype &t) { return BerelolegE(t.kod); });
         else if (uzenet.contains("éves maximumához beírja a teljes előleget"))
             eloleg([](JRtype &t) { t.emax = t.erteke; });
     }
@@ -146,9 +148,10 @@ const Eset ESETEK[] = {
          j.fizet();
          j.lezar();
          j.fizet(Modszer::Jutalom, -50'000);
+         j.megteszi(j.enter.uzenetek.join('|'));
          j.fizet(Modszer::Jutalom, 100'000);
      },
-     "", 199'500},
+     "A dolgozó e havi tartozásából ez a számfejtés 33'250 Ft-ot rendezett.", 199'500},
     {"kilenc_havi_ber_visszavonva",
      [](Junius &j) {
          j.fizet();
@@ -190,7 +193,7 @@ const Eset ESETEK[] = {
          j.fizet(Modszer::Jutalom, -50'000);
      },
      "A dolgozó erre a hónapra még 33'250 Ft-tal tartozik", 146'250},
-    {"tulajdonostol_visszavonva", // his contributions are owed without pay, too
+    {"tulajdonostol_visszavonva",
      [](Junius &j) {
          j.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
          BERTABLAfile.munka().valtoztat(0, [](JRtype &t) { t.kod = "1201    "; });
@@ -198,14 +201,22 @@ const Eset ESETEK[] = {
          j.lezar();
          j.fizet(Modszer::Jutalom, -50'000);
      },
-     "", 199'500},
+     "A dolgozó erre a hónapra még 33'250 Ft-tal tartozik (ha a lezárt bérét már kifizették).", 166'250},
+    {"tulajdonos_jovedelem_nelkul", // owes his contributions all the same
+     [](Junius &j) {
+         j.jogviszony.jelleg = Jelleg::FofoglalkozasuTag;
+         BERTABLAfile.munka().torolMind([](const JRtype &) { return true; });
+         EXPECT_LT(j.fizet(), 0);
+     },
+     "", NINCS},
 
     {"eloleg",
      [](Junius &j) {
          j.eloleg(250'000);
          EXPECT_EQ(j.fizet(), 0);
      },
-     "A bérelőlegből (9001) még 50'500 Ft hátravan. A következő hónapok maguktól levonják, ha", 149'000},
+     "A bérelőleget (9001) most nem lehetett egészen levonni. A következő hónapok maguktól levonják a hátralékát, ha",
+     149'000},
     {"eloleg_amelyet_egyben_vonnak",
      [](Junius &j) {
          j.enter.nemek = {
@@ -261,7 +272,7 @@ const Eset ESETEK[] = {
          j.eloleg(10'000);
          EXPECT_EQ(j.fizet(Modszer::Egyedi), 0);
      },
-     "A bérelőlegből (9001) még 10'000 Ft hátravan.", 189'500},
+     "A bérelőleget (9001) most nem lehetett egészen levonni.", 189'500},
     {"kilepo_elolege",
      [](Junius &j) {
          j.jogviszony.kilep = "2018.06.30";
@@ -269,6 +280,18 @@ const Eset ESETEK[] = {
          EXPECT_EQ(j.fizet(), 149'500);
      },
      "A bérelőlegből (9001) még 250'000 Ft hátravan. Mivel a dolgozó kilépett", NINCS},
+    {"tobbet_kapott_az_elozo_munkakorben", // which is made again after the new one
+     [](Junius &j) {
+         const JVMtype elso = j.munkakor;
+         ketMunkakor(j, 0);
+         SzamfejtesTorlese(6, j.jogviszony, *NormalSzamfejtes(HonapAdatok(6), elso), true);
+         j.munkakor = JVMfile.munka().olvas(0);
+         j.marKifizetve(210'000);
+         j.fizet(Modszer::Normal, 0, {{15, 30, NapKod::NemAlkalmazott}});
+     },
+     "A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa! A "
+     "következő hónapok ezt nem vonják le maguktól: az új munkakör bértáblájában",
+     NINCS},
     {"eloleg_az_elso_munkakorben", [](Junius &j) { ketMunkakor(j, 250'000, false); }, "", NINCS},
     {"eloleg_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000); }, "", NINCS},
     {"eloleg_eves_maximummal_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000, true, 150'000); }, "",
@@ -281,6 +304,14 @@ const Eset ESETEK[] = {
          EXPECT_EQ(j.fizet(), 0);
      },
      "Ne felejtse majd el a különbözetet", 149'000},
+    {"heti_eloleg_utana_jutalommal",
+     [](Junius &j) {
+         hetiEloleg(250'000);
+         j.fizet();
+         j.megteszi(j.enter.uzenetek.join('|'));
+         EXPECT_EQ(j.fizet(Modszer::Jutalom, 100'000), 16'000);
+     },
+     "A dolgozó e havi tartozásából ez a számfejtés 50'500 Ft-ot rendezett.", 199'500},
     {"heti_eloleg_eloleg_mellett",
      [](Junius &j) {
          j.eloleg(100'000, 100'000);
@@ -304,6 +335,14 @@ const Eset ESETEK[] = {
      },
      "A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár. A 9002 előtt maradjon bent a pipa!",
      189'000},
+    {"tobbet_kapott_heti_eloleggel_is", // in one amount
+     [](Junius &j) {
+         hetiEloleg(50'000);
+         j.marKifizetve(160'000);
+         j.fizet();
+         EXPECT_EQ(j.enter.kerdesek, QStringList());
+     },
+     "A dolgozó 10'500 Ft-tal többet kapott, mint amennyi erre a hónapra jár.", 189'000},
     {"kilepo_tobbet_kapott",
      [](Junius &j) {
          j.jogviszony.kilep = "2018.06.30";

@@ -130,8 +130,9 @@ TEST_P(TetelMezok, igerete)
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, TetelMezok, ::testing::ValuesIn(MEZOK),
                          [](const auto &m) { return std::string(m.param.nev); });
 
-// 60 000 Ft, of which 20 000 were paid back in November and December each: January takes the rest, and asks whether it
-// may. What belongs to an advance before it does not count. Nobody is asked again while the line stays as it is.
+// 60 000 Ft, of which 20 000 were paid back in November and December each: January takes the rest, and February asks
+// whether it is a new one. What belongs to an advance before it does not count. Nobody is asked again while the line
+// stays as it is.
 TEST_F(TetelMezok, eloleg_a_teljes_osszegig)
 {
     elozmeny(-2, munkaido(10), {{"9001", 20'000}});
@@ -156,7 +157,7 @@ TEST_F(TetelMezok, eloleg_a_teljes_osszegig)
         SzamfejtesTarolasa(alap, sz);
     }
     EXPECT_EQ(levonva, (std::vector<double>{20'000, 0, 0}));
-    EXPECT_EQ(valaszok.kerdesek.filter("Éves maximum").size(), 2);
+    EXPECT_EQ(valaszok.kerdesek.filter("Éves maximum").size(), 1);
 }
 
 // A multiplier of 0 is an answer, and what the limit of the year has used up needs no value.

@@ -114,8 +114,29 @@ const Eset ESETEK[] = {
      },
      "\nKifizetendő volt: -40'000 Ft, a hónap többi számfejtésével együtt 10'000 Ft.",
      bertablaba("260'000", " (ha csak a havi bért fizették ki, 210'000 Ft-tal)")},
+    {"eloleg_vitte_el_jutalom_mellett", // which a new payroll would withhold from the bonus, too
+     [](Marcius &m) {
+         m.fej.egyeble = 200'000;
+         m.tetel("9001", 200'000);
+         m.masik(Modszer::Jutalom, 1);
+         BJfile.munka(3).valtoztat(0, [](BJtype &f) { f.egyeble = 0; });
+     },
+     "\nKifizetendő volt: 0 Ft, a hónap többi számfejtésével együtt 50'000 Ft.", bertablaba("50'000")},
     {"jutalom", [](Marcius &m) { m.fej.modszer = Modszer::Jutalom; }, "\nKifizetendő volt: 200'000 Ft.",
      "ezt az összeget ne fizessék ki még egyszer"},
+    {"jutalom_a_ber_mellett",
+     [](Marcius &m) {
+         m.fej.modszer = Modszer::Jutalom;
+         m.masik(Modszer::Normal, 1);
+     },
+     "\nKifizetendő volt: 200'000 Ft.",
+     "ezt az összeget ne fizessék ki még egyszer; ha a havi bért is törli, a 9002 jogcímhez ezt is adja hozzá"},
+    {"tobbet_kapott",
+     [](Marcius &m) {
+         m.fej.egyeble = 210'000;
+         m.tetel("9002", 210'000);
+     },
+     "\nHa a dolgozó e havi tartozását (10'000 Ft) a bértáblában a 9001 jogcímhez már beírta, vegye ki onnan!"},
     {"munkakorvaltaskor_az_egyik",
      [](Marcius &m) {
          m.munkakor(1, "2018.01.01", "2018.03.15");
