@@ -62,6 +62,12 @@ std::vector<JRtype> ElozoEviKozpontiJogcimek()
     return jogcimek;
 }
 
+bool DecemberiTetelE(const JRtype &elozoEvi)
+{
+    const QString tavaly = ElozoCegEv().ev;
+    return elozoEvi.idkezd >= Datum(tavaly + ".12.01") && elozoEvi.idvege == Datum(tavaly + ".12.31");
+}
+
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
 {
     const std::vector<JRtype> regiek = elozoEviTetelek(elozoEvi);
@@ -73,7 +79,8 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = tavaly + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];
-        if (!UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap)
+        const bool lejart = !UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap;
+        if (lejart || (MarKifizetettE(regi.kod) && DecemberiTetelE(regi)))
             continue;
         JRtype &uj = folytatodok.emplace_back(idei[i]);
         javitasok.kovet(uj);
