@@ -285,8 +285,8 @@ TEST_F(HaviEllenorzes, lejart_munkaido_keret)
         });
         return hibak({2, 2});
     };
-    const QStringList lejart("1 1 Kovács Anna lejárt vagy tavalyi a munkaidő kerete, új a \"Munkaidő keretesek óraszám "
-                             "feltöltése\" menüpontban");
+    const QStringList lejart("1 1 Kovács Anna nincs érvényes munkaidő kerete, a \"Munkaidő keretesek óraszám "
+                             "feltöltése\" menüpontban adhat meg");
     EXPECT_EQ(keret(1, 2), QStringList());
     EXPECT_EQ(keret(1, 1), lejart);
     EXPECT_EQ(keret(3, 3), QStringList()) << "the next one was entered since";
