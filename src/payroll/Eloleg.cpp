@@ -1,3 +1,4 @@
+#include "masterdata/JogcimKonvertalas.h"
 #include "payroll/HaviEgyenleg.h"
 #include "payroll/Szamolas.h"
 #include "store/Forint.h"
@@ -26,8 +27,8 @@ bool kovetkezoEvbenIs(const Szamolas &sz)
 const JRtype *folytatodoEloleg(const Szamolas &sz)
 {
     const auto folytatodik = [vege = HonapVege(sz.honap)](const JRtype &t) {
-        return BerelolegE(t.kod) &&
-               (UresDatumE(t.idvege) || t.idvege.szoveg() > vege || t.idvege.szoveg() >= EvUtolsoNapja());
+        return BerelolegE(t.kod) && (UresDatumE(t.idvege) || t.idvege.szoveg() > vege ||
+                                     (t.idvege.szoveg() >= EvUtolsoNapja() && !CsakDecemberreE(t)));
     };
     const auto hol = std::ranges::find_if(sz.alap.bertabla, folytatodik);
     if (hol == sz.alap.bertabla.end() || kilepett(sz) || (sz.honap == 12 && !kovetkezoEvbenIs(sz)))
