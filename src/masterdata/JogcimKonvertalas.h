@@ -16,6 +16,11 @@ std::vector<JRtype> ElozoEviKozpontiJogcimek();
 // and only what stands as it was delivered gets the new name, limit or setting.
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi);
 
+// Whether a line is for December alone, as a bonus or what was paid already is entered, and not until the end of the
+// year, with which each line ends that nobody has given another date: a raised wage goes on, and an advance until its
+// whole amount is paid back.
+bool CsakDecemberreE(const JRtype &tetel);
+
 // Starts the processed year's central pay item list, wage-table templates and posting rules from those of the year
 // before. Returns the names of the files that had nothing to take over; this year's tables stay as they are there.
 QStringList EvesTablakKonvertalasa();

@@ -1,3 +1,4 @@
+#include "masterdata/JogcimKonvertalas.h"
 #include "payroll/HaviEgyenleg.h"
 #include "payroll/Szamolas.h"
 #include "store/Forint.h"
@@ -9,16 +10,30 @@ bool kilepett(const Szamolas &sz)
     return !UresDatumE(sz.jogviszony.kilep) && sz.jogviszony.kilep.szoveg() <= HonapVege(sz.honap);
 }
 
+// Next year takes over this year's wage tables, but only once: an advance may have begun since.
+bool kovetkezoEvbenIs(const Szamolas &sz)
+{
+    const CegEv kovetkezo{.ev = QString::number(AktualisEv.toInt() + 1)};
+    if (!QFile::exists(BERTABLAfile.ut({}, kovetkezo)))
+        return true;
+    const auto tetelek = BERTABLAfile.munka({}, kovetkezo).rekordok();
+    const auto ove = [&](const JRtype &t) { return Osszetartoznak(t, sz.munkakor); };
+    return std::ranges::none_of(tetelek, ove) ||
+           std::ranges::any_of(tetelek, [&](const JRtype &t) { return ove(t) && BerelolegE(t.kod); });
+}
+
 // The line of the wage table that withholds an advance in the next month, too; what is valid until the end of the year
 // goes on in the next one.
 const JRtype *folytatodoEloleg(const Szamolas &sz)
 {
     const auto folytatodik = [vege = HonapVege(sz.honap)](const JRtype &t) {
-        return BerelolegE(t.kod) &&
-               (UresDatumE(t.idvege) || t.idvege.szoveg() > vege || t.idvege.szoveg() >= EvUtolsoNapja());
+        return BerelolegE(t.kod) && (UresDatumE(t.idvege) || t.idvege.szoveg() > vege ||
+                                     (t.idvege.szoveg() >= EvUtolsoNapja() && !CsakDecemberreE(t)));
     };
     const auto hol = std::ranges::find_if(sz.alap.bertabla, folytatodik);
-    return hol == sz.alap.bertabla.end() || kilepett(sz) ? nullptr : &*hol;
+    if (hol == sz.alap.bertabla.end() || kilepett(sz) || (sz.honap == 12 && !kovetkezoEvbenIs(sz)))
+        return nullptr;
+    return &*hol;
 }
 
 QString kovetkezoElseje(const Szamolas &sz)

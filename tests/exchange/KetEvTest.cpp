@@ -178,6 +178,32 @@ TEST_F(KetEv, december_es_januar_felvaltva)
     EXPECT_EQ(tartozasok(), "R=60000 J=60000 D=20000");
 }
 
+// January was opened while December's wages were not paid yet.
+TEST_F(KetEv, a_decemberi_eloleg_hatraleka)
+{
+    december();
+    belep("Régi", "8473820511", "2015.01.05", 300'000);
+    const auto eloleg = [&] {
+        ber("9001", 50'000, [](JRtype &t) {
+            t.idkezd = "2018.12.01";
+            t.emax = 200'000;
+        });
+    };
+    eloleg();
+    januar();
+    evkezdes();
+    december();
+    berszamfejtes(1);
+    EXPECT_EQ(valaszok.uzenetek, QStringList()) << "the next months withhold it";
+
+    visszavonas(1);
+    BERTABLAfile.munka({}, {.ev = "2019"}).atir([](std::vector<JRtype> &tetelek) { tetelek.pop_back(); });
+    berszamfejtes(1);
+    ASSERT_EQ(valaszok.uzenetek.size(), 1);
+    EXPECT_TRUE(valaszok.uzenetek[0].startsWith(
+        "A bérelőlegből (9001) még 150'000 Ft hátravan. A következő hónapok ezt nem vonják le maguktól: a 2019. évi "));
+}
+
 // What December has deducted came back with January's package, though the payroll did not: made again, it would leave
 // the whole wage to the employee.
 TEST_F(KetEv, visszavont_december_levonasa_januar_mentesebol_sem_ter_vissza)

@@ -54,7 +54,7 @@ void TAdatImportForm::feladat()
     ny.NyomtatasVege();
     const QString kesz = QString("Az átvétel megtörtént, a cégnek %1 dolgozója van.").arg(atvett.dolgozok);
     if (!valasztas.csaladok)
-        return uzenet(kesz);
+        return uzenet(kesz + AtvetelTeendoi(atvett));
     uzenet(kesz +
            "\nA szabadságokat az idei szabály szerint állítottam be, erről lista következik. A tavalyról "
            "maradt napokat (\"Nyitó áthozat\") és a családi kedvezmény összegét kérem, ellenőrizze!" +

@@ -298,7 +298,7 @@ template <const ExportNyomtatvany &nyomtatvany> void anykExport()
 void haviBevallas()
 {
     RendszerdatumBeolvasas();
-    if (MaiDatum < BEVALLAS_VEGLEGES)
+    if (MaiDatum < BEVALLAS_VEGLEGES && BEVALLAS_VEGLEGES.startsWith(AktualisEv)) // not December's of last year
         uzenet("Tisztelt Partnerünk! \nA program jelenlegi verziója már elkészíti a bevallást, de annak tesztelése még "
                "folyamatban van. \nKérjük, hogy ha használja, azt nagy körültekintéssel tegye, amennyiben valamilyen "
                "hibát tapasztal, azt jelezze felénk. Ezzel nagyban segíti munkánkat. A végleges verzió a " +
