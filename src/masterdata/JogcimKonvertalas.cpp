@@ -62,11 +62,10 @@ std::vector<JRtype> ElozoEviKozpontiJogcimek()
     return jogcimek;
 }
 
-bool CsakDecemberreE(const JRtype &t)
+bool DecemberiTetelE(const JRtype &elozoEvi)
 {
-    const bool folytatodik = AlapberJogcimE(t.kod) || EKHOalapberE(t.kod) || (BerelolegE(t.kod) && t.emax > 0);
-    return t.idkezd.szoveg().endsWith(".12.01") && t.idvege == Datum(t.idkezd.szoveg().left(4) + ".12.31") &&
-           !folytatodik;
+    const QString tavaly = ElozoCegEv().ev;
+    return elozoEvi.idkezd >= Datum(tavaly + ".12.01") && elozoEvi.idvege == Datum(tavaly + ".12.31");
 }
 
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
@@ -80,8 +79,8 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
     const Datum elsoNap = EvElsoNapja(), elozoUtolsoNap = tavaly + ".12.31";
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];
-        if (!UresDatumE(regi.idvege) &&
-            (regi.idvege < elozoUtolsoNap || (regi.idvege == elozoUtolsoNap && CsakDecemberreE(regi))))
+        const bool lejart = !UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap;
+        if (lejart || (MarKifizetettE(regi.kod) && DecemberiTetelE(regi)))
             continue;
         JRtype &uj = folytatodok.emplace_back(idei[i]);
         javitasok.kovet(uj);

@@ -11,15 +11,15 @@ std::vector<JRtype> JRfileKonvert(const QString &elozoEvi);
 // the work folder has them. Empty when it has none.
 std::vector<JRtype> ElozoEviKozpontiJogcimek();
 
-// The same as JRfileKonvert for the wage tables of jobs: without the lines that ended in the year before, and with the
-// dates of those that begin or end within the processed year. Only what the law has changed since gets another value,
-// and only what stands as it was delivered gets the new name, limit or setting.
+// The same as JRfileKonvert for the wage tables of jobs: without the lines that ended in the year before or took off
+// what was paid already for December, and with the dates of those that begin or end within the processed year. Only
+// what the law has changed since gets another value, and only what stands as it was delivered gets the new name, limit
+// or setting.
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi);
 
-// Whether a line is for December alone, as a bonus or what was paid already is entered, and not until the end of the
-// year, with which each line ends that nobody has given another date: a raised wage goes on, and an advance until its
-// whole amount is paid back.
-bool CsakDecemberreE(const JRtype &tetel);
+// Whether a line of the year before was valid from a day of December to the end of the year. Nothing tells whether it
+// was for December alone: each line ends with the year until it gets another date.
+bool DecemberiTetelE(const JRtype &elozoEvi);
 
 // Starts the processed year's central pay item list, wage-table templates and posting rules from those of the year
 // before. Returns the names of the files that had nothing to take over; this year's tables stay as they are there.

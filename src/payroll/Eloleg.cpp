@@ -1,4 +1,3 @@
-#include "masterdata/JogcimKonvertalas.h"
 #include "payroll/HaviEgyenleg.h"
 #include "payroll/Szamolas.h"
 #include "store/Forint.h"
@@ -27,8 +26,8 @@ bool kovetkezoEvbenIs(const Szamolas &sz)
 const JRtype *folytatodoEloleg(const Szamolas &sz)
 {
     const auto folytatodik = [vege = HonapVege(sz.honap)](const JRtype &t) {
-        return BerelolegE(t.kod) && (UresDatumE(t.idvege) || t.idvege.szoveg() > vege ||
-                                     (t.idvege.szoveg() >= EvUtolsoNapja() && !CsakDecemberreE(t)));
+        return BerelolegE(t.kod) &&
+               (UresDatumE(t.idvege) || t.idvege.szoveg() > vege || t.idvege.szoveg() >= EvUtolsoNapja());
     };
     const auto hol = std::ranges::find_if(sz.alap.bertabla, folytatodik);
     if (hol == sz.alap.bertabla.end() || kilepett(sz) || (sz.honap == 12 && !kovetkezoEvbenIs(sz)))
