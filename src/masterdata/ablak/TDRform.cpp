@@ -27,6 +27,7 @@ TDRform::TDRform() : RekordLista("Dolgozók törzsadatai", DolgozoListaFej(false
     szovegRendben = true;
     Lista->setMinimumHeight(Lista->fontMetrics().height() * 24);
     betuSzelesseg(Enev, 20);
+    atirhato(Enev);
     for (QLineEdit *szuro : {Enev, Eadoazon, ETAJszam})
         enterre(szuro, [this] {
             betolt();

@@ -17,6 +17,7 @@ TDRlapForm::TDRlapForm() : RekordLap("Dolgozó adatai")
 
     kot([this] { Essz->setText(QString::number(rek.ssz)); }, [this] { rek.ssz = szamma<Integer>(Essz); });
     Eallamp->setEditable(true);
+    atirhato(Eallamp->lineEdit());
     Eallamp->setInsertPolicy(QComboBox::NoInsert);
     kot(
         [this] {

@@ -179,6 +179,10 @@ void TNormSZform::mutat()
     RogzitesGomb->setEnabled(m_allapot == Kiszamolva);
     NyomtatGomb->setEnabled(m_allapot != Elokeszitve);
     HMIadatokGomb->setEnabled(normal && vanDolgozo());
+    QPushButton *kovetkezo = SzamfejtesGomb->isEnabled() ? SzamfejtesGomb : HMIadatokGomb;
+    if (m_allapot != Elokeszitve)
+        kovetkezo = m_allapot == Kiszamolva ? RogzitesGomb : NyomtatGomb;
+    kovetkezo->setDefault(true);
     ListaAblak::betolt();
     levezetes();
 }

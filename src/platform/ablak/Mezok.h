@@ -5,7 +5,7 @@
 #include <functional>
 #include <limits>
 
-// For an edit whose text is mostly typed anew, as in all fields of numbers and masks: who has just come to it selects
+// For an edit whose text is mostly typed anew, as in all fields of numbers, codes and masks: who comes to it selects
 // the text by a click, and puts the cursor into it by the next one. Who was sent back to what he has typed mends it:
 // his first click places the cursor.
 void atirhato(QLineEdit *mezo, std::function<void()> kijeloles);
@@ -62,6 +62,7 @@ protected:
 
 private:
     void kijeloles();
+    int vege() const;
     QString m_ures;
 };
 

@@ -22,6 +22,7 @@ TABEVtForm::TABEVtForm() : Lap("ABEV törzsadatok megadása")
 {
     Eallamp->addItems(OrszagokHaromBetuvel());
     Eallamp->setEditable(true);
+    atirhato(Eallamp->lineEdit());
     kot([this] { allampBetoltes(); }, [this] { m_adatok.allamp = Eallamp->currentText().left(3); });
 
     // Addresses that were of the same kind stay so.

@@ -122,6 +122,7 @@ protected:
         uj->setEditable(true);
         auto *iras = new SzovegEdit(N);
         uj->setLineEdit(iras);
+        atirhato(iras);
         // The list opens at this record's text, not at what was chosen for the last one. A text of its own comes next.
         kot([=, &hova] { uj->setCurrentIndex(uj->findText(hova.szoveg().trimmed())); }, [] {});
         szovegKotes(iras, hova, tarolas);
