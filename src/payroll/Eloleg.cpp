@@ -70,9 +70,11 @@ void ElolegIgazitas(Szamolas &sz)
 {
     const auto eloleg =
         std::ranges::find_if(sz.tetelek, [](const MunkaTetel &t) { return t.jelolt && BerelolegE(t.kod); });
-    if (eloleg == sz.tetelek.end() || (NormalE(sz.fej) && sz.masikMunkakorHatravan())) // whose wage is paid with it
+    if (eloleg == sz.tetelek.end())
         return;
     const bool folytatodik = folytatodoEloleg(sz), magatol = folytatodik && eloleg->emax > 0;
+    if (!magatol && sz.masikMunkakorHatravan()) // whose wage may cover it
+        return;
     const double reszlet = eloleg->sz_ert,
                  hiany = HaviEgyenleg(sz.tobbiHavi().jogviszonyban(sz.fej.jvssz), sz.fej, sz.tetelek).hiany(),
                  levonhato = std::max(std::floor(reszlet - hiany), 0.0);

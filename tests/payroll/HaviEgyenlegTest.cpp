@@ -294,8 +294,9 @@ const Eset ESETEK[] = {
      NINCS},
     {"eloleg_az_elso_munkakorben", [](Junius &j) { ketMunkakor(j, 250'000, false); }, "", NINCS},
     {"eloleg_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000); }, "", NINCS},
+    // The first job withholds what it pays, 94 999; July the rest.
     {"eloleg_eves_maximummal_ket_munkakor_berebol", [](Junius &j) { ketMunkakor(j, 150'000, true, 150'000); }, "",
-     199'500},
+     144'499},
     {"eloleg_ket_munkakor_bere_felett", [](Junius &j) { ketMunkakor(j, 250'000); },
      "A bér nem fedezi ezeket a levonásokat: 9001 Munkabérelőleg levonása (hiányzik 50'500 Ft).", NINCS},
     {"heti_eloleg",

@@ -216,7 +216,8 @@ TEST_F(TobbMunkaallomas, a_jogviszony_lapja_egyszer_szol)
     jogviszony.azon = "0-20-170101-001";
     jogviszony.belep = jogviszony.JVkezd = "2017.01.01";
     JVfile.munka().hozzafuz(jogviszony);
-    const QString kod = "A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! ";
+    const QString kod =
+        "A dolgozó alapadatainak nem felel meg a jogviszonykód nyugdíjas státusza (első két karakter)! ";
     valaszok.var(kod + "Kérem ellenőrizze!");
     megnyilaskor<TJVlapForm>([&](TJVlapForm &lap) {
         JVfile.munka().valtoztat(0, [](JVtype &jv) { jv.mszmod = "ott"; });
