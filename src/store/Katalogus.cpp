@@ -20,8 +20,9 @@ QString HelyMappa(Hely hely, const CegEv &melyik)
     return {};
 }
 
-AllomanyLeiras::AllomanyLeiras(const char *minta, Hely hely, const char *toroltMinta, qsizetype meret)
-    : minta(minta), hely(hely), toroltMinta(toroltMinta), meret(meret)
+AllomanyLeiras::AllomanyLeiras(const char *minta, Hely hely, const char *toroltMinta, qsizetype meret,
+                               const AllomanyLeiras *kiindulo)
+    : minta(minta), hely(hely), toroltMinta(toroltMinta), meret(meret), m_kiindulo(kiindulo)
 {
     sorok().push_back(this);
 }
@@ -53,6 +54,17 @@ QString AllomanyLeiras::ut(const FajlResz &resz, const CegEv &melyik) const
 QString AllomanyLeiras::toroltUt(const FajlResz &resz, const CegEv &melyik) const
 {
     return toroltMinta.isEmpty() ? QString() : utvonal({HelyMappa(hely, melyik), kitolt(toroltMinta, resz, melyik.ev)});
+}
+
+void AllomanyLeiras::kiindulobol(const QString &fajl) const
+{
+    if (!m_kiindulo || QFileInfo(fajl).size() > 0 || QFileInfo(m_kiindulo->ut()).size() == 0)
+        return;
+    const auto minta = RekordFile<Byte>(m_kiindulo->ut()).rekordok();
+    RekordFile<Byte>(fajl).atir([&](std::vector<Byte> &tartalom) {
+        if (tartalom.empty())
+            tartalom.assign(minta.begin(), minta.end());
+    });
 }
 
 QStringList AdattablakNevei()

@@ -83,13 +83,18 @@ public:
     static const std::vector<const AllomanyLeiras *> &osszes() { return sorok(); }
 
 protected:
-    AllomanyLeiras(const char *minta, Hely hely, const char *toroltMinta, qsizetype meret);
+    AllomanyLeiras(const char *minta, Hely hely, const char *toroltMinta, qsizetype meret,
+                   const AllomanyLeiras *kiindulo = nullptr);
     ~AllomanyLeiras();
     AllomanyLeiras(const AllomanyLeiras &) = delete;
+    // Fills a new file. Not for each type of record anew: most files of the program would be compiled with it.
+    void kiindulobol(const QString &fajl) const;
 
 private:
     static QString kitolt(QString minta, const FajlResz &resz, const QString &ev);
     static std::vector<const AllomanyLeiras *> &sorok();
+
+    const AllomanyLeiras *const m_kiindulo;
 };
 
 // What the open company year can have of such a file: one without a name of its own, one for each month, or one for
@@ -104,7 +109,7 @@ template <class T> class Allomany : public AllomanyLeiras
 public:
     // A new file starts with the records of `kiindulo` when there is one.
     Allomany(const char *minta, Hely hely, const char *toroltMinta = "", const Allomany *kiindulo = nullptr)
-        : AllomanyLeiras(minta, hely, toroltMinta, sizeof(T)), m_kiindulo(kiindulo)
+        : AllomanyLeiras(minta, hely, toroltMinta, sizeof(T), kiindulo)
     {
     }
 
@@ -112,8 +117,7 @@ public:
     RekordFile<T> munka(const FajlResz &resz = {}, const CegEv &melyik = {}) const
     {
         const RekordFile<T> fajl(ut(resz, melyik), toroltUt(resz, melyik));
-        if (m_kiindulo)
-            kiindulobol(fajl);
+        kiindulobol(fajl.ut());
         return fajl;
     }
     // This workstation's copy, refreshed now, for long reads; the shared file where that fails, since the copy may hold
@@ -135,20 +139,6 @@ public:
         if (!toroltMinta.isEmpty())
             toroltek(resz).letrehoz();
     }
-
-private:
-    void kiindulobol(const RekordFile<T> &fajl) const
-    {
-        if (QFileInfo(fajl.ut()).size() > 0 || QFileInfo(m_kiindulo->ut()).size() == 0)
-            return;
-        const auto minta = m_kiindulo->munka().rekordok();
-        fajl.atir([&](std::vector<T> &rekordok) {
-            if (rekordok.empty())
-                rekordok.assign(minta.begin(), minta.end());
-        });
-    }
-
-    const Allomany *m_kiindulo;
 };
 
 // A file of exactly one record, made with its defaults when it is missing.
