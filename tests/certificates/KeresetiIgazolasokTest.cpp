@@ -100,6 +100,7 @@ TEST_F(KeresetiIgazolasokTest, atlag)
 
 TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
 {
+    TKerIgForm form; // nobody has chosen anything in it yet
     megnyilaskor<TKerIgForm>([&](TKerIgForm &f) {
         EXPECT_EQ(f.Edit1->text(), "0");
         EXPECT_FALSE(f.Edit4->isEnabled());
@@ -134,7 +135,7 @@ TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
         f.RendbenGomb->click();
         EXPECT_FALSE(f.isVisible());
     });
-    ablak<TKerIgForm>().megnyit({d, jv});
+    form.megnyit({d, jv});
 
     d.szigfajta = 1;
     megnyilaskor<TKerIgForm>([&](TKerIgForm &f) {
@@ -155,7 +156,7 @@ TEST_F(KeresetiIgazolasokTest, kereseti_igazolas)
         f.RendbenGomb->click();
         f.CBegyedi->click();
     });
-    ablak<TKerIgForm>().megnyit({d, jv});
+    form.megnyit({d, jv});
 }
 
 // By Enter, the certificate states what the records know; whoever wants something else is asked.
