@@ -63,6 +63,11 @@ bool JogcimCsoportcim(const JRtype &tetel)
     return tetel.nev.kezdodik("\\");
 }
 
+QString JogcimKodNev(const JRtype &tetel)
+{
+    return SzokozTorles(tetel.kod) + " " + SzokozTorles(tetel.nev);
+}
+
 QString JogcimSor(const JRtype &tetel)
 {
     const QString szamElott = KarakterSor(' ', 6);

@@ -25,6 +25,7 @@ struct JogcimHely {
 RekordNezet<JRtype> CegesJogcimek();
 
 bool JogcimCsoportcim(const JRtype &tetel); // a heading among the items, shown in red
+QString JogcimKodNev(const JRtype &tetel);  // as messages name it
 
 // Lines of lists, with the column heads above them
 inline const QString JOGCIM_FEJ =

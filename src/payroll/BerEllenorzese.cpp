@@ -1,3 +1,4 @@
+#include "masterdata/Jogcimek.h"
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
 #include "payroll/SzamfejtesEllenorzes.h"
@@ -104,7 +105,7 @@ QStringList potoltPotlekok(const Szamolas &sz)
     QStringList potlekok;
     for (const MunkaTetel &t : sz.tetelek)
         if (t.sz_ert != 0 && KimaradtPotlekAlapja(sz, t))
-            potlekok += SzokozTorles(t.kod) + " " + SzokozTorles(t.nev) + " " + ForintSzoveg(t.sz_ert);
+            potlekok += JogcimKodNev(t) + " " + ForintSzoveg(t.sz_ert);
     if (potlekok.isEmpty())
         return {};
     return {"A havi bér számfejtéséből kimaradt, ezért most számoltam: " + potlekok.join(", ") +

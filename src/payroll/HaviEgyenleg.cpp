@@ -1,7 +1,7 @@
 #include "payroll/HaviEgyenleg.h"
 
+#include "masterdata/Jogcimek.h"
 #include "payroll/HetiEloleg.h"
-#include "store/Szovegek.h"
 
 HaviEgyenleg::HaviEgyenleg(const SzemelySzamfejtesei &taroltak)
 {
@@ -19,7 +19,7 @@ void HaviEgyenleg::levonas(const JRtype &t, bool sajat9002)
     }
     m_masik9002 |= MarKifizetettE(t.kod);
     m_levonva += t.sz_ert;
-    if (const QString nev = SzokozTorles(t.kod) + " " + SzokozTorles(t.nev); !levonasok.contains(nev))
+    if (const QString nev = JogcimKodNev(t); !levonasok.contains(nev))
         levonasok += nev;
 }
 

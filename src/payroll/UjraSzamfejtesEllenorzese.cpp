@@ -1,3 +1,4 @@
+#include "masterdata/Jogcimek.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/SzamfejtesEllenorzes.h"
 
@@ -30,7 +31,7 @@ template <class Tetelek> Osszegesek osszegesek(Tetelek &&tetelek)
 
 QString osszeggel(const JRtype &t)
 {
-    return SzokozTorles(t.kod) + " " + SzokozTorles(t.nev) + " " + ForintSzoveg(t.sz_ert);
+    return JogcimKodNev(t) + " " + ForintSzoveg(t.sz_ert);
 }
 
 // What the clerk decides on. Taxes, contributions and allowances follow from the mistake that is corrected.
