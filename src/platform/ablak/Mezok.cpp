@@ -236,8 +236,5 @@ void ValasztoBox::showPopup()
 
 void ValasztoBox::wheelEvent(QWheelEvent *kerek)
 {
-    if (hasFocus())
-        QComboBox::wheelEvent(kerek);
-    else
-        kerek->ignore();
+    kerek->ignore();
 }
