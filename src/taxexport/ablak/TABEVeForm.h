@@ -83,6 +83,7 @@ private:
     void honapValtas();
     void olvasoUtvonal();
     void sajatMappa();
+    void olvasoMappa();
     void exportGomb();
     void exportal(const ExportValasztas &valasztas);
     void leallitas();
