@@ -3,6 +3,7 @@
 #include "maintenance/TomegesModositas.h"
 #include "rules/Keresesek.h"
 #include "store/Hozzaferes.h"
+#include "store/Jogok.h"
 #include "store/Szamok.h"
 
 TCsalKedvModform::TCsalKedvModform()
@@ -27,6 +28,7 @@ QString TCsalKedvModform::sor(const ElteroKedvezmeny &kie) const
 
 void TCsalKedvModform::modositas()
 {
+    JogKell(DolgozokModositasa);
     const auto kik = jeloltek("Jelölje ki a listában (szóközzel), kiknek a kedvezményét módosítsam!");
     if (!kerdes(QString("%1 dolgozó családi kedvezményének havi összegét módosítom. Mehet?").arg(kik.size())) ||
         !IGENvalasz())

@@ -1,4 +1,5 @@
 #include "reports/ablak/TSZABmodForm.h"
+#include "store/Jogok.h"
 #include "store/ablak/TNyomt.h"
 
 TSZABmodForm::TSZABmodForm() : FeladatAblak("Szabadságok módosítása", NyitvaMarad)
@@ -14,6 +15,8 @@ TSZABmodForm::TSZABmodForm() : FeladatAblak("Szabadságok módosítása", Nyitva
 
 void TSZABmodForm::feladat()
 {
+    if (valasztas.modosit)
+        JogKell(DolgozokModositasa);
     if (!valasztas.modosit ||
         kockazatosKerdes("A művelet nem visszavonható. Először ellenőrizze kizárólag nyomtatással és csak ezután "
                          "módosítsa az adatokat! Egészen biztosan alapra állítsam az összes dolgozó éves szabadságát "
