@@ -68,9 +68,7 @@ Gyujto::Gyujto(const JogcimGyujtes &mit) : m_mit(mit), m_honap(mit.honap)
             if (!sor.ktghely.ures() && !m_dolgozoKoltseghelye.contains(sor.ssz))
                 m_dolgozoKoltseghelye.insert(sor.ssz, sor.ktghely);
     if (mit.mszbontva)
-        for (const MSZtype &munkaszam : MSZfile.helyi().rekordok())
-            m_munkaszamok.insert(SzokozTorles(munkaszam.kod));
-    m_munkaszamok.remove("");
+        m_munkaszamok = CegMunkaszamai();
 }
 
 std::vector<JHOtype> Gyujto::gyujt()

@@ -2,6 +2,7 @@
 
 #include "payslips/HaviUtalasok.h"
 #include "payslips/MunkaszamLapok.h"
+#include "payslips/MunkaszamTabla.h"
 #include "payslips/UtalandoAdok.h"
 #include "payslips/UtalasTabla.h"
 #include "platform/Haladas.h"
@@ -318,11 +319,10 @@ std::vector<Szukites> listak(const MitHovaUtaljakValasztas &valasztas, const Hon
 {
     if (!valasztas.osszmsz)
         return {{valasztas.munkaszam, false, valasztas.irsz}};
-    std::set<ShortString<8>> letezok, kellenek;
-    for (const MSZtype &munkaszam : MSZfile.munka().rekordok())
-        letezok.insert(munkaszam.kod);
+    const QSet<QString> letezok = CegMunkaszamai();
+    std::set<ShortString<8>> kellenek;
     for (const MSZHtype &resz : honap.munkaszamok())
-        if (!SzokozTorles(resz.kod).isEmpty() && letezok.contains(resz.kod))
+        if (letezok.contains(SzokozTorles(resz.kod)))
             kellenek.insert(resz.kod);
     std::vector<Szukites> listak;
     for (const auto &munkaszam : kellenek)

@@ -9,6 +9,15 @@ ShortString<10> Koltseghely(const JVMtype &munkakor)
     return munkakor.ktsghely == Datum() ? QString() : SzokozTorles(munkakor.ktsghely);
 }
 
+QSet<QString> CegMunkaszamai()
+{
+    QSet<QString> kodok;
+    for (const MSZtype &munkaszam : MSZfile.helyi().rekordok())
+        kodok.insert(SzokozTorles(munkaszam.kod));
+    kodok.remove("");
+    return kodok;
+}
+
 MunkaszamTabla::MunkaszamTabla(const TorzsAdatok &torzs, const HonapAdatok &honap, bool bontva, std::size_t legfeljebb)
 {
     const Idoszak mikor(honap.honap);

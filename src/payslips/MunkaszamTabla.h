@@ -16,6 +16,8 @@ struct MunkaszamSor {
 // The cost centre of a job; older data hold an empty date in its place.
 ShortString<10> Koltseghely(const JVMtype &munkakor);
 
+QSet<QString> CegMunkaszamai(); // in the company's list
+
 inline constexpr std::size_t LEGTOBB_MUNKASZAMSOR = 5000; // that the lists for bookkeeping handle
 
 class MunkaszamTabla

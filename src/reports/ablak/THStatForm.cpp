@@ -14,12 +14,6 @@ bool THStatForm::megnyit(Fajta fajta)
     return FeladatAblak::megnyit();
 }
 
-void THStatForm::betolt()
-{
-    m_munkaszam = {};
-    FeladatAblak::betolt();
-}
-
 void THStatForm::feladat()
 {
     if (m_fajta == Havi) {

@@ -22,7 +22,6 @@ public:
     MaszkEdit *EDatum = datum("Dátum", valasztas.datum);
 
 protected:
-    void betolt() override;
     void feladat() override;
 
 private:
