@@ -134,6 +134,28 @@ TEST_F(Dijak, teljesitmenyberbol_csak_a_teljesitmeny)
     EXPECT_EQ(dij(), 12'500);
 }
 
+TEST_F(Dijak, havi_ber_utan_teljesitmenyber)
+{
+    munkakor.bermod = Bermod::TeljBer;
+    ber("1101", 250'000);
+    // 22 working days; the monthly wage holds nothing for the public holiday
+    elozmeny(8, munkaido(8), {{"1101", 220'000}}, [](BJtype &fej) {
+        fej.tavoldij = 10'000;
+        fej.ledolgoz = 220'000;
+    });
+    EXPECT_EQ(dij(), 10'000);
+}
+
+// The fee counts no income under EKHO, and so takes no leave off it, either.
+TEST_F(Dijak, ekho_teljesitmenybere)
+{
+    munkakor.bermod = Bermod::TeljBer;
+    ber("1141", 250'000);
+    elozmeny(8, munkaido(8, {{1, 14, NapKod::Szabadsag}}), {{"1141", 250'000}},
+             [](BJtype &fej) { fej.tavoldij = 10'000; });
+    EXPECT_EQ(dij(), 0);
+}
+
 TEST_F(Dijak, ora_es_teljesitmenyber_egyutt)
 {
     CONFIGrek.specbeall = 1;
