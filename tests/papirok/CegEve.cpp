@@ -604,7 +604,8 @@ void CegEve::honapSzamfejtese(int honap)
         // Every other employee has a clerk who agrees to all.
         valaszok.igenek = kie.dolgozo.ssz % 2 == 0
                               ? QStringList{""}
-                              : QStringList{"A vállalkozó ", "Több napot írt ki", "Kezeljem a családi kedvezményt"};
+                              : QStringList{"A vállalkozó ", "Több napot írt ki", "Az előző hónap végén távol volt",
+                                            "A dolgozó a másik jogviszonyában", "Kezeljem a családi kedvezményt"};
         valaszok.ertekek = {{"1101 ", "155000"}, {"1141 ", "290000"}}; // a performance wage
         const QString ki = QString("%1. hó %2/%3/%4")
                                .arg(honap)
