@@ -287,7 +287,7 @@ TEST(Munkakorok, lezaras_masolas)
     fej.jvssz = fej.JVMssz = 1;
     BJfile.munka(7).hozzafuz(fej);
 
-    const auto masol = [&](const char *kezdet) { LezarasMasolas(0, regi, jogviszony(0), kezdet); };
+    const auto masol = [&](const char *kezdet) { LezarasMasolas(regi, jogviszony(0), kezdet); };
     EXPECT_THROW(masol("2018.02.30"), Elutasitas);
     EXPECT_THROW(masol("2018.01.01"), Elutasitas); // would end before it starts
     try {
@@ -326,7 +326,7 @@ TEST(Munkakorok, lezaras_masolas_a_hatralevo_idore)
                       "kerül. Ezt szeretné?");
         if (atfedi)
             valaszok.var(atfedes);
-        EXPECT_EQ(LezarasMasolas(0, regi, jogviszony(0), kezdet), !atfedi);
+        EXPECT_EQ(LezarasMasolas(regi, jogviszony(0), kezdet), !atfedi);
         QStringList idoszakok;
         for (const JVMtype &m : JVMfile.munka().rekordok())
             if (m.JVMssz != 2)

@@ -82,11 +82,10 @@ void TJVMform::torles()
 
 void TJVMform::masolas()
 {
-    const auto n = kivalasztott("Először jelölje ki a listában, melyiket!");
-    if (!n)
+    if (!kivalasztott("Először jelölje ki a listában, melyiket!"))
         return;
     auto &datum = ablak<TDatumBeForm>();
-    if (datum.megnyit(MaiDatum, "Új kezdete") && LezarasMasolas(*n, rek, m_jogviszony, datum.EDatum->teljes())) {
+    if (datum.megnyit(MaiDatum, "Új kezdete") && LezarasMasolas(rek, m_jogviszony, datum.EDatum->teljes())) {
         listapoz = Lista->count(); // the new one, whose wage is changed next
         betolt();
     }
