@@ -39,9 +39,10 @@ bool LejartKerettelE(const JVMtype &munkakor, const JVtype &jogviszony, int hona
 [[nodiscard]] bool MunkakorTorles(const JVMtype &munkakor, const JVtype &jogviszony);
 
 using MunkakorSzamok = std::map<std::tuple<Integer, Integer, Integer>, Integer>; // by the key of another job
-// Ends each of the jobs on the day before `kezdet`, if it has not ended yet, and opens its successor for the rest of its
-// period, with a copy of its wage table and of the items that are blocked in it. Returns the numbers of the successors.
-// Called in a group of changes; refused when one of the jobs has been deleted or ended since.
+// Ends each of the jobs on the day before `kezdet`, if it has not ended yet, and opens its successor for the rest of
+// its period, with a copy of its wage table and of the items that are blocked in it. Returns the numbers of the
+// successors. Called in a group of changes; refused when one of the jobs has been deleted or ended since.
 MunkakorSzamok MunkakorokFolytatasa(std::span<const JVMtype> regiek, const QString &kezdet);
-// Asks, then does so with one job. Refused when the job has data in a later month, or when the date is not after its start.
+// Asks, then does so with one job. Refused when the job has data in a later month, or when the date is not after its
+// start.
 bool LezarasMasolas(const JVMtype &regi, const JVtype &jogviszony, const QString &kezdet);
