@@ -21,9 +21,6 @@ struct KeresetiIgazolasValasztas {
 inline const QStringList KERESET_FAJTAK = {"Előző havi átlagkereset", "3 havi átlagkereset", "6 havi átlagkereset",
                                            "Éves jövedelme"};
 
-// The months before the date of printing; in a later year those of the processed one.
-std::vector<KorabbiHonap> KeresetHonapjai(const JogviszonySor &kie, const QString &datum);
-
 // What the orders that burden the employee's wage took in this month; no value when there are none.
 std::optional<double> HaviLetiltas(const DOLGtype &dolgozo, const KorabbiHonap &honap);
 

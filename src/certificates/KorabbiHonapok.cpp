@@ -16,8 +16,9 @@ bool megSzamfejtendo(const JVtype &jogviszony, const KorabbiHonap &honap, const 
 }
 } // namespace
 
-std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &datum)
+std::vector<KorabbiHonap> KorabbiHonapok(const DOLGtype &dolgozo, const JVtype &jogviszony, const QString &kelt)
 {
+    const QString datum = std::min(kelt, QString::number(AktualisEv.toInt() + 1) + ".01.31");
     JVtype tavalyi = jogviszony;
     tavalyi.ssz = jogviszony.belep.szoveg() < EvElsoNapja() ? ElozoEviSorszam(dolgozo, ElozoEviTabla(DOLGfile)) : 0;
     const QString elsoSzamfejtes = ElsoSzamfejtesHonapja(EgyszerusitettE(jogviszony));

@@ -82,7 +82,7 @@ void Papirok::kilepoIgazolasok(const JogviszonySor &sor, const std::shared_ptr<c
 
 void Papirok::jovedelemIgazolasok(const JogviszonySor &kie)
 {
-    const std::vector<KorabbiHonap> honapok = KeresetHonapjai(kie, MaiDatum);
+    const std::vector<KorabbiHonap> honapok = KorabbiHonapok(kie.dolgozo, kie.jogviszony, MaiDatum);
     for (int fajta = 0; fajta < KERESET_FAJTAK.size(); ++fajta)
         lap(szemelyNev("kereseti", kie.jogviszony) + "-" + QString::number(fajta), [&](Nyomtatas &ny) {
             KeresetiIgazolasValasztas valasztas{.fajta = fajta, .reszletes = fajta > 1, .oraszam = fajta == 2};

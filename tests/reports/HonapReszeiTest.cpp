@@ -123,7 +123,7 @@ protected:
         kilepo.jogviszony.kilep = "2018.03.31";
         const Igazolando kie(kilepo.dolgozo, kilepo.jogviszony, "2018.06.15");
         const NegyedevekAlapja alap = NegyNegyedevAlapja(kie, "2017.04.01");
-        const std::vector<KorabbiHonap> honapok = KeresetHonapjai(kilepo, "2018.06.15");
+        const std::vector<KorabbiHonap> honapok = KorabbiHonapok(kilepo.dolgozo, kilepo.jogviszony, "2018.06.15");
         return {
             {"adatlap", lap([&](auto &ny) { Adatlap(ny, kie); })},
             {"járulékok", lap([&](auto &ny) { JarulekIgazolas(ny, kie, true); })},

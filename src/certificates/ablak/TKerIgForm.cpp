@@ -29,7 +29,7 @@ void TKerIgForm::megnyit(const JogviszonyValasztas &kie)
 
 void TKerIgForm::betolt()
 {
-    m_honapok = KeresetHonapjai(m_kie, MaiDatum);
+    m_honapok = KorabbiHonapok(m_kie.dolgozo, m_kie.jogviszony, MaiDatum);
     m_honapokElott = MaiDatum;
     m_letiltas = HaviLetiltas(m_kie.dolgozo, m_honapok.front());
     // How the clerk likes to compute it stays from one employee to the next.
@@ -61,7 +61,7 @@ void TKerIgForm::beolvas()
     if (EDatum->ures())
         elutasit(EDatum, "Adja meg a nyomtatás dátumát!");
     if (m_honapokElott != valasztas.datum) {
-        m_honapok = KeresetHonapjai(m_kie, valasztas.datum);
+        m_honapok = KorabbiHonapok(m_kie.dolgozo, m_kie.jogviszony, valasztas.datum);
         m_honapokElott = valasztas.datum;
     }
 }
