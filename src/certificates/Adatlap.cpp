@@ -282,9 +282,7 @@ void Adatlap(Nyomtatas &ny, const Igazolando &kie)
 void AdatlapEllenorzes(Igazolando &kie)
 {
     // What was paid before the company's first payroll may stand among the data brought along.
-    if (std::ranges::none_of(kie.sajatok(kie.adatok->hozottak), [](const ADATtype &hozott) {
-            return std::ranges::any_of(hozott.ertek, [](double ertek) { return ertek != 0; });
-        }))
+    if (std::ranges::none_of(kie.sajatok(kie.adatok->hozottak), VanHozottErteke))
         kie.masholSzamfejtettEllenorzes();
     for (const QString &kod : AdatlapGyujtes(kie).ismeretlenek)
         uzenet("Hiba az adatlap nyitó adatainak betöltésekor(ADATLAP sor: \"" + kod +

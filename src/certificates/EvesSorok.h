@@ -5,6 +5,12 @@
 #include <array>
 #include <map>
 
+// Whether anything was entered in a row of what was paid earlier in the year
+inline bool VanHozottErteke(const ADATtype &hozott)
+{
+    return std::ranges::any_of(hozott.ertek, [](double ertek) { return ertek != 0; });
+}
+
 // The year's amounts that the tax data sheet and the yearly income certificate (M30) both state, by the numbers of the
 // rows and the letters of the columns on the official forms; January is 901, and the months' total 913.
 struct EvesSorok {

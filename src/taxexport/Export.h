@@ -43,7 +43,8 @@ struct ExportValasztas {
 };
 
 // The relationships that a return of the month is about: those employed in it or paid for it. All are ticked but casual
-// workers who did not come. With EGESZ_EV all that there are; ticked is who has a payroll in the year.
+// workers who did not come, and commissions and lettings that paid nothing. With EGESZ_EV all that there are; ticked is
+// who has a payroll in the year.
 std::vector<JogviszonySor> ExportLista(int honap);
 std::vector<JogviszonySor> SzamfejtettekJelolese(std::vector<JogviszonySor> sorok);
 
