@@ -280,6 +280,13 @@ TEST_F(BankExportTest, heti_ber_az_elso_ervenyes_szamlara)
     EXPECT_EQ(sorok[1].mid(26, 24), "100000000000000000000002");
     EXPECT_EQ(sorok[2].mid(26, 24), "1000000000000003        ");
 
+    HBfile.munka().valtoztat(4, [](HBtype &b) { b.utalva += 2'000; }); // an hour was missing
+    kimarad("Varga Péter, 20'000 Ft (Heti bér 2018.02.09)");
+    elkeszult("Heti bér 2018.02.09, 2 tétel, 42'000 Ft", ismetlodik("1 tétel, 30'000 Ft (Szűcs Ágnes 30'000 Ft)") +
+                                                             maskepp("Kiss Éva 10'000 Ft").section(". Havi", 0, 0) +
+                                                             "!");
+    BankExport({.heti = true, .datum = "2018.02.09"});
+
     JVfile.munka().valtoztat(2, [](JVtype &jv) { jv.banktilt = true; });
     elkeszult("Heti bér 2018.02.16, 1 tétel, 31'000 Ft");
     BankExport({.heti = true, .datum = "2018.02.16"});
