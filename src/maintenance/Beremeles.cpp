@@ -62,7 +62,8 @@ std::optional<std::vector<EmelhetoBer>> Beremeles(const std::vector<EmelhetoBer>
                     continue;
                 }
                 emeltek.push_back(ber);
-                if (munkakor.ervkezd.szoveg() < datum && // several wages of a job stand side by side
+                // In January no earlier month needs the old wage. Several wages of a job stand side by side.
+                if (munkakor.ervkezd.szoveg() < datum && datum > EvElsoNapja() &&
                     (folytatandok.empty() || folytatandok.back().kulcs() != munkakor.kulcs()))
                     folytatandok.push_back(munkakor);
             }
