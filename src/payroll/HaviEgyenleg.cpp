@@ -4,24 +4,30 @@
 #include "payroll/HetiEloleg.h"
 #include "store/Datumok.h"
 
-HaviEgyenleg::HaviEgyenleg(const SzemelySzamfejtesei &taroltak, const Melyek &kifizetve)
+HaviEgyenleg::HaviEgyenleg(const SzemelySzamfejtesei &taroltak)
 {
-    taroltak.mindegyik([&](const BJtype &fej, auto &&tetelek) { hozzaad(fej, tetelek, kifizetve(fej)); });
+    taroltak.mindegyik([this](const BJtype &fej, auto &&tetelek) { hozzaad(fej, tetelek, LezartE(fej)); });
 }
 
 // Wages are paid by the 10th of the next month, those made later within ten days: until then, pay that is taken back
-// lowers them. What others took back is told already. A debt of the whole month is still to be collected.
-HaviEgyenleg::Melyek HaviEgyenleg::kifizetettek(int honap, const SzemelySzamfejtesei &tobbi, const BJtype &fej)
+// lowers them. What others took back is told already, and lowers nothing that comes after it, unless the whole month
+// owes.
+HaviEgyenleg HaviEgyenleg::elotte(int honap, const SzemelySzamfejtesei &tobbi, const BJtype &fej)
 {
+    const HaviEgyenleg mind(tobbi);
     const bool uj = fej.rogzido.ures();
     const QString mikor = uj ? MaiDatum : fej.rogzido.szoveg().left(10), hatarnap = DatumNoveles(HonapVege(honap), 10);
-    if (NormalE(fej) || mikor <= hatarnap || HaviEgyenleg(tobbi).hiany() != 0)
-        return LezartE;
-    return [=, &fej, eddig = std::max(hatarnap, DatumCsokkentes(mikor, 10))](const BJtype &masik) {
+    const bool hatarnapUtan = mikor > hatarnap;
+    if (NormalE(fej) || (!hatarnapUtan && mind.korabban < 1) || mind.korabban + mind.m_fizetendo <= -1)
+        return mind;
+    const QString eddig = hatarnapUtan ? std::max(hatarnap, DatumCsokkentes(mikor, 10)) : QString();
+    HaviEgyenleg ered;
+    tobbi.mindegyik([&](const BJtype &masik, auto &&tetelek) {
         const bool varKifizetesre = masik.rogzido.szoveg().left(10) > eddig && (uj || masik.rogzido <= fej.rogzido) &&
                                     (NormalE(masik) || Kifizetendo(masik) > 0);
-        return LezartE(masik) || !varKifizetesre;
-    };
+        ered.hozzaad(masik, tetelek, LezartE(masik) || !varKifizetesre);
+    });
+    return ered;
 }
 
 void HaviEgyenleg::levonas(const JRtype &t, bool sajat9002)
