@@ -34,10 +34,13 @@ QString osszeggel(const JRtype &t)
     return JogcimKodNev(t) + " " + ForintSzoveg(t.sz_ert);
 }
 
-// What the clerk decides on. Taxes, contributions and allowances follow from the mistake that is corrected.
+// What the clerk decides on. Taxes, contributions and allowances follow from the mistake that is corrected, and so does
+// sick pay, unless he has entered its amount.
 bool jovedelemVagyLevonasE(const JRtype &t)
 {
-    return !t.foglalk && (t.mibol == Mibol::Brutto || t.mibol == Mibol::Netto) && t.kod.kezdodik("1", "85", "9");
+    const bool napokbol = t.kod.kezdodik("16019") && t.szamol == Szamitas::Atlagkereset;
+    return !napokbol && !t.foglalk && (t.mibol == Mibol::Brutto || t.mibol == Mibol::Netto) &&
+           t.kod.kezdodik("1", "85", "9");
 }
 
 // It belongs to one month alone.

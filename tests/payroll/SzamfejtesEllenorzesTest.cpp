@@ -672,11 +672,11 @@ TEST_F(SzamfejtesProba, nyugdijas_tappenze)
 namespace
 {
 struct UjraSzamfejtes : SzamfejtesProba {
-    BJtype rogzit(int honap, Integer modszer = Modszer::Normal)
+    BJtype rogzit(int honap, Integer modszer = Modszer::Normal, const std::vector<Napok> &tavollet = {})
     {
         HMItype ido;
         if (modszer == Modszer::Normal)
-            HMIfile.munka(honap).hozzafuz(ido = munkaido(honap));
+            HMIfile.munka(honap).hozzafuz(ido = munkaido(honap, tavollet));
         Szamfejtes sz = szamfejt(honap, ido, modszer);
         SzamfejtesTarolasa(SzamfejtesAdatok().alap(honap, modszer, dolgozo, jogviszony, munkakor, ido), sz);
         return sz.fej;
@@ -704,6 +704,20 @@ TEST_F(UjraSzamfejtes, beremeles_utan)
               "A bértábla megváltozott e hónap törölt számfejtése óta: 1101 Munkabér (havi bér, órabér) 300'000 Ft "
               "helyett 330'000 Ft, 85042 Helyi utazási bérlet térítése 25'000 Ft megszűnt. Ami csak későbbtől "
               "érvényes, azt a számfejtés idejére állítsa vissza, és számfejtse újra!");
+}
+
+// Sick pay follows from the days, and no wage table has it.
+TEST_F(UjraSzamfejtes, tappenz_nelkul)
+{
+    felvesz(7);
+    ber("1101", 300'000);
+    const BJtype tappenzes = rogzit(3, Modszer::Normal, {{12, 23, NapKod::Tappenz}});
+    EXPECT_GT(tappenzes.tappenz, 0);
+    SzamfejtesTorlese(3, jogviszony, tappenzes, true);
+    rogzit(6);
+    valaszok.uzenetek.clear();
+    szamfejt(3, munkaido(3));
+    EXPECT_EQ(valaszok.uzenetek, QStringList());
 }
 
 // December is made again after the wage, the second of two supplements and an instalment were changed, and a third
