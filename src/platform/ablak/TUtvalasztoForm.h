@@ -10,7 +10,7 @@ public:
     TUtvalasztoForm();
     std::optional<QString> valaszt(const QString &honnan); // opens at that folder
 
-    QComboBox *DriveComboBox1 = mezo("Meghajtó választás", new QComboBox);
+    ValasztoBox *DriveComboBox1 = mezo("Meghajtó választás", new ValasztoBox({}));
     QTreeView *DirectoryListBox1 = new QTreeView;
     QLabel *Label1 = new QLabel; // the current folder
     QPushButton *RogzitesGomb = gomb("&Kiválaszt", [this] { accept(); });

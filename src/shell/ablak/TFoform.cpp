@@ -2,7 +2,6 @@
 #include "platform/Utvonal.h"
 #include "platform/ablak/Nyomtato.h"
 #include "platform/ablak/TValasztoForm.h"
-#include "rules/EvTabla.h"
 #include "shell/Megnyitas.h"
 #include "shell/Program.h"
 #include "shell/ablak/Fomenu.h"
@@ -66,8 +65,8 @@ TFoform::TFoform()
     KonyveltCegNev->setFocusPolicy(Qt::NoFocus);
     KonyveltCegNev->setFixedSize(CEGNEV_SZELES, 40);
     KonyveltCegNev->setStyleSheet(FEJLEC + "border: none; padding: 0; background: transparent");
-    Evvalaszto->addItems(IsmertEvek());
-    kapcsol(Evvalaszto, &QComboBox::activated, this, [this] {
+    kapcsol(Evvalaszto, &QComboBox::activated, this, [this, lap] {
+        lap->setFocus(); // the next key must not open another year
         if (Evvalaszto->currentText() == AktualisEv)
             return;
         KonyveltEvValasztas(Evvalaszto->currentText());

@@ -1,5 +1,7 @@
 #pragma once
 #include "platform/ablak/Ablak.h"
+#include "platform/ablak/Mezok.h"
+#include "rules/EvTabla.h"
 
 // The main window: the menu, the open company, who works and with which printer.
 class TFoform : public QMainWindow
@@ -28,7 +30,7 @@ public:
     QLabel *Label17 = new QLabel; // the date of the program file
     QGroupBox *GroupBox2 = new QGroupBox;
     QLineEdit *KonyveltCegNev = new QLineEdit;
-    QComboBox *Evvalaszto = new QComboBox;
+    ValasztoBox *Evvalaszto = new ValasztoBox(IsmertEvek());
     QString naptarbol; // the working date that the calendar gave; whoever has typed another one keeps it
 
 protected:
