@@ -134,14 +134,13 @@ protected:
         return i < 0 ? nullptr : &m_listazott[std::size_t(i)];
     }
     // Reads the selected record, as it is now, into `rek` and returns its number; says why when it cannot. An empty
-    // text says nothing.
+    // text says nothing. After what a button does with it the arrow keys choose the next record, not the next button.
     std::optional<qsizetype> kivalasztott(const QString &nincsKivalasztva)
     {
+        Lista->setFocus();
         if (!listazott()) {
-            if (!nincsKivalasztva.isEmpty()) {
-                Lista->setFocus();
+            if (!nincsKivalasztva.isEmpty())
                 uzenet(nincsKivalasztva);
-            }
             return {};
         }
         const auto rekordok = fajl().rekordok();
