@@ -168,11 +168,14 @@ TEST_F(DolgozoAblakok, tobb_mezo_koveti_a_masikat)
         lap.Eall.jell->setFocus();
         gomb(Qt::Key_Down);
         EXPECT_EQ(lap.Eth.jell->currentIndex(), 1);
-        EXPECT_EQ(lap.Elev.jell->currentIndex(), 1);
+        EXPECT_EQ(lap.Elev.jell->currentIndex(), 0) << "another address";
         atir(lap.Evez_nev1, "Kiss");
         atir(lap.Eker_nev1, "Péter");
         EXPECT_EQ(lap.Evez_nev3->text(), "Nagy");
         EXPECT_EQ(lap.Eker_nev3->text(), "Péter");
+        atir(lap.Eth.hazsz, "45"); // lives elsewhere
+        atir(lap.Eall.hazsz, "46");
+        EXPECT_EQ(lap.Eth.hazsz->text(), "45");
         EXPECT_EQ(lap.Eallamp->currentText(), "XX");
         lap.RogzitesGomb->click();
     });

@@ -5,6 +5,22 @@
 #include "store/Szovegek.h"
 #include "store/ablak/TNyomt.h"
 
+namespace
+{
+QMetaProperty beirtSzoveg(const QWidget *mezo)
+{
+    return mezo->metaObject()->userProperty();
+}
+
+template <class F> void beiraskor(QWidget *mezo, F kezelo) // not when the program fills it in
+{
+    if (auto *lista = qobject_cast<QComboBox *>(mezo))
+        QObject::connect(lista, &QComboBox::activated, mezo, kezelo);
+    else
+        QObject::connect(static_cast<QLineEdit *>(mezo), &QLineEdit::textEdited, mezo, kezelo);
+}
+} // namespace
+
 TDRlapForm::TDRlapForm() : RekordLap("Dolgozó adatai")
 {
     // Room for the usual ones; longer texts scroll.
@@ -30,14 +46,18 @@ TDRlapForm::TDRlapForm() : RekordLap("Dolgozó adatai")
 
     for (SzovegEdit *nev : {Evez_nev1, Eker_nev1, Evez_nev3, Eker_nev3, Eavez_nev, Eaker_nev})
         atirhato(nev);
-    kovesse(Evez_nev1, Evez_nev3);
-    kovesse(Eker_nev1, Eker_nev3);
-    for (const CimMezok &cim : {Eth, Elev}) {
-        for (auto resz : {&CimMezok::irsz, &CimMezok::varos, &CimMezok::utca, &CimMezok::hazsz, &CimMezok::epul,
-                          &CimMezok::lh, &CimMezok::em, &CimMezok::ajto})
-            kovesse(Eall.*resz, cim.*resz);
-        kovesse(Eall.jell, cim.jell);
-    }
+    kovesse({{Evez_nev1, Evez_nev3}});
+    kovesse({{Eker_nev1, Eker_nev3}});
+    for (const CimMezok &cim : {Eth, Elev})
+        kovesse({{Eall.irsz, cim.irsz},
+                 {Eall.varos, cim.varos},
+                 {Eall.utca, cim.utca},
+                 {Eall.jell, cim.jell},
+                 {Eall.hazsz, cim.hazsz},
+                 {Eall.epul, cim.epul},
+                 {Eall.lh, cim.lh},
+                 {Eall.em, cim.em},
+                 {Eall.ajto, cim.ajto}});
 
     elhagyaskor(Eadoazon, [this] { adoazonositoEllenorzese(); });
     elhagyaskor(Etajszam, [this] { tajEllenorzese(); });
@@ -59,21 +79,16 @@ TDRlapForm::TDRlapForm() : RekordLap("Dolgozó adatai")
     connect(CBkulfoldi, &QCheckBox::clicked, this, [this] { magyarHaNemKulfoldi(); });
 }
 
-void TDRlapForm::kovesse(QLineEdit *minta, QLineEdit *koveto)
+void TDRlapForm::kovesse(const std::vector<std::pair<QWidget *, QWidget *>> &reszek)
 {
-    connect(minta, &QLineEdit::textEdited, koveto,
-            [koveto, &k = ujKovetes({minta, koveto, "text"})](const QString &uj) {
-                if (k.egyutt)
-                    koveto->setText(uj);
-            });
-}
-
-void TDRlapForm::kovesse(QComboBox *minta, QComboBox *koveto)
-{
-    connect(minta, &QComboBox::activated, koveto, [koveto, &k = ujKovetes({minta, koveto, "currentIndex"})](int uj) {
-        if (k.egyutt)
-            koveto->setCurrentIndex(uj);
-    });
+    Kovetes &k = m_kovetesek.emplace_back(reszek);
+    for (const auto &[minta, koveto] : reszek) {
+        beiraskor(minta, [&k, minta, koveto] {
+            if (k.egyutt)
+                beirtSzoveg(koveto).write(koveto, beirtSzoveg(minta).read(minta));
+        });
+        beiraskor(koveto, [&k] { k.egyutt = false; });
+    }
 }
 
 void TDRlapForm::betolt()
@@ -87,7 +102,9 @@ void TDRlapForm::betolt()
     m_emailCim = m_nyitottEmailCim = uj() ? QString() : DolgozoEmailCime(rek.ssz);
     Lap::betolt();
     for (Kovetes &k : m_kovetesek)
-        k.egyutt = k.minta->property(k.ertek) == k.koveto->property(k.ertek);
+        k.egyutt = std::ranges::all_of(k.reszek, [](const auto &resz) {
+            return beirtSzoveg(resz.first).read(resz.first) == beirtSzoveg(resz.second).read(resz.second);
+        });
     if (rek.adozasmod >= AdozasModok.size()) {
         CBadozasmod->setCurrentIndex(1);
         uzenet(

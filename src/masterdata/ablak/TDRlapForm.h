@@ -82,15 +82,12 @@ protected:
     void betolt() override;
 
 private:
-    // A field that takes over what is entered in another one, if the opened record has the same in both.
+    // A name or an address that takes over what is entered in another one, as long as both are the same.
     struct Kovetes {
-        QWidget *minta, *koveto;
-        const char *ertek; // the property that they show
+        std::vector<std::pair<QWidget *, QWidget *>> reszek;
         bool egyutt = false;
     };
-    void kovesse(QLineEdit *minta, QLineEdit *koveto);
-    void kovesse(QComboBox *minta, QComboBox *koveto);
-    Kovetes &ujKovetes(Kovetes uj) { return m_kovetesek.emplace_back(uj); }
+    void kovesse(const std::vector<std::pair<QWidget *, QWidget *>> &reszek);
 
     void magyarHaNemKulfoldi();
     void allampolgarsagKiegeszitese();
