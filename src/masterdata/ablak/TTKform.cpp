@@ -1,4 +1,5 @@
 #include "masterdata/ablak/TTKform.h"
+#include "masterdata/Letiltasok.h"
 #include "masterdata/ablak/TTKBform.h"
 #include "masterdata/ablak/TTKMlistaForm.h"
 #include "masterdata/ablak/TTKlapForm.h"
@@ -8,7 +9,14 @@
 namespace
 {
 const QString NINCS_KIJELOLVE = "Jelölje ki, melyiket!";
+constexpr Integer GYERMEKTARTAS = 0; // in LetiltasFajtak
+
+// Orders are deducted as they are listed, and child maintenance comes before all others.
+bool megelozi(const TKtype &masik, const TKtype &tartas)
+{
+    return masik.ssz == tartas.ssz && masik.aktiv && VanMitLevonni(masik) && masik.fajta != GYERMEKTARTAS;
 }
+} // namespace
 
 TTKform::TTKform() : RekordLista("Letiltások / tartási kötelezettségek", LETILTAS_FEJ) {}
 
@@ -24,7 +32,10 @@ void TTKform::hozzaadas()
 {
     TKtype uj;
     uj.ssz = m_dolgozo.ssz;
-    hozzaad(uj, ablak<TTKlapForm>());
+    if (!hozzaad(uj, ablak<TTKlapForm>()) || ablak<TTKlapForm>().rekord().fajta != GYERMEKTARTAS)
+        return;
+    if (std::ranges::any_of(TKfile.munka().rekordok(), [&](const TKtype &masik) { return megelozi(masik, uj); }))
+        uzenet("A gyermektartást a többi letiltás előtt kell levonni. Kérem, az \"Előbbre\" gombbal vigye eléjük!");
 }
 
 void TTKform::modositas()
