@@ -141,7 +141,7 @@ double Alapber::haviAlapber()
     if (EKHOalapberE(t.kod)) {
         double &ekhoDij = sz.fej.EKHOtavol;
         if (ekhoDij == 0 && tavollet != 0) {
-            ekhoDij = Kerekites(2, t.sz_alap / sz.torveny.HaviOrak * napiora);
+            ekhoDij = Kerekites(2, t.sz_alap / sz.torveny.HaviOrak * 8); // part-time has as much less hours a month
             ekhoDij = TetelErtekBekeres(
                 t, "EKHO-s napi távolléti díj (" + SzamSzoveg(sz.torveny.HaviOrak) + " órával számolva) ", ekhoDij);
         }

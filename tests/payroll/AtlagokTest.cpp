@@ -146,6 +146,18 @@ TEST_F(Dijak, havi_ber_utan_teljesitmenyber)
     EXPECT_EQ(dij(), 10'000);
 }
 
+// The month of 174 hours has as many less for part-time.
+TEST_F(Dijak, ekho_havi_ber_reszmunkaidoben)
+{
+    jogviszony.jvfajt = FoglMod::EKHO;
+    ber("1141", 160'000);
+    for (const double napiora : {8., 4.}) {
+        munkakor.napiora = napiora;
+        munkakor.hetiora = 5 * napiora;
+        EXPECT_EQ(szamfejt(9, munkaido(9, {{3, 7, NapKod::Szabadsag}})).fej.EKHOtavol, 7'356.32) << napiora;
+    }
+}
+
 // The fee counts no income under EKHO, and so takes no leave off it, either.
 TEST_F(Dijak, ekho_teljesitmenybere)
 {
