@@ -1,9 +1,11 @@
 #include "payroll/Egyszerusitett.h"
 
+#include "masterdata/Jogviszonyok.h"
 #include "payroll/MunkaLista.h"
 #include "payroll/Tarolas.h"
 #include "platform/Hiba.h"
 #include "platform/Kerdes.h"
+#include "store/Datumok.h"
 #include "store/Forint.h"
 
 namespace
@@ -54,6 +56,15 @@ bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej)
     return std::ranges::any_of(BJfile.munka(honap).rekordok(), [&](const BJtype &masik) {
         return masik.ssz == fej.ssz && masik.efjell != EFJelleg::Nincs && !Osszetartoznak(masik, fej) &&
                masik.efkezd <= fej.efvege && fej.efkezd <= masik.efvege;
+    });
+}
+
+bool MunkaviszonybanIsNap(int honap, const BJtype &fej)
+{
+    const Idoszak napok(NapSzoveg(honap, fej.efkezd.szoveg().toInt()), NapSzoveg(honap, fej.efvege.szoveg().toInt()));
+    return std::ranges::any_of(JVfile.munka().rekordok(), [&](const JVtype &jv) {
+        return jv.ssz == fej.ssz && jv.aktiv && JellegSzabalyai(jv.jelleg).kotottHetiora &&
+               napok.erinti(jv.belep, jv.kilep);
     });
 }
 

@@ -16,6 +16,8 @@ QString EgyszerusitettIdoszak(int honap, const BJtype &fej);
 QString MunkakorVagyNapok(int honap, const BJtype &fej, const JVMtype &munkakor);
 // Whether another payroll of the month has paid the employee for one of these days.
 bool EgyszerusitettNapFoglalt(int honap, const BJtype &fej);
+// Whether he is also employed here for a wage on one of these days, which would pay them twice.
+bool MunkaviszonybanIsNap(int honap, const BJtype &fej);
 // The daily hours of the last day in the month, or in the year before it, that the job has stored; 0 when there is
 // none.
 double UtolsoEgyszerusitettOrak(int honap, const BJtype &fej);

@@ -94,6 +94,7 @@ const QHash<QString, double Torveny::*> &mezok()
         {"KozteherFilmstatiszta", &Torveny::KozteherFilmstatiszta},
         {"EFOmentes", &Torveny::EFOmentes},
         {"EFOmentesSzakkepzett", &Torveny::EFOmentesSzakkepzett},
+        {"EFOlegkisebbOrabere", &Torveny::EFOlegkisebbOrabere},
     };
     static_assert(std::size(NEVEK) * sizeof(double) == sizeof(Torveny), "a value has no name, or two");
     static const QHash<QString, double Torveny::*> MEZOK(std::begin(NEVEK), std::end(NEVEK));

@@ -74,6 +74,7 @@ struct Torveny {
     // Simplified employment, a day: the public burden by kind, and the pay that is free of tax
     double KozteherMezogazdasagi, KozteherTurisztikai, KozteherAlkalmi, KozteherFilmstatiszta;
     double EFOmentes, EFOmentesSzakkepzett;
+    double EFOlegkisebbOrabere; // without a qualification
 
     double egbizt() const { return TermeszetbeniEgbizt + PenzbeliEgbizt; }
 };

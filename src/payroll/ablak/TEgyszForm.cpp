@@ -4,10 +4,13 @@
 #include "rules/BerOsszegek.h"
 #include "rules/Keresesek.h"
 #include "rules/UjRekordok.h"
+#include "store/Forint.h"
 #include "store/Szovegek.h"
 
 namespace
 {
+constexpr int BEVALLAS_NAPJA = 12; // of the next month
+
 void ketJegyre(SzamEdit *nap)
 {
     nap->setText(NullaToltes(nap->text().trimmed(), 2));
@@ -150,6 +153,22 @@ void TEgyszForm::rogzit()
     if (ujNapok && EgyszerusitettNapFoglalt(m_honap, rek) &&
         !kockazatosKerdes("Erre a napra van már egyszerűsített számfejtése ebben a hónapban. Biztosan jó lesz így?"))
         return EefKezd->setFocus();
+    if (ujNapok && MunkaviszonybanIsNap(m_honap, rek) &&
+        !kockazatosKerdes("A dolgozónak ezeken a napokon munkaviszonya is van a cégnél, és abban is bért kap. Biztosan "
+                          "jó lesz így?"))
+        return EefKezd->setFocus();
+    // Whoever is paid by the week, or after the month's return was due, may have the wrong month selected.
+    if (ujSzamfejtes && MaiDatum > DatumNoveles(HonapVege(m_honap), BEVALLAS_NAPJA) &&
+        !kockazatosKerdes("A kiválasztott hónap " + HonapNev(m_honap) + ", a mai nap " + MaiDatum +
+                          ". Biztosan ennek a hónapnak a munkáját rögzíti?"))
+        return EefKezd->setFocus();
+    const double orak = EgyszerusitettNapok(rek) * rek.EFOora, legalabb = TorvenyEkkor(m_honap).EFOlegkisebbOrabere;
+    if (const bool ujBer = ujNapok || rek.kifizj != m_nyitott.kifizj || rek.EFOora != m_nyitott.EFOora;
+        ujBer && rek.kifizj < Kerekites(0, orak * legalabb) &&
+        !kockazatosKerdes("Az alapbér a teljes időszaké, nem egy napé. " + ForintSzoveg(rek.kifizj) + " így (" +
+                          SzamSzoveg(orak) + " óra) kevesebb, mint a legkisebb órabér (" + ForintSzoveg(legalabb) +
+                          "). Biztosan jó lesz így?"))
+        return Ekifizj->setFocus();
     EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek,
                            [this](const BJtype &tarolt) { naprakesz(rek, m_nyitott, tarolt); });
     accept();
