@@ -11,6 +11,7 @@
 #include "platform/Kerdes.h"
 #include "reports/SzabadsagAllitas.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "rules/Keresesek.h"
 #include "rules/KivasHonapok.h"
 #include "rules/KozpontiTablak.h"
@@ -269,24 +270,22 @@ QStringList megszuntJogcimek(std::span<const JRtype> bertabla)
     return sorok;
 }
 
-// A wage that was raised in December goes on, and an advance with its whole amount knows its end.
-bool folytatasaKerdeses(const JRtype &t)
+// What wage tables had from a day of December to the end of the year.
+void decemberiTetelek(AtvettAdatok &atvett, const DolgozoIndex<DOLGtype> &regiek, const DolgozoIndex<DOLGtype> &ideiek)
 {
-    return DecemberiTetelE(t) && t.erteke != 0 && !NapiBerE(t) && !MarKifizetettE(t.kod) &&
-           !(BerelolegE(t.kod) && t.emax > 0);
-}
-
-QStringList decemberiTetelek(const DolgozoIndex<DOLGtype> &regiek, const DolgozoIndex<DOLGtype> &ideiek)
-{
-    QStringList tetelek;
     const QString ut = BERTABLAfile.ut({}, ElozoCegEv());
     if (!QFile::exists(ut))
-        return tetelek;
-    for (const JRtype &t : EvRekordjai<JRtype>(ut, ElozoCegEv().ev.toInt()))
-        if (const DOLGtype *d = ideiek.elso(t); d && !masEmber(t.ssz, ideiek, regiek) && folytatasaKerdeses(t))
-            tetelek += DolgozoNeve(*d) + " " + JogcimKodNev(t);
-    tetelek.removeDuplicates();
-    return tetelek;
+        return;
+    for (const JRtype &t : EvRekordjai<JRtype>(ut, ElozoCegEv().ev.toInt())) {
+        // A wage that was raised goes on, and an advance with its whole amount knows its end.
+        const bool biztos = NapiBerE(t) || MarKifizetettE(t.kod) || (BerelolegE(t.kod) && t.emax > 0);
+        if (const DOLGtype *d = ideiek.elso(t);
+            d && !masEmber(t.ssz, ideiek, regiek) && DecemberiTetelE(t) && t.erteke != 0 && !biztos)
+            (EgyszeriTetelE(t) ? atvett.egyszeriTetelek : atvett.decemberiTetelek) +=
+                DolgozoNeve(*d) + " " + JogcimKodNev(t);
+    }
+    atvett.decemberiTetelek.removeDuplicates();
+    atvett.egyszeriTetelek.removeDuplicates();
 }
 
 // Whom the old year has no data of keeps this year's, and everybody the e-mail address.
@@ -467,6 +466,8 @@ QString AtvetelTeendoi(const AtvettAdatok &atvett)
            sor("Tavaly decembertől az év végéig volt érvényes, ezért idén is az. Ha csak decemberre szólt, kérem, "
                "törölje a bértáblából: ",
                atvett.decemberiTetelek) +
+           sor("Tavaly csak decemberre szólt, ezért idén nincs a bértáblájában. Ha idén is kell, kérem, vegye fel: ",
+               atvett.egyszeriTetelek) +
            sor("Idén már nincs a központi jogcímek között, de dolgozók bértáblájában szerepel. Kérem, ellenőrizze: ",
                atvett.megszuntJogcimek);
 }
@@ -507,7 +508,7 @@ AtvettAdatok ElozoEviAtvetel(Nyomtatas &ny, const ElozoEviValasztas &valasztas)
         if (valasztas.bertablak) {
             AutoMentes(BERTABLAfile);
             atvesz(UjEv::Bertablak);
-            atvett.decemberiTetelek = decemberiTetelek(regi.dolgozok, ideiek);
+            decemberiTetelek(atvett, regi.dolgozok, ideiek);
             atvett.megszuntJogcimek = megszuntJogcimek(regi[BERTABLAfile]);
         }
         if (valasztas.bankok) {

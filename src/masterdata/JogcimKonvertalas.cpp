@@ -1,6 +1,7 @@
 #include "masterdata/JogcimKonvertalas.h"
 #include "rules/JogcimValtozasok.h"
 #include "rules/Jogcimcsoportok.h"
+#include "rules/Juttatasok.h"
 #include "rules/Kodtablak.h"
 #include "rules/KozpontiTablak.h"
 #include "rules/UjRekordok.h"
@@ -80,7 +81,8 @@ std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi)
     for (std::size_t i = 0; i < regiek.size(); ++i) {
         const JRtype &regi = regiek[i];
         const bool lejart = !UresDatumE(regi.idvege) && regi.idvege < elozoUtolsoNap;
-        if (lejart || (MarKifizetettE(regi.kod) && DecemberiTetelE(regi)))
+        const bool egyszeri = MarKifizetettE(regi.kod) || (regi.erteke != 0 && EgyszeriTetelE(regi));
+        if (lejart || (egyszeri && DecemberiTetelE(regi)))
             continue;
         JRtype &uj = folytatodok.emplace_back(idei[i]);
         javitasok.kovet(uj);

@@ -11,10 +11,10 @@ std::vector<JRtype> JRfileKonvert(const QString &elozoEvi);
 // the work folder has them. Empty when it has none.
 std::vector<JRtype> ElozoEviKozpontiJogcimek();
 
-// The same as JRfileKonvert for the wage tables of jobs: without the lines that ended in the year before or took off
-// what was paid already for December, and with the dates of those that begin or end within the processed year. Only
-// what the law has changed since gets another value, and only what stands as it was delivered gets the new name, limit
-// or setting.
+// The same as JRfileKonvert for the wage tables of jobs: without the lines that ended in the year before, paid a bonus
+// or the like for December, or took off what was paid already for it, and with the dates of those that begin or end
+// within the processed year. Only what the law has changed since gets another value, and only what stands as it was
+// delivered gets the new name, limit or setting.
 std::vector<JRtype> FolytatodoTetelek(const QString &elozoEvi);
 
 // Whether a line of the year before was valid from a day of December to the end of the year. Nothing tells whether it

@@ -390,13 +390,16 @@ TEST(ElozoEv, ami_decemberre_szolt_a_bertablaban)
         return t;
     };
     BERTABLAfile.munka().hozzafuz(std::vector{tetel("1101", "2018.12.01"), tetel("1119", "2018.09.01"),
-                                              tetel("1401", "2018.12.01"), tetel("9001", "2018.12.01", 200'000),
+                                              tetel("1401", "2018.12.01"), tetel("1154", "2018.12.01"),
+                                              tetel("9001", "2018.12.01", 200'000),
                                               tetel("9002", "2018.12.01")});
     ProbaEv(mappa, "2019", [](QString &) {});
     Nyomtatas ny;
     const AtvettAdatok atvett = ElozoEviAtvetel(ny, {});
     ASSERT_EQ(atvett.decemberiTetelek.size(), 1);
     EXPECT_TRUE(atvett.decemberiTetelek[0].startsWith("Kis 1401 "));
+    ASSERT_EQ(atvett.egyszeriTetelek.size(), 1);
+    EXPECT_TRUE(atvett.egyszeriTetelek[0].startsWith("Kis 1154 ")) << "a bonus for Christmas";
     QStringList kodok;
     for (const JRtype &t : BERTABLAfile.munka().rekordok())
         kodok += SzokozTorles(t.kod);
