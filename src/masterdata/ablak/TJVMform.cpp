@@ -19,8 +19,15 @@ TJVMform::TJVMform()
 
 void TJVMform::jogviszonyhoz(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
-    if (m_jogviszony.kulcs() != jogviszony.kulcs())
+    if (m_jogviszony.kulcs() != jogviszony.kulcs()) { // opens at the job that is paid now, not at one that has ended
         listapoz = 0;
+        for (int n = 0; const JVMtype &munkakor : JVMfile.munka().rekordok())
+            if (Osszetartoznak(munkakor, jogviszony)) {
+                if (Idoszak(EvMaiNapja()).erinti(munkakor.ervkezd, munkakor.ervvege))
+                    listapoz = n;
+                ++n;
+            }
+    }
     m_dolgozo = dolgozo;
     m_jogviszony = jogviszony;
 }
