@@ -176,7 +176,10 @@ QString ErtekSzoveg(const JRtype &tetel)
 
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)
 {
-    return SzamBekeres(cim, tetel.kod + " jogcím, " + SzokozTorles(tetel.nev), alap).value_or(alap.value_or(0));
+    // Hours or days that were asked for before would be paid as forints here.
+    const QString egyseg = tetel.szkeres ? " (hány forint?)" : "";
+    return SzamBekeres(cim, tetel.kod + " jogcím, " + SzokozTorles(tetel.nev) + egyseg, alap)
+        .value_or(alap.value_or(0));
 }
 
 JRtype *TetelKereses(Szamolas &sz, const std::function<bool(const ShortString<8> &)> &csoport)
