@@ -69,6 +69,10 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
         return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) + betegsz;
     }
     case Bermod::Oradijas: {
+        // Each hour that was worked is worth the minimum. Where most hours are missing, they were mistyped.
+        if (const double orak = NapfajtaOrak(m, NapKod::Ledolgozott, munkakor.napiora);
+            orak != 0 && t.szorzo >= orak / 2 && !HaviOsszegEgyOrara(sz, t))
+            return Kerekites(0, t.sz_ert + std::max(ora - t.erteke, 0.0) * t.szorzo);
         const double resz = Hanyados(m.ledolgnap + m.fizszab + m.fiztavol + m.fizunnep, m.munkanap + sz.unnepek);
         return Kerekites(0, std::min(resz, 1.0) * munkakor.hetiora * 4 * ora) + betegsz;
     }
