@@ -88,6 +88,19 @@ bool AdoazonositoEllenorzes(const QString &adoazonosito)
     return osszeg % 11 == adoazonosito[9].digitValue();
 }
 
+bool BelfoldiSzamlaEllenorzes(const QString &szamla)
+{
+    constexpr int SULYOK[] = {9, 7, 3, 1}, FIOK = 8;
+    const QString jegyek = CsakSzamjegyek(szamla);
+    int fiok = 0, egyutt = 0;
+    for (int i = 0; i < jegyek.size(); ++i) {
+        egyutt += jegyek[i].digitValue() * SULYOK[i % 4];
+        if (i < FIOK)
+            fiok = egyutt;
+    }
+    return fiok % 10 == 0 && egyutt % 10 == 0;
+}
+
 bool IBANellenorzes(const QString &iban)
 {
     QString jelek = iban;

@@ -22,5 +22,7 @@ bool IGENvalasz(const QString &elotte = {});
 // The check digit of a social security number of nine digits, and of a tax identification number of ten.
 bool TAJellenorzes(const QString &taj);
 bool AdoazonositoEllenorzes(const QString &adoazonosito);
+// The check digits of a domestic bank account of 16 or 24 digits: one of the bank's branch, and one of the account.
+bool BelfoldiSzamlaEllenorzes(const QString &szamla);
 // The check digits of an international bank account number, written with or without blanks and hyphens.
 bool IBANellenorzes(const QString &iban);

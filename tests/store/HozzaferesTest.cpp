@@ -64,6 +64,9 @@ TEST_F(Hozzaferes, szervizjelszo)
 
 TEST_F(Hozzaferes, taj_ellenorzo_szam)
 {
+    EXPECT_TRUE(BelfoldiSzamlaEllenorzes("10032000-06056353") && BelfoldiSzamlaEllenorzes("100320000605635300000000"));
+    for (const char *elgepelt : {"10032001-06056353", "10032000-06056354", "10032000-60056353"})
+        EXPECT_FALSE(BelfoldiSzamlaEllenorzes(elgepelt)) << elgepelt;
     EXPECT_TRUE(TAJellenorzes("123456788"));
     EXPECT_FALSE(TAJellenorzes("123456789"));
     EXPECT_FALSE(TAJellenorzes("12345678"));
