@@ -56,10 +56,10 @@ int AlapSzabadsag(const DOLGtype &dolgozo, const ShortString<8> &feor)
         int kortol, napok;
     };
     constexpr Sor SOROK[] = {{45, 30}, {43, 29}, {41, 28}, {39, 27}, {37, 26}, {35, 25},
-                             {33, 24}, {31, 23}, {28, 22}, {25, 21}, {18, 20}};
+                             {33, 24}, {31, 23}, {28, 22}, {25, 21}, {19, 20}};
     const int kor = eletkor(dolgozo.szulido);
     const auto *sor = std::find_if(std::begin(SOROK), std::end(SOROK), [=](const Sor &s) { return s.kortol <= kor; });
-    return sor == std::end(SOROK) ? 25 : sor->napok; // the young have five days more
+    return sor == std::end(SOROK) ? 25 : sor->napok; // five days more until the year of the 18th birthday
 }
 
 // Partners (but not beside a job), sole proprietors, commissions, letting and simplified employment have none.

@@ -44,8 +44,8 @@ TEST(Szabadsag, alap_es_gyermekek)
     EXPECT_EQ(GyermekPotszabadsag(csalad), 7);
 
     DOLGtype d;
-    const std::pair<const char *, int> napok[] = {
-        {"1990.12.31", 22}, {"2001.01.01", 25}, {"2000.01.01", 20}, {"1973.01.01", 30}, {"2019.01.01", 25}};
+    const std::pair<const char *, int> napok[] = {{"1990.12.31", 22}, {"2001.01.01", 25}, {"2000.12.31", 25},
+                                                  {"1999.01.01", 20}, {"1973.01.01", 30}, {"2019.01.01", 25}};
     for (const auto &[szulido, nap] : napok) {
         d.szulido = szulido;
         EXPECT_EQ(AlapSzabadsag(d, "4121"), nap) << szulido;
