@@ -548,6 +548,39 @@ TEST_P(SzamfejtesEllenorzese, egy_uzenetben)
 INSTANTIATE_TEST_SUITE_P(Szamfejtes, SzamfejtesEllenorzese, ::testing::ValuesIn(ESETEK),
                          [](const auto &eset) { return std::string(eset.param.nev); });
 
+TEST_F(SzamfejtesProba, teljesitmenyber_tavollet_mellett)
+{
+    ber("1101", 300'000);
+    munkakor.bermod = Bermod::TeljBer;
+    struct : SzamfejtesKerdesek {
+        double szazalek;
+        double szorzo(const QString &, const QString &, double) override { return szazalek; }
+    } valasz;
+    kerdesek = &valasz;
+    const auto uzenet = [&](double szazalek) {
+        valasz.szazalek = szazalek;
+        valaszok.uzenetek.clear();
+        szamfejt(6, munkaido(6, {{1, 22, NapKod::Tappenz}}));
+        return valaszok.uzenetek.join('|');
+    };
+    EXPECT_TRUE(uzenet(100).contains("a hónap 21 munkanapjából csak 5 napot dolgozott")) << "by Enter";
+    EXPECT_FALSE(uzenet(24).contains("munkanapjából"));
+}
+
+// Eleven days of ten hours until the 15th
+TEST_F(SzamfejtesProba, munkaido_keret_kozben_kilepo_tulmunkaja)
+{
+    ber("1101", 300'000);
+    munkaidoKeret<5>(*this);
+    jogviszony.kilep = "2018.06.15";
+    HMItype junius = munkaido(6, {{16, 30, NapKod::NemAlkalmazott}});
+    for (int i = 1; i <= junius.napok.size(); ++i)
+        if (junius.napok[i].kod == NapKod::Ledolgozott)
+            junius.orak[i].ora = 10;
+    szamfejt(6, junius);
+    EXPECT_EQ(valaszok.uzenetek.filter("a napjaira jutónál 22 órával többet dolgozott").size(), 1);
+}
+
 TEST_F(SzamfejtesProba, alapber_a_gyedrol_visszateres_napjatol)
 {
     ber("1101", 300'000, [](JRtype &t) { t.idkezd = "2018.06.18"; });
