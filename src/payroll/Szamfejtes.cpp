@@ -169,6 +169,15 @@ int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const
     return vanMunkaido && napok < HonapNapjai(honap) ? std::min(napok, 30) : 30;
 }
 
+QString SzorzoKerdese(const JRtype &tetel)
+{
+    const bool napidij = tetel.kod.kezdodik("17031"); // of drivers abroad
+    if (napidij || tetel.szamol == Szamitas::NapiTavolletiDij)
+        return TetelNev(tetel) + " (hány napra?)";
+    const bool orankent = Egyike(tetel.szamol, {Szamitas::Oraber174, Szamitas::Oraber});
+    return TetelNev(tetel) + (orankent ? " (hány órára?)" : "");
+}
+
 QString ErtekSzoveg(const JRtype &tetel)
 {
     return tetel.egyseg == Egyseg::Szazalek ? SzamSzoveg(tetel.erteke) + " %" : ForintSzoveg(tetel.erteke);

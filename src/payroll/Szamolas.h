@@ -95,7 +95,8 @@ inline QString TetelNev(const JRtype &tetel) // as prompts name it
 {
     return tetel.kod + " " + SzokozTorles(tetel.nev);
 }
-QString ErtekSzoveg(const JRtype &tetel); // the same of its value
+QString SzorzoKerdese(const JRtype &tetel); // the same with what its multiplier counts
+QString ErtekSzoveg(const JRtype &tetel);   // and with its value
 // A value that the item lacks; `alap` when it is not given.
 double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap = {});
 // The first item of a group, or whose code begins so.
