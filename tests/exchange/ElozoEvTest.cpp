@@ -391,8 +391,7 @@ TEST(ElozoEv, ami_decemberre_szolt_a_bertablaban)
     };
     BERTABLAfile.munka().hozzafuz(std::vector{tetel("1101", "2018.12.01"), tetel("1119", "2018.09.01"),
                                               tetel("1401", "2018.12.01"), tetel("1154", "2018.12.01"),
-                                              tetel("9001", "2018.12.01", 200'000),
-                                              tetel("9002", "2018.12.01")});
+                                              tetel("9001", "2018.12.01", 200'000), tetel("9002", "2018.12.01")});
     ProbaEv(mappa, "2019", [](QString &) {});
     Nyomtatas ny;
     const AtvettAdatok atvett = ElozoEviAtvetel(ny, {});

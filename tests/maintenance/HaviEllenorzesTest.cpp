@@ -238,6 +238,7 @@ TEST_F(HaviEllenorzes, elfelejtett_ber)
         NapTipusSzamlalas(m);
         HMIfile.munka(honap, melyik).hozzafuz(m);
     };
+    tavol(3, NapKod::Gyed, 1); // and is back since
     tavol(6, NapKod::Gyes, 2);
     tavol(7, NapKod::Tappenz, 1);
     DOLGfile.munka().valtoztat(7, [](DOLGtype &d) { d.adoazon = "8123456786"; });

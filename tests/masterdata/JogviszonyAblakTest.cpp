@@ -623,8 +623,8 @@ TEST_F(JogviszonyAblak, munkakorok_lezarasa)
 
     const JVtype masik = jogviszony(8, 1, 5, "8-20-170101-002");
     munkakor.ssz = 8;
-    for (const auto &[kezd, vege] : {std::pair("2017.01.01", "2018.03.31"), {"2018.04.01", "2018.06.30"},
-                                     {"2018.07.01", "    .  .  "}}) {
+    for (const auto &[kezd, vege] :
+         {std::pair("2017.01.01", "2018.03.31"), {"2018.04.01", "2018.06.30"}, {"2018.07.01", "    .  .  "}}) {
         munkakor.ervkezd = kezd;
         munkakor.ervvege = vege;
         JVMfile.munka().hozzafuz(munkakor);
