@@ -69,10 +69,14 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
         return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) + betegsz;
     }
     case Bermod::Oradijas: {
-        // Each hour that was worked is worth the minimum. Where most hours are missing, they were mistyped.
-        if (const double orak = NapfajtaOrak(m, NapKod::Ledolgozott, munkakor.napiora);
-            orak != 0 && t.szorzo >= orak / 2 && !HaviOsszegEgyOrara(sz, t))
-            return Kerekites(0, t.sz_ert + std::max(ora - t.erteke, 0.0) * t.szorzo);
+        // Each hour is worth the minimum, also where the absence fee pays it. Where most hours are missing, they were
+        // mistyped.
+        const auto orai = [&](Integer napfajta) { return NapfajtaOrak(m, napfajta, munkakor.napiora); };
+        if (t.szorzo >= orai(NapKod::Ledolgozott) / 2 && !HaviOsszegEgyOrara(sz, t)) {
+            const double dijjal = m.fiztavol + m.fizunnep + sz.betegnapok() * sz.dolgozo.betegszaz / 100,
+                         orak = t.szorzo + orai(NapKod::Szabadsag) + dijjal * munkakor.napiora;
+            return Kerekites(0, t.sz_ert + std::max(ora - t.erteke, 0.0) * orak);
+        }
         const double resz = Hanyados(m.ledolgnap + m.fizszab + m.fiztavol + m.fizunnep, m.munkanap + sz.unnepek);
         return Kerekites(0, std::min(resz, 1.0) * munkakor.hetiora * 4 * ora) + betegsz;
     }

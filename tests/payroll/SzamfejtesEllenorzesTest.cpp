@@ -572,15 +572,17 @@ TEST_F(SzamfejtesProba, oraber_minimuma)
     kerdesek = &orak;
     const struct {
         double oraber, orak, brutto;
+        std::vector<Napok> tavollet = {};
     } esetek[] = {
-        {800, 110, 88'000},  // less work than planned
-        {750, 168, 133'392}, // each hour is raised
-        {800, 16, 127'040},  // a digit is missing: the month's minimum is offered
+        {800, 110, 88'000},                               // less work than planned
+        {750, 168, 133'392},                              // each hour is raised
+        {750, 128, 133'392, {{4, 8, NapKod::Szabadsag}}}, // those of leave, too
+        {800, 16, 127'040},                               // a digit is missing: the month's minimum is offered
     };
     for (const auto &e : esetek) {
         BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) { t.erteke = e.oraber; });
         orak.szam = e.orak;
-        EXPECT_EQ(szamfejt(6, munkaido(6)).fej.brutto, e.brutto) << e.oraber << " " << e.orak;
+        EXPECT_EQ(szamfejt(6, munkaido(6, e.tavollet)).fej.brutto, e.brutto) << e.oraber << " " << e.orak;
     }
 }
 
