@@ -10,22 +10,22 @@ HaviEgyenleg::HaviEgyenleg(const SzemelySzamfejtesei &taroltak)
 }
 
 // Wages are paid by the 10th of the next month, those made later within ten days: until then, pay that is taken back
-// lowers them. What others took back is told already, and lowers nothing that comes after it, unless the whole month
-// owes.
+// lowers them. What it lacked was told, and lowers nothing that comes after it, unless the whole month owes.
 HaviEgyenleg HaviEgyenleg::elotte(int honap, const SzemelySzamfejtesei &tobbi, const BJtype &fej)
 {
     const HaviEgyenleg mind(tobbi);
     const bool uj = fej.rogzido.ures();
     const QString mikor = uj ? MaiDatum : fej.rogzido.szoveg().left(10), hatarnap = DatumNoveles(HonapVege(honap), 10);
-    const bool hatarnapUtan = mikor > hatarnap;
-    if (NormalE(fej) || (!hatarnapUtan && mind.korabban < 1) || mind.korabban + mind.m_fizetendo <= -1)
+    const bool hataridoben = mikor <= hatarnap;
+    if (NormalE(fej) || (hataridoben && mind.korabban < 1) || mind.korabban + mind.m_fizetendo <= -1)
         return mind;
-    const QString eddig = hatarnapUtan ? std::max(hatarnap, DatumCsokkentes(mikor, 10)) : QString();
+    const QString kifizetveEddig = hataridoben ? QString() : std::max(hatarnap, DatumCsokkentes(mikor, 10));
     HaviEgyenleg ered;
     tobbi.mindegyik([&](const BJtype &masik, auto &&tetelek) {
-        const bool varKifizetesre = masik.rogzido.szoveg().left(10) > eddig && (uj || masik.rogzido <= fej.rogzido) &&
-                                    (NormalE(masik) || Kifizetendo(masik) > 0);
-        ered.hozzaad(masik, tetelek, LezartE(masik) || !varKifizetesre);
+        const bool kesobbi = !uj && masik.rogzido > fej.rogzido;
+        ered.hozzaad(masik, tetelek, LezartE(masik) || kesobbi || masik.rogzido.szoveg().left(10) <= kifizetveEddig);
+        if (!NormalE(masik))
+            ered.m_fizetendo = std::max(ered.m_fizetendo, 0.0);
     });
     return ered;
 }
