@@ -480,8 +480,11 @@ TEST(Atirhato, ami_a_mezobe_szol_nem_valasz_az_elhagyott_mezo_kerdesere)
             megnyilaskor<QMessageBox>([&](QMessageBox &doboz) {
                 gomb(Qt::Key_N);
                 EXPECT_EQ(doboz.isVisible(), egerrel);
-                if (egerrel)
-                    gomb(Qt::Key_Return);
+                if (egerrel) {
+                    QTest::qWait(2100); // he has read it by now
+                    gomb(Qt::Key_N);
+                    EXPECT_FALSE(doboz.isVisible());
+                }
             });
             if (egerrel)
                 QTest::mouseClick(f.Kovetkezo, Qt::LeftButton);
