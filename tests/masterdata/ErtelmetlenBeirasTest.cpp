@@ -294,6 +294,7 @@ TEST_F(ErtelmetlenBeiras, bankszamlaszam)
                   {lap.EIBAN, "HU42117730161111101800000000", true},
                   {lap.EIBAN, "HU42117730161111108100000000", false},
                   {lap.EIBAN, "DE89370400440532013000", true},
+                  {lap.EIBAN, "FI2112345600000785", true}, // as many digits as a domestic one
                   {lap.EIBAN, "HU42", false}};
     for (const auto &e : esetek)
         megnyilaskor<TDBlapForm>([&](TDBlapForm &) {

@@ -12,13 +12,12 @@ MaszkEdit *Lap::szamlaszam(MaszkEdit *mezo)
     elhagyaskor(mezo, [this, mezo] {
         const QString szamla = mezo->teljes();
         const auto jegyek = CsakSzamjegyek(szamla).size();
-        if (!mezo->isModified() || mezo->ures())
+        if (!mezo->isModified() || mezo->ures() || IBANellenorzes(szamla))
             return;
-        if (jegyek == 16 || jegyek == 24) {
-            if (!BelfoldiSzamlaEllenorzes(szamla))
-                javitasra(mezo, "A bankszámlaszám ellenőrző számjegye nem jó. Kérem, nézze meg, nincs-e elgépelve!");
-        } else if (!IBANellenorzes(szamla))
+        if (jegyek != 16 && jegyek != 24)
             javitasra(mezo, "Hibás a bankszámlaszám! 16 vagy 24 számjegy lehet, vagy IBAN.");
+        else if (!BelfoldiSzamlaEllenorzes(szamla))
+            javitasra(mezo, "A bankszámlaszám ellenőrző számjegye nem jó. Kérem, nézze meg, nincs-e elgépelve!");
     });
     return mezo;
 }
