@@ -52,7 +52,7 @@ private:
     void ellenorzes();
     void rogzit();
 
-    int m_honap = 0;
+    int m_honap = 0, m_megerositettHonap = 0; // the others of that month are meant, too
     DOLGtype m_dolgozo;
     JVtype m_jogviszony;
     JVMtype m_munkakor;
