@@ -612,8 +612,18 @@ TEST_F(SzamfejtesProba, munkaido_keret_kozben_kilepo_tulmunkaja)
     for (int i = 1; i <= junius.napok.size(); ++i)
         if (junius.napok[i].kod == NapKod::Ledolgozott)
             junius.orak[i].ora = 10;
-    szamfejt(6, junius);
-    EXPECT_EQ(valaszok.uzenetek.filter("a napjaira jutónál 22 órával többet dolgozott").size(), 1);
+    for (const Integer kezdet : {5, 4}) { // the frame ends with July, or with June
+        munkakor.mkkezd = kezdet;
+        valaszok.uzenetek.clear();
+        szamfejt(6, junius);
+        EXPECT_EQ(valaszok.uzenetek.filter("a napjaira jutónál 22 órával többet dolgozott").size(), 1) << kezdet;
+    }
+
+    munkakor.napiora = 7.2;
+    elozmeny(5, munkaido(5), {});
+    valaszok.uzenetek.clear();
+    szamfejt(6, munkaido(6, {{16, 30, NapKod::NemAlkalmazott}}));
+    EXPECT_EQ(valaszok.uzenetek, QStringList()) << "as planned";
 }
 
 TEST_F(SzamfejtesProba, alapber_a_gyedrol_visszateres_napjatol)
