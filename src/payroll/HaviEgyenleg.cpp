@@ -20,12 +20,12 @@ HaviEgyenleg HaviEgyenleg::elotte(int honap, const SzemelySzamfejtesei &tobbi, c
     if (NormalE(fej) || (hataridoben && mind.korabban < 1) || mind.korabban + mind.m_fizetendo <= -1)
         return mind;
     const QString kifizetveEddig = hataridoben ? QString() : std::max(hatarnap, DatumCsokkentes(mikor, 10));
-    HaviEgyenleg ered;
+    HaviEgyenleg ered(0);
     tobbi.mindegyik([&](const BJtype &masik, auto &&tetelek) {
         const bool kesobbi = !uj && masik.rogzido > fej.rogzido;
         ered.hozzaad(masik, tetelek, LezartE(masik) || kesobbi || masik.rogzido.szoveg().left(10) <= kifizetveEddig);
-        if (!NormalE(masik))
-            ered.m_fizetendo = std::max(ered.m_fizetendo, 0.0);
+        if (!NormalE(masik) && ered.m_fizetendo < 0) // told
+            ered = HaviEgyenleg(ered.korabban);
     });
     return ered;
 }
