@@ -158,11 +158,12 @@ void TEgyszForm::rogzit()
                           "jó lesz így?"))
         return EefKezd->setFocus();
     // Whoever is paid by the week, or after the month's return was due, may have the wrong month selected.
-    if (ujSzamfejtes && m_honap != m_megerositettHonap && MaiDatum > DatumNoveles(HonapVege(m_honap), BEVALLAS_NAPJA)) {
+    if (ujSzamfejtes && BJfile.ut(m_honap) != m_megerositettHonap &&
+        MaiDatum > DatumNoveles(HonapVege(m_honap), BEVALLAS_NAPJA)) {
         if (!kockazatosKerdes("A kiválasztott hónap " + HonapNev(m_honap) + ", a mai nap " + MaiDatum +
                               ". Biztosan ennek a hónapnak a munkáját rögzíti?"))
             return EefKezd->setFocus();
-        m_megerositettHonap = m_honap;
+        m_megerositettHonap = BJfile.ut(m_honap);
     }
     const double orak = EgyszerusitettNapok(rek) * rek.EFOora, legalabb = TorvenyEkkor(m_honap).EFOlegkisebbOrabere;
     if (const bool ujBer = ujNapok || rek.kifizj != m_nyitott.kifizj || rek.EFOora != m_nyitott.EFOora;

@@ -52,7 +52,8 @@ private:
     void ellenorzes();
     void rogzit();
 
-    int m_honap = 0, m_megerositettHonap = 0; // the others of that month are meant, too
+    int m_honap = 0;
+    QString m_megerositettHonap; // its file: the others of that month are meant, too
     DOLGtype m_dolgozo;
     JVtype m_jogviszony;
     JVMtype m_munkakor;
