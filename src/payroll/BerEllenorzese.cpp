@@ -88,9 +88,12 @@ QStringList teljesitmenyberEgeszHonapra(const Szamolas &sz)
 {
     const HMItype &m = sz.munkaido;
     const auto beirt = [](const JRtype &t) { return MunkaberE(t.kod) && t.erteke != 0; }; // else it was asked for, too
-    const auto teljes = [](const JRtype &t) { return MunkaberE(t.kod) && t.sz_ert != 0 && t.szorzo == 1; };
-    if (sz.fej.modszer != Modszer::Normal || sz.munkakor.bermod != Bermod::TeljBer || m.ledolgnap >= m.munkanap ||
-        std::ranges::none_of(sz.alap.tetelek, beirt) || std::ranges::none_of(sz.tetelek, teljes))
+    const auto teljes = [](const JRtype &t) {
+        return MunkaberE(t.kod) && t.szamol == Szamitas::Brutto && t.sz_ert != 0 && t.szorzo == 1;
+    };
+    if (sz.fej.modszer != Modszer::Normal || sz.munkakor.bermod != Bermod::TeljBer || m.ledolgnap == 0 ||
+        m.ledolgnap >= m.munkanap || std::ranges::none_of(sz.alap.tetelek, beirt) ||
+        std::ranges::none_of(sz.tetelek, teljes))
         return {};
     return {QString("A teljesítménybért 100%-kal számoltam, pedig a dolgozó a hónap %1 munkanapjából csak %2 napot "
                     "dolgozott. Ha az alapbére az egész hónapra szól, számfejtse újra, és a \"Havi telj. százalék\" "

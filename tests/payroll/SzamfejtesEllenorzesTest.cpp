@@ -592,14 +592,17 @@ TEST_F(SzamfejtesProba, teljesitmenyber_tavollet_mellett)
     munkakor.bermod = Bermod::TeljBer;
     EgySzorzo valasz;
     kerdesek = &valasz;
-    const auto uzenet = [&](double szazalek) {
+    const auto uzenet = [&](double szazalek, const Napok &tavol = {1, 22, NapKod::Tappenz}) {
         valasz.szam = szazalek;
         valaszok.uzenetek.clear();
-        szamfejt(6, munkaido(6, {{1, 22, NapKod::Tappenz}}));
+        szamfejt(6, munkaido(6, {tavol}));
         return valaszok.uzenetek.join('|');
     };
     EXPECT_TRUE(uzenet(100).contains("a hónap 21 munkanapjából csak 5 napot dolgozott")) << "by Enter";
+    EXPECT_FALSE(uzenet(100, {1, 30, NapKod::Szabadsag}).contains("munkanapjából")) << "no performance to ask for";
     EXPECT_FALSE(uzenet(24).contains("munkanapjából"));
+    BERTABLAfile.munka().valtoztat(0, [](JRtype &t) { t.szamol = Szamitas::Allando; });
+    EXPECT_FALSE(uzenet(100).contains("munkanapjából")) << "the month's amount";
 }
 
 // Eleven days of ten hours until the 15th
