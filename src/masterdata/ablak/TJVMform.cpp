@@ -96,7 +96,6 @@ void TJVMform::masolas()
         listapoz = Lista->count(); // the new one, whose wage is changed next
         betolt();
     }
-    Lista->setFocus();
 }
 
 void TJVMform::bertabla()
