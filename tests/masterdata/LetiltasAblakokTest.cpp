@@ -246,7 +246,6 @@ TEST_F(LetiltasAblakok, az_uj_szamlaszam_a_reszeihez_is_eljut)
     EXPECT_EQ(TKBAfile.munka().olvas().banksz, "11111111-11111111-00000000") << "what was transferred";
 }
 
-// What was deducted is not owed again.
 // Orders are deducted as they are listed: the child would get what the bailiff leaves.
 TEST_F(LetiltasAblakok, gyermektartas_korabbi_letiltas_utan)
 {
@@ -272,6 +271,7 @@ TEST_F(LetiltasAblakok, gyermektartas_korabbi_letiltas_utan)
     }
 }
 
+// What was deducted is not owed again.
 TEST_F(LetiltasAblakok, a_hatralek_a_teljes_osszeget_koveti)
 {
     const auto hatra = [&](TTKlapForm &lap, const char *ossz) {
