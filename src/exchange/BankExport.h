@@ -19,6 +19,10 @@ struct BankExportValasztas {
 // The transfers to employees, in the order of the payrolls or payments.
 std::vector<DUtype> BerUtalasok(const BankExportValasztas &valasztas);
 
+// Whom the month pays more by now than its files have sent, by employee number: a bonus or a correction came later.
+// Nothing is known of those who were in no file.
+std::map<Integer, double> ElkuldendoKulonbozetek(int honap);
+
 // Writes the company's file for the terminals of banks, a batch of transfers in the format that all of them read, and
 // tells what is in it, what of that the file before held, too, and what had to be left out.
 void BankExport(const BankExportValasztas &valasztas);
