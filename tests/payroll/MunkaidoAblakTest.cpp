@@ -271,6 +271,23 @@ TEST_F(MunkaidoAblak, napi_oraszamok)
     });
 }
 
+// A guard's hours are typed as he worked them, also on Saturday the 3rd.
+TEST_F(MunkaidoAblak, pihenonapra_beirt_orak)
+{
+    megnyit(2, [&](THMIform &f) {
+        megnyilaskor<TNapiOraForm>([&](TNapiOraForm &o) {
+            o.Lista[3].ora->setFocus();
+            o.Lista[3].ora->selectAll();
+            gepel("12");
+            valaszok.igen("1 pihenőnapra vagy ünnepre is írt be órát. Ezek ledolgozott napok legyenek? Enélkül nem "
+                          "fizetném ki őket.");
+            o.MentesGomb->click();
+        });
+        f.NapiOrakGomb->click();
+        EXPECT_EQ(f.ELedolgOra->text(), "172,00");
+    });
+}
+
 TEST_F(MunkaidoAblak, tarolt_es_szamfejtett_honap)
 {
     valaszok.var("Beállítások tárolva");

@@ -76,6 +76,16 @@ void TNapiOraForm::osszesit()
 
 void TNapiOraForm::rendben()
 {
+    std::vector<int> szabadok; // with hours: nothing would be paid for them
+    for (int hely = 1; hely <= m_munkaido.napok.size(); ++hely)
+        if (m_munkaido.orak[hely].ora > 0 && m_munkaido.orak[hely].ora != m_hova->orak[hely].ora &&
+            Egyike(m_munkaido.napok[hely].kod, {NapKod::Pihenonap, NapKod::Unnep}))
+            szabadok.push_back(hely);
+    if (!szabadok.empty() && kerdes(QString("%1 pihenőnapra vagy ünnepre is írt be órát. Ezek ledolgozott napok "
+                                            "legyenek? Enélkül nem fizetném ki őket.")
+                                        .arg(szabadok.size())))
+        for (const int hely : szabadok)
+            m_hova->napok[hely].kod = NapKod::Ledolgozott;
     m_hova->orak = m_munkaido.orak;
     m_valtozott = true;
     accept();
