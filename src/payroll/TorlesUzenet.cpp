@@ -28,6 +28,7 @@ private:
     void bertablaba(double kifizetve, double jutalomNelkul);
     bool masikMunkakorHianyzik() const;
     bool masikHonapeMeg9002() const;
+    double korabbanTorolt() const;
 };
 
 void Uzenet::munkaido()
@@ -62,6 +63,9 @@ void Uzenet::kifizetes()
         if (Kerekites(0, egyutt - osszeg) != 0)
             volt += ", a hónap többi számfejtésével együtt " + ForintSzoveg(egyutt);
         bertablaba(korabban + egyutt, korabban + berek);
+        if (const double elozo = korabbanTorolt(); korabban == 0 && elozo >= 1 && Kerekites(0, elozo - osszeg) != 0)
+            teendok += "de ha ezt a számfejtést nem fizették ki, csak a korábban töröltet, akkor a 9002 " +
+                       ForintSzoveg(elozo) + " legyen";
     } else {
         teendok += QString("ezt az összeget ne fizessék ki még egyszer") +
                    (berek < 1 ? "" : "; ha a havi bért is törli, a 9002 jogcímhez ezt is adja hozzá");
@@ -119,6 +123,17 @@ bool Uzenet::masikHonapeMeg9002() const
         return ennekAMunkakornek(t) && MarKifizetettE(t.kod) && t.erteke != 0 && vege.left(4) == AktualisEv &&
                vege.mid(5, 2).toInt() != honap.honap && hianyzik(vege.mid(5, 2).toInt());
     });
+}
+
+// What this wage paid before it was deleted the last time; 0 when it never was.
+double Uzenet::korabbanTorolt() const
+{
+    double osszeg = 0;
+    if (QFile::exists(BJfile.toroltUt(honap.honap)))
+        for (const BJtype &masik : BJfile.toroltek(honap.honap).rekordok())
+            if (NormalE(masik) && masik.ssz == fej.ssz && masik.jvssz == fej.jvssz && masik.JVMssz == fej.JVMssz)
+                osszeg = Kifizetendo(masik);
+    return osszeg;
 }
 
 // Whose payroll may have been deleted just before.

@@ -198,6 +198,15 @@ const Eset ESETEK[] = {
          HMIfile.munka(3).hozzafuz(m.munkaido);
      },
      "\nA munkaidővel törlődött: 3 nap szabadság, 5 nap betegszabadság."},
+    {"ujra_torolve", // 180 000 were paid, and the new payroll lacked 9002
+     [](Marcius &m) {
+         BJtype elozo = m.fej;
+         elozo.brutto = 180'000;
+         BJfile.toroltek(3).hozzafuz(elozo);
+     },
+     "\nKifizetendő volt: 200'000 Ft.",
+     bertablaba("200'000") + ";\n- de ha ezt a számfejtést nem fizették ki, csak a korábban töröltet, akkor a 9002 "
+                             "180'000 Ft legyen"},
     {"egyszerusitett_letiltassal",
      [](Marcius &m) {
          m.fej.efjell = EFJelleg::Alkalmi;
