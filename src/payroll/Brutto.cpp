@@ -69,12 +69,11 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
         return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) + betegsz;
     }
     case Bermod::Oradijas: {
-        // Each hour is worth the minimum, also where the absence fee pays it. Where most hours are missing, they were
-        // mistyped.
-        const auto orai = [&](Integer napfajta) { return NapfajtaOrak(m, napfajta, munkakor.napiora); };
-        if (t.szorzo >= orai(NapKod::Ledolgozott) / 2 && !HaviOsszegEgyOrara(sz, t)) {
+        // Each hour is worth the minimum, also where the absence fee pays it.
+        if (!HaviOsszegEgyOrara(sz, t)) {
             const double dijjal = m.fiztavol + m.fizunnep + sz.betegnapok() * sz.dolgozo.betegszaz / 100,
-                         orak = t.szorzo + orai(NapKod::Szabadsag) + dijjal * munkakor.napiora;
+                         orak = t.szorzo + NapfajtaOrak(m, NapKod::Szabadsag, munkakor.napiora) +
+                                dijjal * munkakor.napiora;
             return Kerekites(0, t.sz_ert + std::max(ora - t.erteke, 0.0) * orak);
         }
         const double resz = Hanyados(m.ledolgnap + m.fizszab + m.fiztavol + m.fizunnep, m.munkanap + sz.unnepek);
@@ -90,15 +89,17 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
     return 0;
 }
 
-// Enter alone answers the question about the hours of a month with 1. Who pays a whole month's wage so, means it.
+// Enter alone answers the question about the hours of a month with 1, and a digit is soon missing. Who pays a whole
+// month's wage so, means it.
 void oraEllenorzes(Szamolas &sz, JRtype &t)
 {
     const double orak = NapfajtaOrak(sz.munkaido, NapKod::Ledolgozott, sz.munkakor.napiora);
     if (Egyike(sz.munkakor.bermod, {Bermod::Oradijas, Bermod::OraEsTelj}) && t.szamol == Szamitas::Brutto &&
-        t.szorzo == 1 && orak > 1 && sz.fej.ledolgoz < sz.torveny.MinimalberOra * orak && !HaviOsszegEgyOrara(sz, t) &&
-        !kockazatosKerdes("A munkaidő szerint " + SzamSzoveg(orak) +
-                          " órát dolgozott, de a havi munkaóra 1 maradt. Biztosan jó lesz így?"))
-        NapAranyosAlapber(sz, t, orak);
+        t.szorzo < orak / 2 && orak > 1 && sz.fej.ledolgoz < sz.torveny.MinimalberOra * orak &&
+        !HaviOsszegEgyOrara(sz, t) &&
+        !kockazatosKerdes("A munkaidő szerint " + SzamSzoveg(orak) + " órát dolgozott, de a havi munkaóra csak " +
+                          SzamSzoveg(t.szorzo) + ". Biztosan jó lesz így?"))
+        NapAranyosAlapber(sz, t, t.szorzo > 1 ? t.szorzo : orak);
 }
 
 void minimalberEllenorzes(Szamolas &sz, JRtype &t)
@@ -228,9 +229,17 @@ void bruttoTetel(Szamolas &sz, MunkaTetel &t)
     if (t.kod.kezdodik("16") && t.sz_ert != 0)
         t.sz_ert = OtreKerekites(t.sz_ert, false);
     if (t.sz_ert == 0 && !fizetettNapNelkul(sz, t)) {
-        t.sz_ert = TetelErtekBekeres(t, "Érték bekérés");
-        if (t.szkeres && t.szorzo == 0 && t.sz_ert != 0)
+        const double beirt = TetelErtekBekeres(t, "Érték bekérés");
+        if (t.szkeres && t.szorzo == 0 && beirt != 0)
             t.szorzo = 1;
+        // Fewer forints than one hour or day is worth are rather the hours or days that were asked for before.
+        if (t.szkeres && beirt > 0 && t.sz_alap > 0 && beirt < TetelOsszege(sz, t) &&
+            kerdes(SzokozTorles(t.kod) + ": " + ForintSzoveg(beirt) + " kevesebb, mint amennyi egy órára vagy napra " +
+                   "jár. Ez az órák vagy napok száma legyen?")) {
+            t.szorzo = beirt;
+            alapEsErtek(sz, t);
+        } else
+            t.sz_ert = beirt;
     }
     const bool hatarral = t.hmin > 0 || t.hmax > 0 || t.emax > 0;
     if (hatarral && !AlapberE(t.kod) && !EKHOalapberE(t.kod) && !TanuloBereE(t.kod))

@@ -577,13 +577,26 @@ TEST_F(SzamfejtesProba, oraber_minimuma)
         {800, 110, 88'000},                               // less work than planned
         {750, 168, 133'392},                              // each hour is raised
         {750, 128, 133'392, {{4, 8, NapKod::Szabadsag}}}, // those of leave, too
-        {800, 16, 127'040},                               // a digit is missing: the month's minimum is offered
+        {800, 16, 12'800},                                // a digit is missing: that was asked about
     };
     for (const auto &e : esetek) {
         BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) { t.erteke = e.oraber; });
         orak.szam = e.orak;
         EXPECT_EQ(szamfejt(6, munkaido(6, e.tavollet)).fej.brutto, e.brutto) << e.oraber << " " << e.orak;
     }
+}
+
+// One Enter too many at the question about the hours leads to that about the amount.
+TEST_F(SzamfejtesProba, orak_a_forintok_helyen)
+{
+    ber("1101", 250'000);
+    ber("1102", 30);
+    EgySzorzo nulla;
+    kerdesek = &nulla;
+    valaszok.ertekek = {{"1102", "24"}};
+    EXPECT_EQ(szamfejt(6, munkaido(6)).fej.brutto, 250'024);
+    valaszok.igenek = {"1102: 24 Ft kevesebb, mint amennyi egy órára vagy napra jár."};
+    EXPECT_EQ(szamfejt(6, munkaido(6)).fej.brutto, 260'345); // 24 * 250 000 / 174 * 30 %
 }
 
 TEST_F(SzamfejtesProba, teljesitmenyber_tavollet_mellett)

@@ -1805,7 +1805,7 @@ TEST_F(SzamfejtesProba, orabere_enterrel)
             BERTABLAfile.munka().valtoztat(0, [&](JRtype &t) { t.kod = kod; });
             enter.kerdesek.clear();
             EXPECT_EQ(brutto(), 240'000) << bermod << ' ' << jelleg;
-            EXPECT_EQ(enter.kerdesek, QStringList("A munkaidő szerint 56 órát dolgozott, de a havi munkaóra 1 maradt. "
+            EXPECT_EQ(enter.kerdesek, QStringList("A munkaidő szerint 56 órát dolgozott, de a havi munkaóra csak 1. "
                                                   "Biztosan jó lesz így?"));
             // 15 days worked, and 70 % of five
             EXPECT_EQ(szamfejt(9, munkaido(9, {{3, 7, NapKod::Betegszabadsag}})).fej.brutto, 222'000);
