@@ -19,11 +19,11 @@ TJVMform::TJVMform()
 
 void TJVMform::jogviszonyhoz(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
-    if (m_jogviszony.kulcs() != jogviszony.kulcs()) { // opens at the job that is paid now, not at one that has ended
+    if (m_jogviszony.kulcs() != jogviszony.kulcs()) { // opens at the job that is paid now, not at one before a raise
         listapoz = 0;
         for (int n = 0; const JVMtype &munkakor : JVMfile.munka().rekordok())
             if (Osszetartoznak(munkakor, jogviszony)) {
-                if (Idoszak(EvMaiNapja()).erinti(munkakor.ervkezd, munkakor.ervvege))
+                if (munkakor.ervkezd.szoveg() <= EvMaiNapja()) // also of somebody who has left
                     listapoz = n;
                 ++n;
             }
