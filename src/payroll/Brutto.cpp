@@ -69,8 +69,8 @@ double minimalber(const Szamolas &sz, bool garantalt, const JRtype &t)
         return Kerekites(0, napok * Hanyados(havi, m.munkanap) * munkakor.napiora / 8) + betegsz;
     }
     case Bermod::Oradijas: {
-        // Each hour is worth the minimum, also where the absence fee pays it.
-        if (!HaviOsszegEgyOrara(sz, t)) {
+        // Each hour is worth the minimum, also where the absence fee pays it. A single one was hardly typed.
+        if (t.szorzo != 1 && !HaviOsszegEgyOrara(sz, t)) {
             const double dijjal = m.fiztavol + m.fizunnep + sz.betegnapok() * sz.dolgozo.betegszaz / 100,
                          orak = t.szorzo + NapfajtaOrak(m, NapKod::Szabadsag, munkakor.napiora) +
                                 dijjal * munkakor.napiora;
