@@ -215,6 +215,20 @@ double szorzoBekeres(const Szamolas &sz, const JRtype &t)
     return beirt();
 }
 
+// One Enter too many at the question about hours or days leads to that about the amount. So few forints are not even
+// the pay of one.
+bool orakAForintokHelyen(const Szamolas &sz, const JRtype &t, double beirt)
+{
+    const bool napok = t.szamol == Szamitas::NapiTavolletiDij;
+    const double legfeljebb =
+        napok ? HonapNapjai(sz.honap) : NapfajtaOrak(sz.munkaido, NapKod::Ledolgozott, sz.munkakor.napiora);
+    return (napok || Egyike(t.szamol, {Szamitas::Oraber174, Szamitas::Oraber})) && beirt > 0 && beirt <= legfeljebb &&
+           beirt < TetelOsszege(sz, t) &&
+           kerdes(SzokozTorles(t.kod) + ": " + ForintSzoveg(beirt) + " kevesebb, mint amennyi egy " +
+                  (napok ? "napra" : "órára") + " jár. " + SzamSzoveg(beirt) + (napok ? " napot" : " órát") +
+                  " számoljak?");
+}
+
 void bruttoTetel(Szamolas &sz, MunkaTetel &t)
 {
     const bool keretHavidij = sz.munkakor.bermod == Bermod::MunkaidoKeret && MunkaberE(t.kod);
@@ -230,12 +244,10 @@ void bruttoTetel(Szamolas &sz, MunkaTetel &t)
         t.sz_ert = OtreKerekites(t.sz_ert, false);
     if (t.sz_ert == 0 && !fizetettNapNelkul(sz, t)) {
         const double beirt = TetelErtekBekeres(t, "Érték bekérés");
-        if (t.szkeres && t.szorzo == 0 && beirt != 0)
+        const bool szorzoNelkul = t.szkeres && t.szorzo == 0 && beirt != 0;
+        if (szorzoNelkul)
             t.szorzo = 1;
-        // Fewer forints than one hour or day is worth are rather the hours or days that were asked for before.
-        if (t.szkeres && beirt > 0 && t.sz_alap > 0 && beirt < TetelOsszege(sz, t) &&
-            kerdes(SzokozTorles(t.kod) + ": " + ForintSzoveg(beirt) + " kevesebb, mint amennyi egy órára vagy napra " +
-                   "jár. Ez az órák vagy napok száma legyen?")) {
+        if (szorzoNelkul && orakAForintokHelyen(sz, t, beirt)) {
             t.szorzo = beirt;
             alapEsErtek(sz, t);
         } else

@@ -595,7 +595,7 @@ TEST_F(SzamfejtesProba, orak_a_forintok_helyen)
     kerdesek = &nulla;
     valaszok.ertekek = {{"1102", "24"}};
     EXPECT_EQ(szamfejt(6, munkaido(6)).fej.brutto, 250'024);
-    valaszok.igenek = {"1102: 24 Ft kevesebb, mint amennyi egy órára vagy napra jár."};
+    valaszok.igenek = {"1102: 24 Ft kevesebb, mint amennyi egy órára jár. 24 órát"};
     EXPECT_EQ(szamfejt(6, munkaido(6)).fej.brutto, 260'345); // 24 * 250 000 / 174 * 30 %
 }
 
