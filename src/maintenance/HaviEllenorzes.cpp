@@ -151,7 +151,7 @@ private:
     {
         using namespace NapKod;
         return std::ranges::any_of(m.napok, [](const HMItype::Nap &nap) {
-            return Egyike(nap.kod, {CsecsemogondozasiDij, Gyed, Gyes, Gyet, ApolasiDij});
+            return Egyike(nap.kod, {CsecsemogondozasiDij, Gyermekapolas, Gyed, Gyes, Gyet, ApolasiDij});
         });
     }
 

@@ -132,7 +132,7 @@ double Uzenet::korabbanTorolt() const
     if (QFile::exists(BJfile.toroltUt(honap.honap)))
         for (const BJtype &masik : BJfile.toroltek(honap.honap).rekordok())
             if (NormalE(masik) && masik.ssz == fej.ssz && masik.jvssz == fej.jvssz && masik.JVMssz == fej.JVMssz)
-                osszeg = Kifizetendo(masik);
+                osszeg = BerrelFizetendo(masik, honap.tetelek(fej)); // what is paid apart hardly changes
     return osszeg;
 }
 

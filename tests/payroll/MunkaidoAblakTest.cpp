@@ -271,21 +271,28 @@ TEST_F(MunkaidoAblak, napi_oraszamok)
     });
 }
 
-// A guard's hours are typed as he worked them, also on Saturday the 3rd.
+// A guard's hours are typed as he worked them, also on Saturday the 3rd. Overtime does not raise a monthly wage by a
+// day.
 TEST_F(MunkaidoAblak, pihenonapra_beirt_orak)
 {
-    megnyit(2, [&](THMIform &f) {
-        megnyilaskor<TNapiOraForm>([&](TNapiOraForm &o) {
-            o.Lista[3].ora->setFocus();
-            o.Lista[3].ora->selectAll();
-            gepel("12");
-            valaszok.igen("1 pihenőnapra vagy ünnepre is írt be órát. Ezek ledolgozott napok legyenek? Enélkül nem "
-                          "fizetném ki őket.");
-            o.MentesGomb->click();
+    for (const Integer bermod : {Bermod::Oradijas, Bermod::HaviDijas}) {
+        const bool orabere = bermod == Bermod::Oradijas;
+        munkakor.bermod = bermod;
+        megnyit(2, [&](THMIform &f) {
+            megnyilaskor<TNapiOraForm>([&](TNapiOraForm &o) {
+                o.Lista[3].ora->setFocus();
+                o.Lista[3].ora->selectAll();
+                gepel("12");
+                if (orabere)
+                    valaszok.igen("1 pihenőnapra vagy ünnepre is írt be órát. Ezek ledolgozott napok legyenek? "
+                                  "Enélkül nem fizetném ki őket.");
+                o.MentesGomb->click();
+            });
+            f.NapiOrakGomb->click();
+            EXPECT_EQ(f.ELedolgOra->text(), orabere ? "172,00" : "160,00");
+            EXPECT_EQ(f.ELedolgNap->text(), orabere ? "21" : "20");
         });
-        f.NapiOrakGomb->click();
-        EXPECT_EQ(f.ELedolgOra->text(), "172,00");
-    });
+    }
 }
 
 TEST_F(MunkaidoAblak, tarolt_es_szamfejtett_honap)

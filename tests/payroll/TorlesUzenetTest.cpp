@@ -207,6 +207,12 @@ const Eset ESETEK[] = {
      "\nKifizetendő volt: 200'000 Ft.",
      bertablaba("200'000") + ";\n- de ha ezt a számfejtést nem fizették ki, csak a korábban töröltet, akkor a 9002 "
                              "180'000 Ft legyen"},
+    {"ujra_torolve_valtozatlanul", // with 30 000 that were paid apart
+     [](Marcius &m) {
+         m.tetel("1803", 30'000);
+         BJfile.toroltek(3).hozzafuz(m.fej);
+     },
+     "\nKifizetendő volt: 170'000 Ft.", bertablaba("170'000")},
     {"egyszerusitett_letiltassal",
      [](Marcius &m) {
          m.fej.efjell = EFJelleg::Alkalmi;

@@ -76,9 +76,11 @@ void TNapiOraForm::osszesit()
 
 void TNapiOraForm::rendben()
 {
-    std::vector<int> szabadok; // with hours: nothing would be paid for them
+    // With hours: nothing would be paid for them. A monthly wage would rise by a whole day for an hour of overtime.
+    std::vector<int> szabadok;
+    const bool orakSzerint = Egyike(m_munkakor.bermod, {Bermod::Oradijas, Bermod::MunkaidoKeret, Bermod::OraEsTelj});
     for (int hely = 1; hely <= m_munkaido.napok.size(); ++hely)
-        if (m_munkaido.orak[hely].ora > 0 && m_munkaido.orak[hely].ora != m_hova->orak[hely].ora &&
+        if (orakSzerint && m_munkaido.orak[hely].ora > 0 && m_munkaido.orak[hely].ora != m_hova->orak[hely].ora &&
             Egyike(m_munkaido.napok[hely].kod, {NapKod::Pihenonap, NapKod::Unnep}))
             szabadok.push_back(hely);
     if (!szabadok.empty() && kerdes(QString("%1 pihenőnapra vagy ünnepre is írt be órát. Ezek ledolgozott napok "
@@ -86,6 +88,7 @@ void TNapiOraForm::rendben()
                                         .arg(szabadok.size())))
         for (const int hely : szabadok)
             m_hova->napok[hely].kod = NapKod::Ledolgozott;
+    NapTipusSzamlalas(*m_hova);
     m_hova->orak = m_munkaido.orak;
     m_valtozott = true;
     accept();
