@@ -624,12 +624,12 @@ TEST_F(JogviszonyAblak, munkakorok_lezarasa)
     const JVtype masik = jogviszony(8, 1, 5, "8-20-170101-002");
     munkakor.ssz = 8;
     for (const auto &[kezd, vege] :
-         {std::pair("2017.01.01", "2018.03.31"), {"2018.04.01", "2018.06.30"}, {"2018.07.01", "    .  .  "}}) {
+         {std::pair("2018.04.01", "2018.06.30"), {"2018.07.01", "    .  .  "}, {"2017.01.01", "2018.03.31"}}) {
         munkakor.ervkezd = kezd;
         munkakor.ervvege = vege;
         JVMfile.munka().hozzafuz(munkakor);
     }
-    for (const auto &[kie, kijelolt] : {std::pair(jv, 1), {masik, 1}}) { // the new one, and the one that is paid now
+    for (const auto &[kie, kijelolt] : {std::pair(jv, 1), {masik, 0}}) { // the new one, and the one that is paid now
         megnyilaskor<TJVMform>([&](TJVMform &lista) {
             EXPECT_EQ(lista.Lista->currentRow(), kijelolt);
             EXPECT_TRUE(lista.BertablaGomb->isEnabled());

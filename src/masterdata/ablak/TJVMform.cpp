@@ -21,10 +21,14 @@ void TJVMform::jogviszonyhoz(const DOLGtype &dolgozo, const JVtype &jogviszony)
 {
     if (m_jogviszony.kulcs() != jogviszony.kulcs()) { // opens at the job that is paid now, not at one before a raise
         listapoz = 0;
+        QString kezdete; // an earlier job may have been added last
         for (int n = 0; const JVMtype &munkakor : JVMfile.munka().rekordok())
             if (Osszetartoznak(munkakor, jogviszony)) {
-                if (munkakor.ervkezd.szoveg() <= EvMaiNapja()) // also of somebody who has left
+                const QString kezd = munkakor.ervkezd;
+                if (kezd >= kezdete && kezd <= EvMaiNapja()) { // also of somebody who has left
                     listapoz = n;
+                    kezdete = kezd;
+                }
                 ++n;
             }
     }
