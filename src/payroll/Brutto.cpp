@@ -95,7 +95,7 @@ void oraEllenorzes(Szamolas &sz, JRtype &t)
 {
     const double orak = NapfajtaOrak(sz.munkaido, NapKod::Ledolgozott, sz.munkakor.napiora);
     if (Egyike(sz.munkakor.bermod, {Bermod::Oradijas, Bermod::OraEsTelj}) && t.szamol == Szamitas::Brutto &&
-        t.szorzo < orak / 2 && orak > 1 && sz.fej.ledolgoz < sz.torveny.MinimalberOra * orak &&
+        t.szorzo < orak / 5 && orak > 1 && sz.fej.ledolgoz < sz.torveny.MinimalberOra * orak &&
         !HaviOsszegEgyOrara(sz, t) &&
         !kockazatosKerdes("A munkaidő szerint " + SzamSzoveg(orak) + " órát dolgozott, de a havi munkaóra csak " +
                           SzamSzoveg(t.szorzo) + ". Biztosan jó lesz így?"))
