@@ -87,6 +87,11 @@ double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torve
     return std::max(EgyszerusitettNapok(fej), 0) * (szakkepzett ? torveny.EFOmentesSzakkepzett : torveny.EFOmentes);
 }
 
+double EgyszerusitettLegalabb(const BJtype &fej, const Torveny &torveny)
+{
+    return Kerekites(0, EgyszerusitettNapok(fej) * fej.EFOora * torveny.EFOlegkisebbOrabere);
+}
+
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor)
 {
     return munkakor.vegzigeny == VegzettsegIgeny::Szakkepzettseg ||

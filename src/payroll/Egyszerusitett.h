@@ -23,6 +23,8 @@ bool MunkaviszonybanIsNap(int honap, const BJtype &fej);
 double UtolsoEgyszerusitettOrak(int honap, const BJtype &fej);
 // What is free of tax for these days.
 double EgyszerusitettMentesites(const BJtype &fej, bool szakkepzett, const Torveny &torveny);
+// The least that these days can be paid with: by the hour, without a qualification.
+double EgyszerusitettLegalabb(const BJtype &fej, const Torveny &torveny);
 // Where the job does not say whether it needs a qualification, the employee's schooling does.
 bool SzakkepzettMunkaE(const DOLGtype &dolgozo, const JVMtype &munkakor);
 

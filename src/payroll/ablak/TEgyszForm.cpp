@@ -165,11 +165,12 @@ void TEgyszForm::rogzit()
             return EefKezd->setFocus();
         m_megerositettHonap = BJfile.ut(m_honap);
     }
-    const double orak = EgyszerusitettNapok(rek) * rek.EFOora, legalabb = TorvenyEkkor(m_honap).EFOlegkisebbOrabere;
+    const Torveny torveny = TorvenyEkkor(m_honap);
     if (const bool ujBer = ujNapok || rek.kifizj != m_nyitott.kifizj || rek.EFOora != m_nyitott.EFOora;
-        ujBer && rek.kifizj < Kerekites(0, orak * legalabb) &&
+        ujBer && rek.kifizj < EgyszerusitettLegalabb(rek, torveny) &&
         !kockazatosKerdes("Az alapbér a teljes időszaké, nem egy napé. " + ForintSzoveg(rek.kifizj) + " így (" +
-                          SzamSzoveg(orak) + " óra) kevesebb, mint a legkisebb órabér (" + ForintSzoveg(legalabb) +
+                          SzamSzoveg(EgyszerusitettNapok(rek) * rek.EFOora) +
+                          " óra) kevesebb, mint a legkisebb órabér (" + ForintSzoveg(torveny.EFOlegkisebbOrabere) +
                           "). Biztosan jó lesz így?"))
         return Ekifizj->setFocus();
     EgyszerusitettRogzites(m_honap, m_dolgozo, m_jogviszony, m_munkakor, rek,
