@@ -30,6 +30,7 @@ struct Szamolas : Szamfejtes {
     // For the gross alone
     bool tavolletiMegerositve = false; // the absence fee has been settled with the clerk
     double unnepAlap = 0;              // of a holiday in public employment
+    double keretOrak = 0;              // of the month that the wage of a working-time frame pays
 
     // The relationship as the payrolls of a year number it; employee number 0 when they hold nothing of it.
     struct Kulcs {
