@@ -57,8 +57,7 @@ private:
     void jeloles(const PotlekJelolesek &jelolt);
     void ujraszamitas();
     void szamitas(const TavolletiDij &dij);
-    bool elgepelt(double beirt) const; // and the clerk wants to mend it
-    bool nullaval() const;             // whether the clerk wants a fee of 0
+    bool nullaval() const; // whether the clerk wants a fee of 0
     void elfogadas();
 
     std::optional<TavolletiDij> m_szamitott; // of the last opening
