@@ -76,7 +76,7 @@ void TNapiOraForm::osszesit()
 
 void TNapiOraForm::rendben()
 {
-    // With hours: nothing would be paid for them. A monthly wage would rise by a whole day for an hour of overtime.
+    // With hours: they would not be paid. A monthly wage would rise by a whole day for an hour of overtime.
     std::vector<int> szabadok;
     const bool orakSzerint = Egyike(m_munkakor.bermod, {Bermod::Oradijas, Bermod::MunkaidoKeret, Bermod::OraEsTelj});
     for (int hely = 1; hely <= m_munkaido.napok.size(); ++hely)
@@ -84,7 +84,8 @@ void TNapiOraForm::rendben()
             Egyike(m_munkaido.napok[hely].kod, {NapKod::Pihenonap, NapKod::Unnep}))
             szabadok.push_back(hely);
     if (!szabadok.empty() && kerdes(QString("%1 pihenőnapra vagy ünnepre is írt be órát. Ezek ledolgozott napok "
-                                            "legyenek? Enélkül nem fizetném ki őket.")
+                                            "legyenek? Enélkül ezeket az órákat nem fizetném ki; a fizetett ünnep "
+                                            "munka nélkül is jár.")
                                         .arg(szabadok.size())))
         for (const int hely : szabadok)
             m_hova->napok[hely].kod = NapKod::Ledolgozott;
