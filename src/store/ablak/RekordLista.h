@@ -32,8 +32,9 @@ protected:
     // After the question. Throws when the record must stay; false: it is no longer there.
     virtual bool eltavolit(qsizetype n, const T &rekord) { return fajl().torol(n, rekord); }
 
-    T rek;                      // the selected record, since the last kivalasztott()
-    bool szovegRendben = false; // the lines stand in the order of their texts, not in that of the file
+    T rek;                        // the selected record, since the last kivalasztott()
+    bool szovegRendben = false;   // the lines stand in the order of their texts, not in that of the file
+    std::optional<T> kijelolendo; // at the next loading; without it the record that was selected stays so
 
     bool valasztando() const { return m_valaszt; }
     void kivalasztva(const QString &nincsKivalasztva = "Először jelölje ki, melyiket!")
@@ -50,7 +51,7 @@ protected:
         };
         std::vector<Sor> uj;
         const auto rekordok = forras().rekordok();
-        std::optional<T> kijelolt = std::exchange(m_kijelolendo, {});
+        std::optional<T> kijelolt = std::exchange(kijelolendo, {});
         if (!kijelolt && listapoz >= 0 && listapoz < int(m_listazott.size()))
             kijelolt = m_listazott[std::size_t(listapoz)];
         for (int n = 0; const T &rekord : rekordok) {
@@ -87,7 +88,7 @@ protected:
     {
         const bool mentve = lap.szerkeszt(uj);
         if (mentve)
-            m_kijelolendo = lap.rekord();
+            kijelolendo = lap.rekord();
         ujratolt();
         return mentve;
     }
@@ -96,7 +97,7 @@ protected:
         const auto n = kivalasztott(nincsKivalasztva);
         const bool mentve = n && lap.szerkeszt(rek, *n);
         if (mentve)
-            m_kijelolendo = lap.rekord();
+            kijelolendo = lap.rekord();
         if (n)
             ujratolt();
         return mentve;
@@ -122,7 +123,7 @@ protected:
         if (const auto n = kivalasztott({})) {
             fajl().csere(*n, rek, Lista->item(cel)->data(Qt::UserRole).toInt(), m_listazott[std::size_t(cel)]);
             listapoz = cel;
-            m_kijelolendo = rek;
+            kijelolendo = rek;
             ujratolt();
         }
     }
@@ -156,6 +157,5 @@ protected:
 
 private:
     std::vector<T> m_listazott;
-    std::optional<T> m_kijelolendo; // at the next loading; without it the record that was selected stays so
     bool m_valaszt = false;
 };
