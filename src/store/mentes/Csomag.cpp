@@ -215,9 +215,15 @@ QStringList CsomagFajlok(CsomagFajta fajta)
         if (allomany->hely == Hely::Ceg || allomany->hely == Hely::CegEv)
             for (const FajlResz &resz : CegEvReszei(*allomany))
                 fajlok << allomany->ut(resz) << allomany->toroltUt(resz);
+    fajlok << BankiFajlokUt();
     fajlok.removeAll({});
     fajlok.removeDuplicates();
     return fajlok;
+}
+
+QString BankiFajlokUt()
+{
+    return utvonal({HelyMappa(Hely::CegEv), "b_export_eddig.txt"});
 }
 
 bool BecsomagoljaZIP(const QString &csomag, const Naplo &naplo)

@@ -16,6 +16,9 @@ QStringList CsomagFajlok(CsomagFajta fajta);
 // Those that each package of this kind holds, also one of an earlier program, as far as the year had them.
 QStringList MindigCsomagoltFajlok(CsomagFajta fajta);
 
+// All files of the year that went to the bank, one behind the other, as the export of transfers keeps them.
+QString BankiFajlokUt();
+
 // Write the package, and true when every existing file is in it; else an earlier package stays as it was.
 bool BecsomagoljaZIP(const QString &csomag, const Naplo &naplo);
 bool BecsomagoljaQPC(const Naplo &naplo);
