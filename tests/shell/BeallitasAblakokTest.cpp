@@ -113,15 +113,21 @@ TEST_F(BeallitasAblakok, a_kesobb_kapott_kiva_megnevezi_a_mar_szamfejtett_honapo
     };
     const QString uzenet = "Ezeknek a hónapoknak a számfejtései még a korábbi adózási mód szerint készültek: %1. "
                            "Kérem, törölje és készítse el őket újra!";
+    const QString ketHonap =
+        uzenet.arg("június, július")
+            .replace("Kérem", "Ha a cég csak az év egy részében KIVA-s, előbb adja meg a KIVA időszakot! Kérem");
+    valaszok.var(ketHonap);
+    beallit(Adozas::Kiva, "");
     valaszok.var(uzenet.arg("július"));
-    beallit(Adozas::Kiva, "2018.07.01");
-    beallit(Adozas::Kiva, "2018.07.01"); // told once
-    valaszok.var(uzenet.arg("június"));
-    beallit(Adozas::Kiva, "2018.06.01");
     beallit(Adozas::Kiva, "2018.07.01"); // June fits again
+    beallit(Adozas::Kiva, "2018.07.01"); // told once
     BJfile.munka(7).felulir(0, kivas);
     valaszok.var(uzenet.arg("július"));
     beallit(Adozas::Altalanos, "2018.07.01");
+    BJfile.munka(6).felulir(0, kivas);
+    beallit(Adozas::Kiva, "");
+    valaszok.var(ketHonap);
+    beallit(Adozas::Altalanos, ""); // it left in the year, and the period needs an end
 }
 
 TEST_F(BeallitasAblakok, az_adozo_adatai)
