@@ -44,6 +44,7 @@ private:
     void kivalasztottatMutat();
     void mezokbol(VORTYtype &ceg) const;
     bool kitoltve() const;
+    bool masikCeg() const;
     void mappaAjanlas();
     // With no company selected the window is for adding one.
     QPushButton *foGomb() const { return listazott() ? BelepesGomb : HozzaadGomb; }
