@@ -100,11 +100,16 @@ TEST_F(DolgozoAblakok, otezer_dolgozo_varakozas_nelkul)
         sok[std::size_t(i)].vez_nev1 = QString("Kovács%1").arg(i * 7919 % 5000).leftJustified(40);
     }
     DOLGfile.munka().hozzafuz(sok);
+#ifdef __SANITIZE_ADDRESS__
+    const double varakozas = 5; // the checks slow it down several times
+#else
+    const double varakozas = 0.5;
+#endif
     std::clock_t elozo = std::clock();
     const auto meres = [&](const char *mi) { // processor time, whatever else the machine does
         const double mp = double(std::clock() - elozo) / CLOCKS_PER_SEC;
         RecordProperty(mi, std::to_string(mp));
-        EXPECT_LT(mp, 0.5) << mi;
+        EXPECT_LT(mp, varakozas) << mi;
         elozo = std::clock();
     };
     megnyilaskor<TDRform>([&](TDRform &lista) {
