@@ -3,6 +3,7 @@
 #include "masterdata/Letiltasok.h"
 #include "payroll/HaviEgyenleg.h"
 #include "payroll/HetiEloleg.h"
+#include "payroll/Munkaido.h"
 #include "payroll/Tarolas.h"
 #include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
@@ -35,10 +36,7 @@ void Uzenet::munkaido()
 {
     QStringList napok;
     for (const HMItype &m : honap.munkaidok(fej))
-        for (const auto &[db, mi] :
-             {std::pair(m.fizszab, "szabadság"), {m.betegszab, "betegszabadság"}, {m.tappenznap, "táppénz"}})
-            if (db != 0)
-                napok += QString("%1 nap %2").arg(db).arg(mi);
+        napok += TavolletNapok(m);
     if (!napok.isEmpty())
         torolve += "A munkaidővel törlődött: " + napok.join(", ") + ".";
 }
@@ -193,6 +191,8 @@ QString TorlesUzenet(const HonapAdatok &honap, const BJtype &fej, bool munkaidot
     uzenet.kifizetes();
     uzenet.tartozas();
     uzenet.letiltasok();
+    if (MaiDatum > HonapVege(honap.honap))
+        uzenet.torolve += "Ha a hónap bevallása már elkészült, a javítás után azt is készítse el újra!";
     const QString mi = uzenet.torolve.join("\n");
     return uzenet.teendok.isEmpty()
                ? mi

@@ -204,6 +204,7 @@ TEST_F(BSZform, DeletesTheSelectedPayrollWithItsWorkingTimeOrWithout)
         m.hanyadik = hanyadik;
         HMIfile.munka(2).hozzafuz(m);
     }
+    const QString bevallas = "\nHa a hónap bevallása már elkészült, a javítás után azt is készítse el újra!";
     listaval([&](TBSZform &bsz) {
         bsz.MindetGomb->click();
         bsz.JVlista->setCurrentRow(1);
@@ -212,7 +213,7 @@ TEST_F(BSZform, DeletesTheSelectedPayrollWithItsWorkingTimeOrWithout)
         bsz.TorlesGomb->click();
         EXPECT_EQ(bsz.BJlista->count(), 3);
 
-        valaszok.igen("Biztosan töröljem?").var("A számfejtést és a beállított munkaidő adatot töröltem.");
+        valaszok.igen("Biztosan töröljem?").var("A számfejtést és a beállított munkaidő adatot töröltem." + bevallas);
         megnyilaskor<THMIDtorlesForm>([](THMIDtorlesForm &kerdes) {
             kep(kerdes, "munkaido_torlese");
             kerdes.RendbenGomb->click();
@@ -222,7 +223,7 @@ TEST_F(BSZform, DeletesTheSelectedPayrollWithItsWorkingTimeOrWithout)
         EXPECT_EQ(fokusz(), bsz.BJlista);
 
         bsz.BJlista->setCurrentRow(1);
-        valaszok.igen("Biztosan töröljem?").var("A számfejtést töröltem.");
+        valaszok.igen("Biztosan töröljem?").var("A számfejtést töröltem." + bevallas);
         megnyilaskor<THMIDtorlesForm>([](THMIDtorlesForm &) { gomb(Qt::Key_Escape); });
         bsz.TorlesGomb->click();
     });
