@@ -157,6 +157,7 @@ const Eset ESETEK[] = {
      [](Berlapok &b) {
          b.dolgozo.isk_vegz = 3;
          b.havidij(100'000);
+         b.vartUzenetek = {"Az alapbért (1101 100'000 Ft) csak ebben a hónapban emeltem a minimumra"};
      },
      "kifizetendo 120032 brutto,rendszeres,alapok,1101 180500 ledolgoz 100000 tavoldij 5000 "
      "nyugdd,2111 18050 egbiztd 12635 3111 7220 3112 5415 MEPJD,3113 2708 szjam,6101 27075 "
