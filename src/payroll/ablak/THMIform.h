@@ -62,6 +62,7 @@ private:
     void HMIbeolvasas(); // everything that the stored or suggested record decides
     void HMIfeliratok(); // the days and their counts
     void valtozas();     // after the clerk has changed a day
+    void masNaptar();    // after another one was set, with its divisor
     Integer valasztott() const;
     void allit(int hely, Integer napfajta);
     void idoszakBeallitas(Integer napfajta);
