@@ -100,11 +100,12 @@ double haviAtlagkereset(Szamolas &sz)
     return sz.fej.atlagker;
 }
 
-double allandoErtek(JRtype &tetel)
+double allandoErtek(const Szamolas &sz, JRtype &tetel)
 {
     if (tetel.erteke == 0)
         tetel.erteke = SzamBekeres("Érték bekérés " + tetel.kod + " jogcím",
-                                   SzokozTorles(SzokozTorles(tetel.nev) + " számítás alapja"), {},
+                                   SzokozTorles(SzokozTorles(tetel.nev) + " számítás alapja"),
+                                   ToroltErtek(sz, tetel, &JRtype::erteke),
                                    tetel.egyseg == Egyseg::Forint ? Szamfajta::Osszeg : Szamfajta::Mennyiseg)
                            .value_or(0);
     return tetel.erteke;
@@ -134,7 +135,7 @@ double alapSzerint(Szamolas &sz, JRtype &tetel)
     case Szamitas::EgbiztAlap:
         return f.aegbiztd;
     case Szamitas::Allando:
-        return allandoErtek(tetel);
+        return allandoErtek(sz, tetel);
     case Szamitas::Ledolgozott:
         return ledolgozottBer(sz).first;
     case Szamitas::LedolgozottOradij:

@@ -169,26 +169,9 @@ int Szamolas::haviNapok(const SzemelySzamfejtesei &tobbi) const
     return vanMunkaido && napok < HonapNapjai(honap) ? std::min(napok, 30) : 30;
 }
 
-QString SzorzoKerdese(const JRtype &tetel)
-{
-    const bool napidij = tetel.kod.kezdodik("17031"); // of drivers abroad
-    if (napidij || tetel.szamol == Szamitas::NapiTavolletiDij)
-        return TetelNev(tetel) + " (hány napra?)";
-    const bool orankent = Egyike(tetel.szamol, {Szamitas::Oraber174, Szamitas::Oraber});
-    return TetelNev(tetel) + (orankent ? " (hány órára?)" : "");
-}
-
 QString ErtekSzoveg(const JRtype &tetel)
 {
     return tetel.egyseg == Egyseg::Szazalek ? SzamSzoveg(tetel.erteke) + " %" : ForintSzoveg(tetel.erteke);
-}
-
-double TetelErtekBekeres(const JRtype &tetel, const QString &cim, std::optional<double> alap)
-{
-    // Hours or days that were asked for before would be paid as forints here.
-    const QString egyseg = tetel.szkeres ? " (hány forint?)" : "";
-    return SzamBekeres(cim, tetel.kod + " jogcím, " + SzokozTorles(tetel.nev) + egyseg, alap)
-        .value_or(alap.value_or(0));
 }
 
 JRtype *TetelKereses(Szamolas &sz, const std::function<bool(const ShortString<8> &)> &csoport)
