@@ -67,7 +67,6 @@ struct Alapber {
         return Kerekites(2, Hanyados((napok + unnepek) * t.sz_alap, m.munkanap)) +
                Kerekites(2, Hanyados(sz.betegnapok() * t.sz_alap, m.munkanap) * betegSzaz);
     }
-    double kerdez(const char *mit, double alap) { return sz.kerdesek.szorzo(TetelNev(t), mit, alap); }
     double haviOra() // beside what the working time tells
     {
         // Enter would pay the hour that is proposed: that is right where one pays for the whole month's leave.
@@ -285,7 +284,7 @@ void Alapber::keret()
         if (m.napok[k].kod == NapKod::Ledolgozott)
             ledolgozott += m.orak[k].ora;
     if (!azonosHavonta)
-        ledolgozott = kerdez("Havi ledolg. óra jóváhagyás", Kerekites(2, ledolgozott));
+        ledolgozott = sz.kerdesek.szorzo(TetelNev(t), "Havi ledolg. óra jóváhagyás", Kerekites(2, ledolgozott));
     dijRendezes();
     betegszabadsag();
     sz.keretOrak = ledolgozott + szabadsagOrak() + (m.fiztavol + m.fizunnep + betegnapok() * betegSzaz) * napiora;
