@@ -151,7 +151,6 @@ void NapAranyosAlapber(Szamolas &sz, JRtype &tetel, double oraAjanlat = 1);
 // Whether an hourly wage is the amount of a month, of which one hour is paid, or less.
 bool HaviOsszegEgyOrara(const Szamolas &sz, const JRtype &tetel);
 void TavolletiDijMegerosites(Szamolas &sz, const JRtype &tetel);
-double KeretKiesoOrak(const Szamolas &sz); // of a working-time frame, without sick leave
 void FoglEHOszamitas(Szamolas &sz);
 
 // Tax
