@@ -1,5 +1,4 @@
 #include "exchange/ablak/THaviTenyUtalasForm.h"
-#include "exchange/ablak/THTUlapForm.h"
 #include "payslips/UtalasTabla.h"
 
 THaviTenyUtalasForm::THaviTenyUtalasForm()
@@ -36,11 +35,6 @@ int THaviTenyUtalasForm::honap()
     if (CBHonap->currentIndex() == 0)
         elutasit(CBHonap, "Válasszon hónapot!");
     return CBHonap->currentIndex();
-}
-
-void THaviTenyUtalasForm::modositas()
-{
-    modosit(ablak<THTUlapForm>().ebben(honap()), "Először válassza ki, melyik tételt!");
 }
 
 void THaviTenyUtalasForm::feltoltes()

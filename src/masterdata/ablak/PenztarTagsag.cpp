@@ -126,11 +126,6 @@ void TagsagLista::hozzaadas()
     hozzaad(uj, m_lap);
 }
 
-void TagsagLista::modositas()
-{
-    modosit(m_lap, "Először jelölje ki a listában, melyiket!");
-}
-
 void TagsagLista::torles()
 {
     torol("Elször válassza ki, melyik tételt!", [this](const NYPtype &tagsag) {

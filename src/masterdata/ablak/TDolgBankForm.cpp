@@ -1,7 +1,5 @@
 #include "masterdata/ablak/TDolgBankForm.h"
-#include "masterdata/ablak/TDBlapForm.h"
 #include "rules/Keresesek.h"
-#include "rules/UjRekordok.h"
 
 TDolgBankForm::TDolgBankForm()
     : RekordLista("Dolgozóhoz rendelt bankszámlaszámok",
@@ -66,16 +64,6 @@ bool TDolgBankForm::bezarhato()
         return true;
     uzenet("A listában a százalékos utalások összege legfeljebb 100 lehet! Kérem, javítsa!");
     return false;
-}
-
-void TDolgBankForm::hozzaadas()
-{
-    hozzaad(UjBankszamla(m_dolgozo.ssz), ablak<TDBlapForm>());
-}
-
-void TDolgBankForm::modositas()
-{
-    modosit(ablak<TDBlapForm>(), "Először válassza ki, melyik tételt!");
 }
 
 void TDolgBankForm::torles()

@@ -161,16 +161,6 @@ void TJRform::hozzaadas()
     Lista->setFocus();
 }
 
-void TJRform::modositas()
-{
-    modosit(ablak<TJRlapForm>().itt(m_hely), NINCS_KIVALASZTVA);
-}
-
-void TJRform::torles()
-{
-    torol("Először válassza ki, melyik tételt!", [](const JRtype &) { return "Biztosan töröljem a jogcímet?"; });
-}
-
 void TJRform::rendezes()
 {
     if (kockazatosKerdes("Biztosan rendezhetem?"))

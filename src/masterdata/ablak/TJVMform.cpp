@@ -3,7 +3,6 @@
 #include "masterdata/Jogviszonyok.h"
 #include "masterdata/Munkakorok.h"
 #include "masterdata/ablak/TJRform.h"
-#include "masterdata/ablak/TJVMlapForm.h"
 #include "platform/ablak/TDatumBeForm.h"
 #include "rules/Keresesek.h"
 #include "store/Jogok.h"
@@ -84,21 +83,6 @@ void TJVMform::betolt()
     listapoz = std::max(listapoz, 0);
     RekordLista::betolt();
     BertablaGomb->setEnabled(listazott() && m_bertablaEngedett);
-}
-
-void TJVMform::hozzaadas()
-{
-    hozzaad(UjMunkakor(m_jogviszony), ablak<TJVMlapForm>());
-}
-
-void TJVMform::modositas()
-{
-    modosit(ablak<TJVMlapForm>(), "Először válassza ki, melyiket!");
-}
-
-void TJVMform::torles()
-{
-    torol("Először jelölje ki, melyiket!", [](const JVMtype &) { return "Biztosan töröljem?"; });
 }
 
 void TJVMform::masolas()

@@ -1,6 +1,5 @@
 #include "masterdata/ablak/TMunkaSZform.h"
 #include "masterdata/Munkaszamok.h"
-#include "masterdata/ablak/TMUSZlapForm.h"
 #include "platform/EgyuttIras.h"
 #include "store/HasznalatiNaplo.h"
 
@@ -24,22 +23,6 @@ void TMunkaSZform::betolt()
     (valasztando() ? KivalasztGomb : HozzaadGomb)->setDefault(true);
     szovegRendben = CBrendezett->isChecked();
     RekordLista::betolt();
-}
-
-void TMunkaSZform::hozzaadas()
-{
-    hozzaad({}, ablak<TMUSZlapForm>());
-}
-
-void TMunkaSZform::modositas()
-{
-    modosit(ablak<TMUSZlapForm>(), {});
-}
-
-void TMunkaSZform::torles()
-{
-    torol("Először jelölje ki a listában, melyiket töröljük!",
-          [](const MSZtype &) { return QString("Biztosan törölhetem a munkaszámot alistából?"); });
 }
 
 bool TMunkaSZform::eltavolit(qsizetype n, const MSZtype &munkaszam)

@@ -44,14 +44,3 @@ void TTFform::hozzaadas()
     uj.jogviszony = m_jogviszony;
     hozzaad(uj, ablak<TTFlapForm>());
 }
-
-void TTFform::modositas()
-{
-    modosit(ablak<TTFlapForm>(), "Először válassza ki a módosítandó tételt!");
-}
-
-void TTFform::torles()
-{
-    torol("Először jelölje ki a listában, melyiket töröljük!",
-          [](const TFtype &) { return "Biztosan törölhetem a foglalkoztatót a listából?"; });
-}

@@ -55,13 +55,3 @@ void TTKBform::hozzaadas()
     uj.megj = m_letiltas.megj;
     hozzaad(uj, ablak<TTKBlapForm>());
 }
-
-void TTKBform::modositas()
-{
-    modosit(ablak<TTKBlapForm>(), "Jelölje ki, melyiket!");
-}
-
-void TTKBform::torles()
-{
-    torol("Jelölje ki, melyiket töröljük!", [](const TKBtype &) { return "Biztosan törölni szeretné a bejegyzést?"; });
-}

@@ -1,6 +1,5 @@
 #include "masterdata/ablak/TTablaDefForm.h"
 #include "masterdata/Adattablak.h"
-#include "masterdata/ablak/TTablaDefLapForm.h"
 
 TTablaDefForm::TTablaDefForm()
     : RekordLista("Tábla definíciók megadása",
@@ -24,16 +23,6 @@ QString TTablaDefForm::sor(const TDEFtype &definicio) const
 bool TTablaDefForm::jelolt(const TDEFtype &definicio) const
 {
     return AdattablaCimsor(definicio);
-}
-
-void TTablaDefForm::hozzaadas()
-{
-    hozzaad({}, ablak<TTablaDefLapForm>().ebben(m_nev));
-}
-
-void TTablaDefForm::modositas()
-{
-    modosit(ablak<TTablaDefLapForm>().ebben(m_nev), "Először válasszon tételsort!");
 }
 
 void TTablaDefForm::torles()
