@@ -32,3 +32,6 @@ void SzemelyiKedvNyil(Nyomtatas &ny, const BelepoAdatok &kie); // allowance of t
 void NyilvantartasbaVetel(Nyomtatas &ny, const BelepoAdatok &kie);
 void EvesSzabadsagMegallapitas(Nyomtatas &ny, const BelepoAdatok &kie);
 void GDPRnyilatkozat(Nyomtatas &ny, const BelepoAdatok &kie);
+
+// For each of these a page on which the employee declares whether the employer is to assess the income tax of the year.
+void AdomegallapitasiNyilatkozatok(Nyomtatas &ny, std::span<const JogviszonySor> kik);

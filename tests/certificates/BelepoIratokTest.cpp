@@ -107,6 +107,21 @@ TEST_F(BelepoIratokTest, nyilatkozatok)
     EXPECT_FALSE(helyben.contains("Számadó"));
 }
 
+TEST_F(BelepoIratokTest, adomegallapitas)
+{
+    const JogviszonySor sor{kie.dolgozo, {}, {}, {}};
+    Nyomtatas ny;
+    AdomegallapitasiNyilatkozatok(ny, std::vector{sor, sor});
+    ny.NyomtatasVege();
+    const QString nyilatkozat = nyomtatottBetuk();
+    pdf("Adomegallapitas");
+    EXPECT_EQ(nyilatkozat.count(u'␌'), 2);
+    for (const char *resz : {"  A magánszemély neve :  Szűcs Ágnes\n    adóazonosító jele :  8412345678\n",
+                             "  A munkáltató   neve :  Harmadik Évezred", "a 1853-as  bevallást", "18NY29*\n",
+                             "18NY30*\n", "2019. március 20-áig", "magánszemélynek 2024.XII.31-éig\n"})
+        EXPECT_TRUE(nyilatkozat.contains(resz)) << resz;
+}
+
 TEST_F(BelepoIratokTest, szabadsag)
 {
     // 184 days of the year: 184 / 365 x 29 = 14.62

@@ -6,6 +6,7 @@
 // --gtest_filter='*egy' writes one of them.
 #include "Papirok.h"
 
+#include "certificates/BelepoIratok.h"
 #include "certificates/RendszeresJovedelmek.h"
 #include "maintenance/Beremeles.h"
 #include "maintenance/HaviEllenorzes.h"
@@ -28,7 +29,6 @@
 #include "payslips/UtalasTabla.h"
 #include "reports/AdoEsJarulekAlapok.h"
 #include "reports/AdokesKedvezmenyek.h"
-#include "reports/Adomegallapitas.h"
 #include "reports/AranyosSzolgalatiIdo.h"
 #include "reports/BeKilepes.h"
 #include "reports/Berkarton.h"

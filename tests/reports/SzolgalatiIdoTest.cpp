@@ -1,6 +1,5 @@
 #include "Nyomtatott.h"
 #include "Valaszok.h"
-#include "reports/Adomegallapitas.h"
 #include "reports/AranyosSzolgalatiIdo.h"
 #include "reports/EviProba.h"
 #include "reports/NyugdijAdatlap.h"
@@ -259,22 +258,6 @@ TEST_F(SzolgalatiIdoTest, aranyos_lista)
     ───────────────────────────────────────────────────────────────────────────────────────────────────
 ␌)");
     pdf("AranyosSzolgalatiIdo");
-}
-
-TEST_F(SzolgalatiIdoTest, adomegallapitas)
-{
-    CEGrek.nev = "Próba Kft.";
-    Dolgozo d(1, "Szűcs", "Ágnes");
-    d.d.adoazon = "8412345678";
-    const QString nyilatkozat = lap([&](Nyomtatas &ny) {
-        AdomegallapitasiNyilatkozatok(ny, std::vector{d.sor(), d.sor()});
-    });
-    pdf("Adomegallapitas");
-    EXPECT_EQ(nyilatkozat.count(u'␌'), 2);
-    for (const char *resz : {"  A magánszemély neve :  Szűcs Ágnes\n    adóazonosító jele :  8412345678\n",
-                             "  A munkáltató   neve :  Próba Kft.\n", "a 1853-as  bevallást", "18NY29*\n", "18NY30*\n",
-                             "2019. március 20-áig", "magánszemélynek 2024.XII.31-éig\n"})
-        EXPECT_TRUE(nyilatkozat.contains(resz)) << resz;
 }
 
 // Who goes on working in one of two jobs loses no day, whichever record stands first.

@@ -1,11 +1,11 @@
 #pragma once
+#include "certificates/BelepoIratok.h"
 #include "certificates/EFOigazolas.h"
 #include "certificates/EKHOigazolas.h"
 #include "certificates/JarulekIgazolas.h"
 #include "certificates/RendszeresJovedelmek.h"
 #include "platform/Haladas.h"
 #include "platform/ablak/Mezok.h"
-#include "reports/Adomegallapitas.h"
 #include "reports/Berkarton.h"
 #include "reports/JelentesHonapjai.h"
 #include "reports/NyugdijAdatlap.h"
