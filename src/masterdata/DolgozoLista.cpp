@@ -137,11 +137,7 @@ Lapozo lapozo(Nyomtatas &ny, Lapozo::Fej fej)
         ny.sor(Vonal(104));
         return sorok;
     };
-    const auto lab = [&ny] {
-        ny.sor(Vonal(104));
-        ny.ir(NormalMeret + LapDobas);
-    };
-    return Lapozo(ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, vonallal, lab);
+    return Lapozo(ny, LapHossz(NYCONFrek.kozepmeret), Lapozo::Tullepi, vonallal, Vonal(104));
 }
 
 void jogviszonyLista(Nyomtatas &ny, const Valasztas &v, const Adatok &adatok)
