@@ -142,13 +142,11 @@ QString JogviszonyVisszaallitas(const JVtype &torolt)
 QString HianyzoMunkakorokVisszaallitasa()
 {
     return EgyuttModosit("Törölt jv. kiegészítő adat helyreállítása", "visszaállítottam", [] {
-        Kulcsok<JVtype> hianyosak;
+        std::set<JVkulcs> hianyosak;
         for (const JVtype &jv : JVfile.munka().rekordok())
-            hianyosak.insert(RekordKulcsa(jv));
+            hianyosak.insert(jv);
         for (const JVMtype &m : JVMfile.munka().rekordok())
-            hianyosak.erase({m.ssz, m.jvssz});
-        return qsizetype(visszatesz(JVMfile, [&](const JVMtype &m) {
-                             return hianyosak.contains({m.ssz, m.jvssz});
-                         }).size());
+            hianyosak.erase(m);
+        return qsizetype(visszatesz(JVMfile, [&](const JVMtype &m) { return hianyosak.contains(m); }).size());
     });
 }

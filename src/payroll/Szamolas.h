@@ -33,10 +33,7 @@ struct Szamolas : Szamfejtes {
     double keretOrak = 0;              // of the month that the wage of a working-time frame pays
 
     // The relationship as the payrolls of a year number it; employee number 0 when they hold nothing of it.
-    struct Kulcs {
-        Integer ssz, jvssz;
-    };
-    Kulcs kulcs(int ev) const;
+    JVkulcs kulcs(int ev) const;
 
     // The employee's other payrolls, of the month and of the whole year. A normal payroll that is calculated again is
     // none of them.
