@@ -47,6 +47,6 @@ inline BJtype szamfejtesbe(std::vector<JRtype> &tetelek, Integer ssz, BJtype fej
 inline void egyetlenSzamfejtes(int honap, Integer ssz, std::vector<JRtype> tetelek, const BJtype &mibol = {})
 {
     const BJtype fej = szamfejtesbe(tetelek, ssz, mibol);
-    BJfile.munka(honap).atir([&](std::vector<BJtype> &fejek) { fejek = {fej}; });
-    JRfile.munka(honap).atir([&](std::vector<JRtype> &mind) { mind = tetelek; });
+    BJfile.munka(honap).atir({fej});
+    JRfile.munka(honap).atir(tetelek);
 }

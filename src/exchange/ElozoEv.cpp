@@ -112,7 +112,7 @@ void lecserel(
 {
     const auto fajl = allomany.munka();
     fajl.torolMind(toroltekhez);
-    fajl.atir([&](std::vector<T> &rekordok) { rekordok = ujak; });
+    fajl.atir(ujak);
 }
 
 // A number that is one person's in one year and another's in the other.

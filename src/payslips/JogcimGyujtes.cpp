@@ -208,7 +208,7 @@ JHOtype Gyujto::ujRekord(const Tetel &tetel, const ShortString<8> &msz) const
 std::vector<JHOtype> JogcimHaviGyujtes(const JogcimGyujtes &mit)
 {
     const auto rekordok = Gyujto(mit).gyujt();
-    JHOfile().atir([&](std::vector<JHOtype> &tarolt) { tarolt = rekordok; });
+    JHOfile().atir(rekordok);
     return rekordok;
 }
 

@@ -402,7 +402,7 @@ TEST_F(TomegesValtozasok, lejart_jogosultsagu_gyermek_mellett_nem_emel_magatol)
         }
         DOLGfile.munka().atir([](auto &mind) { mind.clear(); });
         dolgozo(1);
-        CSALSZABfile.munka().atir([&](auto &mind) { mind = {r}; });
+        CSALSZABfile.munka().atir({r});
         megnyilaskor<TCsalKedvModform>([&](TCsalKedvModform &form) {
             ASSERT_EQ(form.Lista->count(), e.listazott) << e.vege;
             if (e.listazott) {

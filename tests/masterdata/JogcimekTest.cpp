@@ -340,9 +340,7 @@ TEST_F(Jogcimek, a_bertabla_a_sajat_tetelt_a_sablont_es_a_tiltottat_kulon_mutatj
 
 TEST_F(Jogcimek, kereses_es_valasztas_a_ceges_listabol)
 {
-    JOGCfile.munka().atir([](auto &tetelek) {
-        tetelek = {jogcim("1101", "Első"), jogcim("77", "\\Csoport"), jogcim("1102", "Utolsó")};
-    });
+    JOGCfile.munka().atir({jogcim("1101", "Első"), jogcim("77", "\\Csoport"), jogcim("1102", "Utolsó")});
     megnyilaskor<TJRform>([](TJRform &lista) {
         EXPECT_TRUE(lista.Lista->Marked(1));
         gepel("7"); // codes are not searched

@@ -333,7 +333,7 @@ TEST_F(JogviszonyAblak, a_letiltott_csaladi_kedvezmeny_letiltva_marad)
     for (const int jelleg : {Jelleg::Megbizas, Jelleg::Berbeadas10}) {
         JVtype jv = jogviszony(3, 1, jelleg, "0-20-170101-001");
         jv.csalkedv = CsalKedv::Letiltva;
-        JVfile.munka().atir([&](auto &mind) { mind = {jv}; });
+        JVfile.munka().atir({jv});
         megnyilaskor<TJVlapForm>([](TJVlapForm &lap) {
             lap.CBbanktilt->setChecked(true);
             lap.RogzitesGomb->click();

@@ -334,7 +334,7 @@ TEST(Munkakorok, lezaras_masolas_a_hatralevo_idore)
     const auto masolas = [&](const char *vege, const char *kezdet, const QString &hatarnap, bool atfedi = false) {
         JVMtype regi = munkakor(1);
         regi.ervvege = vege;
-        JVMfile.munka().atir([&](std::vector<JVMtype> &mind) { mind = {regi, munkakor(2, "2018.10.01")}; });
+        JVMfile.munka().atir({regi, munkakor(2, "2018.10.01")});
         Valaszok valaszok;
         valaszok.igen("A listában kiválasztott jogviszony kiegészítő adat lezárására készül " + hatarnap +
                       " határnappal és új felvételére. Az új kiegészítő adathoz a jelenlegi bértábla is másolásra "

@@ -79,7 +79,7 @@ TEST_F(PenztarTagsag, kotelezo_tagsagok_nem_fedhetik_at_egymast)
         bool felveheto;
     };
     for (const Eset &eset : {Eset{"2018.06.30", true}, Eset{"2018.07.01", false}, Eset{"    .  .  ", false}}) {
-        NYPfile.munka().atir([&](auto &rekordok) { rekordok = {tagsag(0, "0001", "2018.01.01", eset.elozoVege)}; });
+        NYPfile.munka().atir({tagsag(0, "0001", "2018.01.01", eset.elozoVege)});
         megnyilaskor<TNYPlapForm>([&](TNYPlapForm &lap) {
             lap.CBkod->setCurrentIndex(2);
             if (!eset.felveheto)

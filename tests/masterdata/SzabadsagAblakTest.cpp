@@ -367,7 +367,7 @@ TEST_F(SzabadsagAblak, megosztott_gyermekek_kozul_az_egyik_teljes_osszeggel)
             r.eltart[i] = i == 1 ? e.minosegek.first : e.minosegek.second;
             r.tarsneve[i] = e.tarsak[i - 1];
         }
-        CSALSZABfile.munka().atir([&](auto &mind) { mind = {r}; });
+        CSALSZABfile.munka().atir({r});
         megnyilaskor<TSZABform>([&](TSZABform &f) {
             for (int i : {1, 2})
                 f.Tagok[i].mert->setText(e.osszegek[i - 1]);

@@ -452,9 +452,9 @@ TEST_F(TarolasProba, torles_a_tarolas_kozben)
     alap.hetiEloleg = 0;
     int megmaradt = 0;
     for (int kor = 0; kor < 20; ++kor) {
-        DOLGfile.munka().atir([&](auto &d) { d = {dolgozo}; });
-        JVfile.munka().atir([&](auto &jv) { jv = {jogviszony}; });
-        JVMfile.munka().atir([&](auto &m) { m = {munkakor}; });
+        DOLGfile.munka().atir({dolgozo});
+        JVfile.munka().atir({jogviszony});
+        JVMfile.munka().atir({munkakor});
         BJfile.munka(3).atir([](auto &fejek) { fejek.clear(); });
         const pid_t masik = ::fork();
         if (masik == 0) {

@@ -22,8 +22,8 @@ public:
     void tarol(int honap, Integer modszer = 0)
     {
         const Szamfejtes sz = szamfejt(honap, modszer == 0 ? munkaido(honap) : HMItype(), modszer);
-        JVfile.munka().atir([&](auto &jogviszonyok) { jogviszonyok = {jogviszony}; });
-        JVMfile.munka().atir([&](auto &munkakorok) { munkakorok = {munkakor}; });
+        JVfile.munka().atir({jogviszony});
+        JVMfile.munka().atir({munkakor});
         const auto kulcsolt = [](auto r) {
             r.ssz = 7;
             r.jvssz = r.JVMssz = r.hanyadik = 1;

@@ -352,7 +352,7 @@ TEST_F(Megnyitasok, a_kozponti_tablak_a_programmal_jonnek)
     const auto elso = BTfile.munka(1), masodik = BTfile.munka(2);
     const QByteArray eredeti = olvas(elso.ut());
     for (const auto &fajl : {elso, masodik})
-        fajl.atir([](auto &sorok) { sorok = {jogcim("1101", "korábbi")}; });
+        fajl.atir({jogcim("1101", "korábbi")});
     const QString korabbi = QCryptographicHash::hash(olvas(elso.ut()), QCryptographicHash::Sha256).toHex();
     FEORfile.munka().torolMind([](const FEORtype &r) { return r.ujkod != "1110    "; });
     szovegSorokIrasa(MunkaKonyvtar + "/szallitott_tablak.txt", {"BT012018.DTA\t" + korabbi});

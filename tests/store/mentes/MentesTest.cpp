@@ -501,7 +501,7 @@ TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
         AktualisEv = e.ev;
         ir("PROBA/" + AktualisEv + "/DOLGBANK.DTA", "");
         letiltas.hatra = letiltas.ossz;
-        TKfile.munka().atir([&](auto &mind) { mind = {letiltas}; });
+        TKfile.munka().atir({letiltas});
         TKMfile.munka().atir([](auto &mind) { mind.clear(); });
         for (const auto &[ev, ho, osszeg] : e.mentesig)
             levon(ev, ho, osszeg);
@@ -544,8 +544,8 @@ TEST_F(MentesTest, mas_ev_levonasai_a_visszatoltes_utan_is_szamitanak)
         TKBAfile.munka().hozzafuz(resz);
     }
     const auto tarol = [&] {
-        TKfile.munka().atir([&](auto &mind) { mind = letiltasok; });
-        TKMfile.munka().atir([&](auto &mind) { mind = levonasok; });
+        TKfile.munka().atir(letiltasok);
+        TKMfile.munka().atir(levonasok);
     };
     tarol();
     ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
@@ -589,7 +589,7 @@ TEST_F(MentesTest, regi_evek_levonasai_a_visszatoltes_utan_is_szamitanak)
             levonasok.push_back(levonas);
         }
     }
-    TKfile.munka().atir([&](auto &mind) { mind = letiltasok; });
+    TKfile.munka().atir(letiltasok);
     TKMfile.munka().hozzafuz(levonasok);
     ASSERT_TRUE(BecsomagoljaZIP(csomag(), m_naplo));
     m_valaszok.igen("Biztosan ezt szeretné?").var("Visszatöltés E-mail-ből", csomag());
