@@ -29,9 +29,9 @@ void SzakkepzesiTabla(Nyomtatas &ny, const SzakkepzesiTablaValasztas &valasztas)
     const auto havi = [&](const HonapAdatok &honap, const JVtype &jogviszony) {
         const double resz = Kerekites(3, munkaszam.resz(honap, jogviszony));
         const Torveny &torveny = TorvenyEkkor(honap.honap);
-        EvesOsszegek o;
+        HonapOsszegei o;
         for (const BJtype &fej : honap.fejek(jogviszony)) {
-            EvesOsszegek ove;
+            HonapOsszegei ove;
             if (!valasztas.evas)
                 ove[Alap] = Kerekites(2, fej.TBalap * resz);
             else if (o[Alap] == 0) // once a month, however many payrolls there are
