@@ -17,7 +17,7 @@ public:
     QPushButton *MasolasGomb = gomb("&Lezárás, másolás", [this] { masolas(); });
     QPushButton *BertablaGomb = gomb("&Bértábla megnyitása", [this] { bertabla(); });
     QPushButton *KivalasztGomb = gomb("&Kiválaszt", [this] { kivalasztva("Először válassza ki, melyiket!"); });
-    QPushButton *BezarasGomb = gomb("Be&zárás", [this] { reject(); });
+    QPushButton *BezarasGomb = megseGomb("Be&zárás");
 
 protected:
     RekordFile<JVMtype> fajl() const override { return JVMfile.munka(); }

@@ -23,7 +23,7 @@ public:
     QLineEdit *EfileNev = mezo("Frissítés alatt", new KijelzoEdit);
     QProgressBar *Csik = mezo("Folyamatban", new QProgressBar);
     QPushButton *RendbenGomb = gomb("Rendben", [this] { frissites(); });
-    QPushButton *MegseGomb = gomb("Mégse", [this] { reject(); });
+    QPushButton *MegseGomb = megseGomb("Mégse");
 
 protected:
     void betolt() override;

@@ -27,7 +27,7 @@ public:
         if (MentesUgyfelszolgalatnak(naplo))
             accept();
     });
-    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); });
+    QPushButton *BezarasGomb = gomb("&Bezárás", [this] { reject(); }); // with its check, which stores the path
 
 protected:
     void betolt() override;
