@@ -17,13 +17,6 @@ TBelepNyilForm::TBelepNyilForm() : JogviszonyNyomtatas("Belépő nyilatkozatok, 
     kapcsol(Edit1, &QLineEdit::textChanged, this, [this] { mindenPeldanyszam(); });
 }
 
-SzamEdit *TBelepNyilForm::peldanyszam(const QString &cim)
-{
-    auto *uj = legfeljebb(LEGTOBB_PELDANY, mezo(cim, new SzamEdit(3)));
-    felirat("pld.");
-    return uj;
-}
-
 SzamEdit *TBelepNyilForm::irat(const QString &cim, void (*nyomtat)(Nyomtatas &, const BelepoAdatok &))
 {
     m_iratok.push_back({peldanyszam(cim), nyomtat});

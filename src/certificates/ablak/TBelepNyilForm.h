@@ -37,7 +37,6 @@ protected:
     void nyomtat() override;
 
 private:
-    SzamEdit *peldanyszam(const QString &cim);
     SzamEdit *irat(const QString &cim, void (*nyomtat)(Nyomtatas &, const BelepoAdatok &));
     void mindenPeldanyszam();
 };

@@ -9,13 +9,6 @@ TKilepoForm::TKilepoForm() : FeladatLap("Kilépő igazolások", NyitvaMarad)
     kapcsol(Edit1, &QLineEdit::textChanged, this, [this] { mindenPeldanyszam(); });
 }
 
-SzamEdit *TKilepoForm::peldanyszam(const QString &cim)
-{
-    auto *uj = legfeljebb(LEGTOBB_PELDANY, mezo(cim, new SzamEdit(3)));
-    felirat("pld.");
-    return uj;
-}
-
 SzamEdit *TKilepoForm::igazolas(const KilepoIgazolas &melyik)
 {
     m_sorok.push_back({&melyik, peldanyszam(melyik.nev)});

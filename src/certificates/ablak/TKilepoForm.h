@@ -107,7 +107,6 @@ protected:
     void feladat() override;
 
 private:
-    SzamEdit *peldanyszam(const QString &cim);
     SzamEdit *igazolas(const KilepoIgazolas &melyik);
     QCheckBox *jelolo(const QString &cim); // of the certificate before it
     void mindenPeldanyszam();

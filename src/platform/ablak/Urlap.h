@@ -99,6 +99,7 @@ protected:
         return mezo;
     }
     static constexpr double LEGTOBB_PELDANY = 99; // of a paper: a postcode typed into the wrong field means no copies
+    SzamEdit *peldanyszam(const QString &cim);
     // The number that is stored or calculated with: refuses a text that is none, one above the field's limit, and one
     // that the type cannot hold.
     template <class Szam> Szam szamma(SzamEdit *mezo)
