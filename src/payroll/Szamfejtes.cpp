@@ -182,7 +182,7 @@ JRtype *TetelKereses(Szamolas &sz, const std::function<bool(const ShortString<8>
 
 JRtype *TetelKereses(Szamolas &sz, const char *kod)
 {
-    return TetelKereses(sz, [kod](const ShortString<8> &masik) { return masik.kezdodik(kod); });
+    return TetelKereses(sz, JogcimE(kod));
 }
 
 JRtype SajatTetel(const Szamolas &sz, const QString &kod, const QString &nev)
