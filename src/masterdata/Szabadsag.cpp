@@ -9,8 +9,6 @@
 #include "store/Hozzaferes.h"
 #include "store/Szamok.h"
 
-#include <numeric>
-
 namespace
 {
 int eletkor(const QString &szulido)

@@ -3,7 +3,6 @@
 #include "masterdata/Munkakorok.h"
 #include "payroll/HetiEloleg.h"
 #include "payroll/Szamolas.h"
-#include "store/Forint.h"
 
 // A month pays and deducts the amounts of a wage table once, though several payrolls are made from it: when a job ends
 // and the next one begins with the same table, and when something is paid beside the wage.

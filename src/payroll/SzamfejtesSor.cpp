@@ -3,7 +3,6 @@
 #include "payroll/Egyszerusitett.h"
 #include "rules/BerOsszegek.h"
 #include "rules/Kodtablak.h"
-#include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "store/Szovegek.h"
 

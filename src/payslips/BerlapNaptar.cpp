@@ -1,6 +1,5 @@
 #include "payroll/Munkaido.h"
 #include "payslips/BerlapIro.h"
-#include "rules/BerOsszegek.h"
 #include "rules/Kieso.h"
 #include "rules/Kodtablak.h"
 #include "store/Szamok.h"

@@ -6,7 +6,6 @@
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
 #include "store/Datumok.h"
-#include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
 namespace

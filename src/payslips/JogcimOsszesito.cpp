@@ -1,7 +1,6 @@
 #include "payslips/JogcimOsszesito.h"
 #include "masterdata/Jogcimek.h"
 #include "payslips/MunkaszamLapok.h"
-#include "platform/Haladas.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 

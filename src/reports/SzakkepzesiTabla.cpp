@@ -1,11 +1,9 @@
 #include "reports/SzakkepzesiTabla.h"
 #include "reports/EvesTabla.h"
 #include "rules/Keresesek.h"
-#include "rules/Naptar.h"
 #include "rules/SzochoKedvezmenyek.h"
 #include "rules/Szukites.h"
 #include "store/Szamok.h"
-#include "store/Szovegek.h"
 
 namespace
 {

@@ -14,7 +14,6 @@
 #include "store/Jogok.h"
 #include "store/Katalogus.h"
 #include "store/mentes/Visszatoltes.h"
-#include "store/nyomtatas/Nyomtatas.h"
 
 namespace
 {

@@ -1,7 +1,6 @@
 #pragma once
 #include "store/rekordok/HNtype.h"
 
-#include <functional>
 #include <optional>
 
 class Nyomtatas;

@@ -1,6 +1,5 @@
 #include "platform/Kerdes.h"
 #include "rules/Kodtablak.h"
-#include "rules/Naptar.h"
 #include "store/Datumok.h"
 #include "store/Szamok.h"
 #include "taxexport/SzemelyLapok.h"

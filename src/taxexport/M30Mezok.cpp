@@ -3,7 +3,6 @@
 
 #include "certificates/EKHOigazolas.h"
 #include "rules/Keresesek.h"
-#include "rules/Kodtablak.h"
 #include "store/Datumok.h"
 #include "taxexport/SzemelyLapok.h"
 

@@ -6,7 +6,6 @@
 #include "rules/Juttatasok.h"
 #include "rules/Keresesek.h"
 #include "rules/Kodtablak.h"
-#include "rules/Naptar.h"
 #include "rules/Szabalyok.h"
 #include "rules/SzochoKedvezmenyek.h"
 #include "rules/Torveny.h"

@@ -4,7 +4,6 @@
 #include "masterdata/Munkakorok.h"
 #include "platform/EgyuttIras.h"
 #include "rules/Keresesek.h"
-#include "rules/Naptar.h"
 #include "rules/Torveny.h"
 #include "store/HasznalatiNaplo.h"
 

@@ -1,5 +1,4 @@
 #include "reports/ablak/TNetKalkForm.h"
-#include "store/Datumok.h"
 #include "store/Szamok.h"
 
 namespace
