@@ -5,6 +5,7 @@
 #include "rules/BerOsszegek.h"
 #include "rules/Jogcimcsoportok.h"
 #include "rules/Keresesek.h"
+#include "rules/Szukites.h"
 #include "store/HonapAdatok.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
@@ -249,7 +250,7 @@ int fejlec(Nyomtatas &ny, const HetiElszamolasValasztas &valasztas, int oldal)
            Kozepre("Bérösszesítő elszámolás " + AktualisEv + ". év " + HonapNev(valasztas.honap) + " hónap", 64) +
            VastagKi + " Oldal: " + BalraToltes(oldal, 3));
     if (!valasztas.irsz.ures())
-        ny.sor(Kozepre("A kimutatás szűkítve \"" + valasztas.irsz + "\" irányítószámra", 100));
+        ny.sor(Kozepre(Szukites{.irsz = valasztas.irsz}.szoveg(), 100));
     ny.sor();
     ny.sor(VastagBe + "SSz. JV Dolgozó neve                             Adóazonosító" + VastagKi);
     ny.sor(Vonal(100));

@@ -6,6 +6,7 @@
 #include "reports/HaviTetelek.h"
 #include "rules/Keresesek.h"
 #include "rules/Szabalyok.h"
+#include "rules/Szukites.h"
 #include "store/Szamok.h"
 #include "store/nyomtatas/Lapozo.h"
 
@@ -68,7 +69,7 @@ void SzabadsagOsszesito(Nyomtatas &ny, const SzabadsagOsszesitoValasztas &valasz
         ny.sor("Dolgozók szabadság felhasználása       Dátum: " + MaiDatum + " Oldal: " + BalraToltes(oldal, 2));
         ny.sor(AktualisEv + ". " + valasztas.honapok.szoveg());
         if (!valasztas.irsz.ures()) {
-            ny.sor(Kozepre("A kimutatás szűkítve \"" + valasztas.irsz + "\" irányítószámra", 80));
+            ny.sor(Kozepre(Szukites{.irsz = valasztas.irsz}.szoveg(), 80));
             ny.sor();
         }
         ny.sor(KozepMeret + "Kód Dolgozó neve                          Áthozat Alap Kor és  Egyéb │"
