@@ -18,7 +18,7 @@ void BerszamfejtesekOsszListaja(Nyomtatas &ny, int honap)
     const auto fej = [&](int oldal) {
         ny.sor(JobbraToltes("Rögzített számfejtések " + AktualisEv + ". " + HonapNevNagy(honap), 68) +
                "         Oldal: " + BalraToltes(oldal, 2));
-        ny.sor();
+        ny.sor(CEGrek.nev);
         ny.sor(" Hó SSz. Dkód Dolgozó neve                   Bruttó Kifizetői Betegsz.  Táppénz Jelleg");
         ny.sor(KarakterSor('-', 86));
         return 4;
