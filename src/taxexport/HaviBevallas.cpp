@@ -115,6 +115,13 @@ void HaviBevallas(const ExportValasztas &valasztas, ExportMenet &menet, std::spa
         for (const JogviszonySor *sor : sorok)
             if (torzs.jogviszonyok.elso(sor->jogviszony))
                 szemely.exportalt.push_back(sor->jogviszony.jvssz);
+        // What an employee earns as a sole proprietor, too, stands in that return of his own.
+        const auto masBevallasban = [&](const auto &r) {
+            const JVtype *jv = torzs.jogviszonyok.elso(r);
+            return jv && EgyeniVallalkozoE(*jv) && !std::ranges::count(szemely.exportalt, r.jvssz);
+        };
+        std::erase_if(szemely.fejek, masBevallasban);
+        std::erase_if(szemely.tetelek, masBevallasban);
         SzemelyBevallas bevallas;
         std::vector<const JogviszonySor *> kesz;
         int rendes = 0;
