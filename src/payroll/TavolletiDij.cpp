@@ -161,9 +161,10 @@ TavolletiDij::TavolletiDij(Szamolas &sz, const JRtype &kerdezo)
                  alapora = osszeg(&TAVHOtype::alapora);
     potlekok = telj + potlek;
     oraAlap = Hanyados(haviAlap, oszto);
-    oraatlagbol = CONFIGrek.specbeall == SpecBeallitas::OraEsTelj && CegreBeallitva("tavolleti_oraatlagbol");
-    kombinalt =
-        !oraatlagbol && CONFIGrek.specbeall == SpecBeallitas::OraEsTelj && telj != 0 && orak != 0 && orak > alapora;
+    // The wage of a month or a frame is not among what was paid for the hours.
+    const bool oraEsTelj = CONFIGrek.specbeall == SpecBeallitas::OraEsTelj && !havidijas && !keret;
+    oraatlagbol = oraEsTelj && CegreBeallitva("tavolleti_oraatlagbol");
+    kombinalt = oraEsTelj && !oraatlagbol && telj != 0 && orak != 0 && orak > alapora;
     if (oraatlagbol)
         potlekok += Kerekites(0, alapora * (alap && MunkaberE(alap->kod) ? alapber : 0));
     else if (kombinalt) {

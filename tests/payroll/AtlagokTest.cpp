@@ -195,6 +195,15 @@ TEST_F(Dijak, ora_es_teljesitmenyber_egyutt)
     EXPECT_EQ(dij(), 8 * (1'500 + 100));
 }
 
+// Their company pays others by the month.
+TEST_F(Dijak, ora_es_teljesitmenyber_mellett_havidijas)
+{
+    CONFIGrek.specbeall = SpecBeallitas::OraEsTelj;
+    ber("1101", 300'000);
+    elozmeny(8, munkaido(8), {{"1101", 300'000}, {"1161", 17'600}}); // in 176 hours
+    EXPECT_EQ(dij(), 15'000 + 8 * 100);
+}
+
 TEST_F(Atlagok, elozo_ev_csak_180_nap_felett)
 {
     ber("1101", 300'000);
