@@ -73,7 +73,7 @@ QStringList tobbAlapber(const Szamolas &sz)
     return {
         "Ebben a hónapban több alapbér is érvényes, és mindegyiket az egész hónapra számoltam: " + berek.join(", ") +
         ". Hónap közbeni béremeléshez a jogviszony kiegészítő adatainál használja a \"Lezárás, másolás\" gombot, "
-        "és mindegyik időszak bértáblájában csak a saját alapbérét hagyja meg!"};
+        "mindegyik időszak bértáblájában csak a saját alapbérét hagyja meg, és számfejtse újra!"};
 }
 
 // Days that are of one kind in the calendar, and of another one here
