@@ -99,7 +99,6 @@ void TDRlapForm::betolt()
     const bool szamozhato = FejlesztoiMod();
     Essz->setReadOnly(!szamozhato);
     Essz->setFocusPolicy(szamozhato ? Qt::StrongFocus : Qt::NoFocus);
-    Essz->setStyleSheet(szamozhato ? "" : "background: #c0c0c0");
     m_emailCim = m_nyitottEmailCim = uj() ? QString() : DolgozoEmailCime(rek.ssz);
     Lap::betolt();
     for (Kovetes &k : m_kovetesek)

@@ -55,6 +55,7 @@ void TAutoFrisForm::frissites()
     AdatFrissites({RBmindet->isChecked(), CBujlista->isChecked(), CBjogcimFriss->isChecked()},
                   [this](const QString &fajl, int szazalek) {
                       EfileNev->setText(fajl);
+                      EfileNev->end(false); // of a long path, the name of the file is seen
                       Csik->setValue(szazalek);
                       repaint();
                   });
