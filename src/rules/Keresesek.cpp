@@ -85,6 +85,14 @@ QString TartozkodasiCim(const DOLGtype &d)
     return cimsor(d.tartozkodasi());
 }
 
+QStringList CimekOszlopban(const QString &elso, const QString &masodik)
+{
+    const QString bal = VegSzokozTorles(elso), jobb = VegSzokozTorles(masodik);
+    if (bal.size() > 40 && !jobb.isEmpty())
+        return {bal, QString(41, ' ') + jobb};
+    return {JobbraToltes(bal, 40) + ' ' + jobb};
+}
+
 Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &elozoEvben)
 {
     const DOLGtype *akkor = elozoEvben.elso(dolgozo);

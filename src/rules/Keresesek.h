@@ -14,6 +14,9 @@ QString SzuletesiNev(const DOLGtype &dolgozo);
 QString AnyjaNeve(const DOLGtype &dolgozo);
 QString AllandoCim(const DOLGtype &dolgozo);
 QString TartozkodasiCim(const DOLGtype &dolgozo);
+// Both in columns of 40 letters; the second one below a long first one, which cut would end before the number of the
+// house.
+QStringList CimekOszlopban(const QString &elso, const QString &masodik);
 
 // The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
 // else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
