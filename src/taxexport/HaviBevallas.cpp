@@ -32,6 +32,10 @@ void ellenorzes(const JogviszonyHonap &j)
     const Integer nyugdij = j.szemely.dolgozo.ny_fajta;
     if (azon.size() != 16 || azon[2] != '-')
         uzenet("FIGYELEM Hibás \"" + nev + "\" foglalkoztatás minősége kódja (jogviszony lapon)! Kérem, javítsa!");
+    if (EgyeniVallalkozoE(j.jogviszony)) // "Mindenkit jelöl" has ticked him
+        uzenet("FIGYELEM! \n" + nev +
+               "\nEgyéni vállalkozóként másik bevallásban (58) vallja be a járulékait. Kérem, exportáljon újra e "
+               "jogviszonya nélkül!");
     const bool berbeadas = j.jellege({Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles}); // one code for everybody
     if (berbeadas || masikKovette(j))
         return;
