@@ -34,8 +34,8 @@ void ellenorzes(const JogviszonyHonap &j)
         uzenet("FIGYELEM Hibás \"" + nev + "\" foglalkoztatás minősége kódja (jogviszony lapon)! Kérem, javítsa!");
     if (EgyeniVallalkozoE(j.jogviszony)) // "Mindenkit jelöl" has ticked him
         uzenet("FIGYELEM! \n" + nev +
-               "\nEgyéni vállalkozóként másik bevallásban (58) vallja be a járulékait. Kérem, exportáljon újra e "
-               "jogviszonya nélkül!");
+               "\nEgyéni vállalkozóként másik bevallásban (58) vallja be a járulékait. Ha tévedésből van jelölve, "
+               "nyissa meg újra ezt az ablakot, és exportáljon újra!");
     const bool berbeadas = j.jellege({Jelleg::Berbeadas10, Jelleg::BerbeadasTeteles}); // one code for everybody
     if (berbeadas || masikKovette(j))
         return;

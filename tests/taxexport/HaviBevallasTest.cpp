@@ -176,8 +176,8 @@ TEST_F(HaviBevallasTest, figyelmeztetesek)
              "Hibás lesz az átadás! KÉREM JAVÍTSA!")
         .var(elteres)
         .var("FIGYELEM Hibás \"Kiss Éva\" foglalkoztatás minősége kódja (jogviszony lapon)! Kérem, javítsa!")
-        .var("FIGYELEM! \nKiss Éva\nEgyéni vállalkozóként másik bevallásban (58) vallja be a járulékait. Kérem, "
-             "exportáljon újra e jogviszonya nélkül!")
+        .var("FIGYELEM! \nKiss Éva\nEgyéni vállalkozóként másik bevallásban (58) vallja be a járulékait. Ha "
+             "tévedésből van jelölve, nyissa meg újra ezt az ablakot, és exportáljon újra!")
         .var(SIKER);
     exportal();
 }

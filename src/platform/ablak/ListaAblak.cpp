@@ -76,6 +76,7 @@ void ListaAblak::showEvent(QShowEvent *esemeny)
 {
     if (!std::exchange(m_sorrendben, true))
         tabSorrend();
+    Lista->horizontalScrollBar()->setValue(0); // the last one may have left it at the end of the lines
     Urlap::showEvent(esemeny);
 }
 
