@@ -14,8 +14,8 @@ QString SzuletesiNev(const DOLGtype &dolgozo);
 QString AnyjaNeve(const DOLGtype &dolgozo);
 QString AllandoCim(const DOLGtype &dolgozo);
 QString TartozkodasiCim(const DOLGtype &dolgozo);
-// Both in columns of 40 letters; the second one below a long first one, which cut would end before the number of the
-// house.
+// Two addresses in columns of 40 letters. A long first one is not cut, since it ends with the number of the house: the
+// second then stands below it.
 QStringList CimekOszlopban(const QString &elso, const QString &masodik);
 
 // The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
