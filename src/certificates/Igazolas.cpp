@@ -199,8 +199,7 @@ void MagannyugdijpenztarSorok(Nyomtatas &ny, const Igazolando &kie, const QStrin
     penztar.pnev = "----";
     penztar.kezd = "";
     for (const NYPtype &tagsag : kie.adatok->nyugdijpenztarak(kie.dolgozo))
-        if (tagsag.jelleg == PenztarJelleg::Kotelezo && tagsag.kezd.szoveg() <= nap &&
-            (UresDatumE(tagsag.vege) || tagsag.vege.szoveg() >= nap)) {
+        if (MaganpenztariTagsagE(tagsag, nap)) {
             penztar = tagsag;
             penztar.pnev = tagsag.kod + ' ' + tagsag.pnev;
             break;

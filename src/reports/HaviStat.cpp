@@ -101,7 +101,6 @@ private:
         const StatKategoria kategoria = StatKategoriaMeghatarozas(jogviszony, munkakor);
         const Keresetek k = HaviKeresetek(honap, m, {});
         osszegek(k, kategoria, dolgozo);
-        tabla.tulora += k.tulora;
         if (m.munkaido)
             napok(*m.munkaido, kategoria, dolgozo, munkakor);
         return SzamFormazas(12, 0, k.kereset) + ' ' + SzamFormazas(12, 0, k.egyeb) + ' ' +

@@ -11,6 +11,7 @@ void StatTabla::osszegek(std::initializer_list<int> hova, const Keresetek &k)
 {
     for (int sor : hova)
         sorok[std::size_t(sor)] += {0, k.kereset, k.egyeb, k.jutalom};
+    tulora += k.tulora;
 }
 
 void StatTabla::lezar(int napok, bool ezerFt, double (*ketTizedesre)(double))

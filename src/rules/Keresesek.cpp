@@ -93,6 +93,12 @@ QStringList CimekOszlopban(const QString &elso, const QString &masodik)
     return {JobbraToltes(bal, 40) + ' ' + jobb};
 }
 
+bool MaganpenztariTagsagE(const NYPtype &tagsag, const QString &nap)
+{
+    return tagsag.jelleg == PenztarJelleg::Kotelezo && tagsag.kezd.szoveg() <= nap &&
+           (UresDatumE(tagsag.vege) || tagsag.vege.szoveg() >= nap);
+}
+
 Integer ElozoEviSorszam(const DOLGtype &dolgozo, const DolgozoIndex<DOLGtype> &elozoEvben)
 {
     const DOLGtype *akkor = elozoEvben.elso(dolgozo);

@@ -17,6 +17,8 @@ QString TartozkodasiCim(const DOLGtype &dolgozo);
 // Two addresses in columns of 40 letters. A long first one is not cut, since it ends with the number of the house: the
 // second then stands below it.
 QStringList CimekOszlopban(const QString &elso, const QString &masodik);
+// Whether it is a private pension fund, not a voluntary one, and valid on that day.
+bool MaganpenztariTagsagE(const NYPtype &tagsag, const QString &nap);
 
 // The employee's number in the year before, 0 when not found there. It may be a new one, and the old one somebody
 // else's now; tax number, social security number, name and birth date may have been corrected, but not all at once.
