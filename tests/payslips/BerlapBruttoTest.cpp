@@ -129,6 +129,17 @@ TEST_F(BerlapBruttoProba, HolidaysAreApartWhereTheyArePaidSo)
 )");
 }
 
+// Three shifts of 12 hours are three days of a monthly wage, and by the hour 36 hours.
+TEST_F(BerlapBruttoProba, LeaveOfLongShiftsIsShownAsItIsPaid)
+{
+    for (int i = 1; i <= 42; ++i)
+        if (lap.munkaido.napok[i].kod == NapKod::Szabadsag)
+            lap.munkaido.orak[i].ora = 12;
+    EXPECT_TRUE(tetelek().contains("szabadság alapján                           30'000,00"));
+    lap.munkakor.bermod = Bermod::Oradijas;
+    EXPECT_TRUE(tetelek().contains("szabadság alapján                           45'000,00"));
+}
+
 // The absence fee is that of another wage.
 TEST_F(BerlapBruttoProba, HolidaysOfAnEkhoWageFollowFromItsOwnBase)
 {
