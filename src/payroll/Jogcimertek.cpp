@@ -56,7 +56,11 @@ double oraberHaviOrabol(Szamolas &sz)
         return 0;
     const double napiora = sz.munkakor.napiora;
     if (sz.munkakor.bermod != Bermod::MunkaidoKeret) {
-        const double oszto = sz.munkanapok() * napiora;
+        // The divisor can count shifts that are longer than the daily hours: a full week has those of the calendar.
+        // Rest days of one's own hardly ever make more than two days of difference.
+        const int napok = sz.munkanapok(), naptari = sz.naptar().munkanap;
+        const bool hosszuMuszakok = napiora <= 8 && HetNapjaibol(sz.munkakor) == 1 && napok < naptari - 2;
+        const double oszto = (hosszuMuszakok ? naptari : napok) * napiora;
         if (FejlesztoiMod())
             uzenet("Alap értéke:" + SzamFormazas(12, 0, alapber->erteke) + "  osztó:" + SzamFormazas(12, 3, oszto));
         return Kerekites(2, Hanyados(alapber->erteke, oszto));
