@@ -188,7 +188,7 @@ void ProbaPosta::kiszolgal(QSslSocket &kapcsolat, Fajta fajta)
             levelek += level;
             kuld(kapcsolat, atvetel + "\r\n");
         } else if (szerepel(elutasitva, parancs))
-            kuld(kapcsolat, "553-5.1.1 nincs ilyen\r\n553 5.1.1 postafiok\r\n");
+            kuld(kapcsolat, elutasitas + "\r\n");
         else {
             bont = bont || szerepel(bontas, parancs);
             kuld(kapcsolat, parancs == "QUIT" ? "221 viszlat\r\n" : "250 jo\r\n");

@@ -67,6 +67,7 @@ struct ProbaPosta {
     QStringList elutasitva;            // addresses from and to which it takes no letter
     QByteArray atvetel = "250 atveve"; // what it says at the end of a letter
     QStringList bontas;                // addresses at whose letters it hangs up
+    QByteArray elutasitas = "553-5.1.1 nincs ilyen\r\n553 5.1.1 postafiok";
     QByteArrayList levelek;
 
 private:

@@ -104,6 +104,14 @@ int figyel(CURL *, curl_infotype irany, char *adat, std::size_t hossz, void *hov
     return 0;
 }
 
+// Many servers judge the sender only when they hear of a recipient: "<ber@ceg.hu>: Sender address rejected".
+bool feladorolSzol(const QByteArray &valasz)
+{
+    static const QRegularExpression cimek("\\S+@\\S+");
+    const QString szoveg = QString::fromUtf8(valasz).remove(cimek).toLower();
+    return szoveg.contains("sender") && !szoveg.contains("recipient");
+}
+
 QString hibaOka(CURLcode kod, const Visszautasitas &v)
 {
     switch (kod) {
@@ -124,10 +132,10 @@ QString hibaOka(CURLcode kod, const Visszautasitas &v)
     if (v.valasz.isEmpty())
         return "megszakadt a kapcsolat a kiszolgálóval";
     if (v.parancs == "RCPT")
-        return "a kiszolgáló nem fogadja el a címzettet";
+        return feladorolSzol(v.valasz) ? FELADO_ELUTASITVA : "a kiszolgáló nem fogadja el a címzettet";
     if (v.valasz.startsWith("552") || v.valasz.contains("5.3.4"))
         return "túl nagy a levél";
-    return v.parancs == "MAIL" ? "a kiszolgáló nem fogadja el a feladót" : "a kiszolgáló nem veszi át a levelet";
+    return v.parancs == "MAIL" ? FELADO_ELUTASITVA : "a kiszolgáló nem veszi át a levelet";
 }
 
 // Logs in and does what the transfer was set up for. Empty, or what has failed.

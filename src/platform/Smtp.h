@@ -10,7 +10,8 @@ struct SmtpFiok {
 };
 
 // Both talk to a server only when the connection is encrypted and its certificate is right. What they return is empty
-// on success; otherwise it tells what has failed, as the user reads it.
+// on success; otherwise it tells what has failed, as the user reads it. When the sender is refused, in these words:
+inline const QString FELADO_ELUTASITVA = "a kiszolgáló nem fogadja el a feladót";
 
 // Sends one letter, to the first address that the recipient's text holds, as in "Kiss Éva <eva@ceg.hu>".
 QString smtpKuldes(const SmtpFiok &fiok, const Level &level);

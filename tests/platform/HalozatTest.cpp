@@ -121,6 +121,13 @@ TEST(Smtp, titkositas_nelkul_vagy_hamis_kiszolgalonak_semmit_nem_mond_el)
     valogatos.elutasitva = {"acs@dolgozo.hu"};
     EXPECT_EQ(kuldes(valogatos), "Küldési hiba: a kiszolgáló nem fogadja el a címzettet (553-5.1.1 nincs ilyen 553 "
                                  "5.1.1 postafiok)");
+    for (const auto &[valasz, kit] :
+         {std::pair("553 5.7.1 <ber@ceg.hu>: Sender address rejected: not owned by user nev", "feladót"),
+          {"550 5.1.1 <sender@dolgozo.hu>: User unknown", "címzettet"},
+          {"550 5.7.1 <acs@dolgozo.hu>: Recipient address rejected: has blocked this sender", "címzettet"}}) {
+        valogatos.elutasitas = valasz;
+        EXPECT_EQ(kuldes(valogatos), QString("Küldési hiba: a kiszolgáló nem fogadja el a %1 (%2)").arg(kit, valasz));
+    }
     valogatos.elutasitva = {};
     valogatos.atvetel = "552 5.3.4 sok";
     EXPECT_EQ(kuldes(valogatos), "Küldési hiba: túl nagy a levél (552 5.3.4 sok)");
