@@ -27,5 +27,7 @@ protected:
 
 private:
     void torles();
-    double szazalekok() const; // of the accounts valid in a month, at the most
+    QStringList honapok() const; // this one, and those in which an account begins later: only there they can grow
+    double szazalekok() const;   // of the accounts valid in a month, at the most
+    bool fixKimarad() const;     // a fixed amount stands behind accounts that get the whole pay
 };
