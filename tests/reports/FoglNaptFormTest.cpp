@@ -41,6 +41,9 @@ TEST(FoglNaptFormTest, jeloles_es_nyomtatas)
         pdfre("naptar.pdf");
         f.NyomtatGomb->click();
         EXPECT_EQ(pdfOldalak("naptar.pdf"), 2);
+        pdfre("naptar.pdf", 2, 2);
+        f.NyomtatGomb->click();
+        EXPECT_EQ(pdfOldalak("naptar.pdf"), 1);
         f.SenkitGomb->click();
         EXPECT_EQ(f.JVlista->item(0)->checkState(), Qt::Unchecked);
     });

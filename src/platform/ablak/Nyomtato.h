@@ -6,3 +6,7 @@ QPrinter &nyomtato();
 
 // Shows the desktop's print dialog for it. False when the user has cancelled.
 bool nyomtatoValasztas();
+
+// The first and the last page to draw of so many: those chosen in the dialog for a PDF file. Printers get all, and
+// leave out the others themselves.
+std::pair<int, int> nyomtatandoOldalak(int oldalak);

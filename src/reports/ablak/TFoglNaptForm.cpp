@@ -34,5 +34,7 @@ void TFoglNaptForm::nyomtat()
     QPrinter &papir = nyomtato();
     papir.setPageLayout(NyomtatasiLap(papir.pageLayout(), Tajolas::Fekvo));
     papir.setDocName("Palvena - nyomtatási eredmény");
-    ablak<TListaKeszForm>().leallithatoKozben([&] { FoglalkoztatasiNaptar(papir, kik); });
+    const auto [elso, utolso] = nyomtatandoOldalak(int(kik.size()));
+    const std::vector<JogviszonySor> lapok(kik.begin() + elso - 1, kik.begin() + utolso);
+    ablak<TListaKeszForm>().leallithatoKozben([&] { FoglalkoztatasiNaptar(papir, lapok); });
 }
