@@ -36,5 +36,8 @@ void TFoglNaptForm::nyomtat()
     papir.setDocName("Palvena - nyomtatási eredmény");
     const auto [elso, utolso] = nyomtatandoOldalak(int(kik.size()));
     const std::vector<JogviszonySor> lapok(kik.begin() + elso - 1, kik.begin() + utolso);
-    ablak<TListaKeszForm>().leallithatoKozben([&] { FoglalkoztatasiNaptar(papir, lapok); });
+    ablak<TListaKeszForm>().leallithatoKozben([&] {
+        FoglalkoztatasiNaptar(papir, lapok);
+        nyomtatasEllenorzes();
+    });
 }

@@ -200,6 +200,7 @@ void TNyomt::Kikuldes()
         ProgressBar1->setValue(oldal);
         ProgressBar1->repaint();
     });
+    nyomtatasEllenorzes();
     uzenet("Nyomtatás kész");
 }
 
