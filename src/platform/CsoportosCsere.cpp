@@ -2,6 +2,7 @@
 #include "platform/CsereFajl.h"
 #include "platform/FajlZar.h"
 #include "platform/Hiba.h"
+#include "platform/Utvonal.h"
 
 #include <QDir>
 
@@ -114,7 +115,7 @@ void csoportosCsere(const QString &munka, const std::vector<FajlCsere> &cserek)
     visszavonas(munka);
     if (QFile::exists(munka)) // what is left of an earlier exchange would be taken for this one's
         throw IOHiba(IOKod::Foglalt, munka);
-    QDir().mkpath(munka);
+    mappaLetrehozas(munka); // a colleague may have to undo it
     std::vector<bool> volt;
     {
         CsereFajl fajl(listaUt(munka));

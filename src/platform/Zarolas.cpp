@@ -53,7 +53,7 @@ int zarNyitas(const QString &ut)
         return fajl;
     const int uj = ::open(nev.constData(), O_RDWR | O_CREAT | O_CLOEXEC, 0666);
     if (uj >= 0)
-        QFile::setPermissions(ut, mappaJoga(ut));
+        mappaJogaival(ut);
     return uj;
 }
 

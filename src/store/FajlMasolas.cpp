@@ -131,14 +131,17 @@ void frissit(const QString &honnan, const QString &hova)
 }
 
 bool szintenkentLetrehoz(const QString &mappa)
-{
+try {
     const QFileInfo ez(mappa);
     if (ez.isDir())
         return true;
-    if (ez.path() == mappa || !szintenkentLetrehoz(ez.path()) || !QDir().mkdir(mappa))
+    if (ez.path() == mappa || !szintenkentLetrehoz(ez.path()))
         return false;
+    mappaLetrehozas(mappa);
     uzenet(ez.fileName() + " könyvtár létrehozva");
     return true;
+} catch (const IOHiba &) {
+    return false;
 }
 } // namespace
 

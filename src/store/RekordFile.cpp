@@ -22,7 +22,7 @@ void RekordTar::letrehoz() const
     QFile fajl(m_ut);
     if (!fajl.open(QIODevice::ReadWrite)) // never empties what someone else has made meanwhile
         throw IOHiba(fajl);
-    fajl.setPermissions(mappaJoga(m_ut));
+    mappaJogaival(m_ut);
 }
 
 std::unique_ptr<QFile> RekordTar::megnyit(QIODevice::OpenMode mod) const
