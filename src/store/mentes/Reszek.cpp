@@ -32,7 +32,7 @@ QString reszNev(const QString &csomag, int n)
 // Why nothing can be written to the destination; `egyebkent` when it is neither missing, full nor protected.
 QString lemezHiba(const QString &mappa, const IOHiba &hiba, const QString &egyebkent)
 {
-    const QFileInfo lemez(mappa);
+    const QFileInfo lemez(utvonal(mappa));
     if (!lemez.isDir())
         return "Ismeretlen meghajtó";
     if (hiba.kod() == IOKod::Megtelt)
@@ -96,7 +96,8 @@ bool FloppyraMasol(const QString &csomag, const QString &mappa, const Naplo &nap
 {
     const auto lemezen = [&](const QString &nev) { return utvonal({mappa, nev}); };
     const bool regi = csomag.endsWith("QPC", Qt::CaseInsensitive);
-    if (!KonyvtarEllenorzes(mappa + "/program.txt", true))
+    const bool letrehozhato = QDir::isAbsolutePath(utvonal(mappa)); // not "E:" where there are no drives
+    if (!KonyvtarEllenorzes(mappa + "/program.txt", letrehozhato))
         return false;
     try {
         szovegSorokIrasa(lemezen("program.txt"),
