@@ -23,7 +23,8 @@ TEST(Szabalyok, jogcimek)
 TEST(Szabalyok, cegek_kivetelei)
 {
     const ProbaMappa mappa;
-    beallitasokCsere({{"jogcim_126_nelkul", "00000001, " + CegKonyvtar}, {"kikuldetes_berrel_egyben", "00000001"}});
+    beallitasokCsere(
+        {{"jogcim_126_nelkul", "00000001, " + CegKonyvtar.toLower()}, {"kikuldetes_berrel_egyben", "00000001"}});
     EXPECT_FALSE(JogcimCsoport125E("1260    "));
     EXPECT_TRUE(Jogcim1803E("1803    "));
     beallitasokCsere({});
