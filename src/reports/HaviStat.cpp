@@ -99,7 +99,7 @@ private:
     QString beszamit(const MunkakorHonap &m, const DOLGtype &dolgozo, const JVtype &jogviszony, const JVMtype &munkakor)
     {
         const StatKategoria kategoria = StatKategoriaMeghatarozas(jogviszony, munkakor);
-        const Keresetek k = HaviKeresetek(honap, m, {});
+        const Keresetek k = HaviKeresetek(honap, m, {.egeszOrak = true});
         osszegek(k, kategoria, dolgozo);
         if (m.munkaido)
             napok(*m.munkaido, kategoria, dolgozo, munkakor);
