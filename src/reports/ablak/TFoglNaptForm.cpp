@@ -31,13 +31,13 @@ void TFoglNaptForm::nyomtat()
     const std::vector<JogviszonySor> kik = nyomtatandok();
     if (!nyomtatoValasztas())
         return;
-    QPrinter &papir = nyomtato();
-    papir.setPageLayout(NyomtatasiLap(papir.pageLayout(), Tajolas::Fekvo));
-    papir.setDocName("Palvena - nyomtatási eredmény");
     const auto [elso, utolso] = nyomtatandoOldalak(int(kik.size()));
     const std::vector<JogviszonySor> lapok(kik.begin() + elso - 1, kik.begin() + utolso);
     ablak<TListaKeszForm>().leallithatoKozben([&] {
-        FoglalkoztatasiNaptar(papir, lapok);
-        nyomtatasEllenorzes();
+        kinyomtat([&](QPrinter &papir) {
+            papir.setPageLayout(NyomtatasiLap(papir.pageLayout(), Tajolas::Fekvo));
+            papir.setDocName("Palvena - nyomtatási eredmény");
+            FoglalkoztatasiNaptar(papir, lapok);
+        });
     });
 }

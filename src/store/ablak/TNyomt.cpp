@@ -190,17 +190,17 @@ void TNyomt::Kikuldes()
     const auto [elso, utolso] =
         csakOldal() ? std::pair(csakOldal(), csakOldal()) : nyomtatandoOldalak(szoveg.oldalak());
 
-    QPrinter &papir = nyomtato();
-    papir.setPageLayout(NyomtatasiLap(papir.pageLayout()));
-    papir.setDocName("Palvena - nyomtatási eredmény");
     ProgressBar1->setRange(elso - 1, utolso);
     ProgressBar1->show();
     const auto vege = qScopeGuard([this] { ProgressBar1->hide(); });
-    szoveg.nyomtat(papir, elso, utolso, [this](int oldal) {
-        ProgressBar1->setValue(oldal);
-        ProgressBar1->repaint();
+    kinyomtat([&, elso = elso, utolso = utolso](QPrinter &papir) {
+        papir.setPageLayout(NyomtatasiLap(papir.pageLayout()));
+        papir.setDocName("Palvena - nyomtatási eredmény");
+        szoveg.nyomtat(papir, elso, utolso, [this](int oldal) {
+            ProgressBar1->setValue(oldal);
+            ProgressBar1->repaint();
+        });
     });
-    nyomtatasEllenorzes();
     uzenet("Nyomtatás kész");
 }
 
