@@ -64,8 +64,9 @@ std::pair<int, int> nyomtatandoOldalak(int oldalak)
 {
     if (nyomtato().outputFormat() != QPrinter::PdfFormat || nyomtato().printRange() != QPrinter::PageRange)
         return {1, oldalak};
-    const int utolso = std::min(nyomtato().toPage(), oldalak);
-    return {std::max(std::min(nyomtato().fromPage(), utolso), 1), utolso};
+    if (nyomtato().fromPage() > oldalak)
+        throw Elutasitas(QString("A nyomtatás csak %1 oldalas.").arg(oldalak));
+    return {std::max(nyomtato().fromPage(), 1), std::min(nyomtato().toPage(), oldalak)};
 }
 
 void kinyomtat(const std::function<void(QPrinter &)> &feladat)
