@@ -74,7 +74,7 @@ void kinyomtat(const std::function<void(QPrinter &)> &feladat)
     try {
         feladat(nyomtato());
     } catch (const Hiba &) {
-        if (!csonkaPdf())
+        if (!csonkaPdf()) // else the disk was full before the last page
             throw;
     }
     if (csonkaPdf()) {

@@ -193,7 +193,7 @@ void TNyomt::Kikuldes()
     ProgressBar1->setRange(elso - 1, utolso);
     ProgressBar1->show();
     const auto vege = qScopeGuard([this] { ProgressBar1->hide(); });
-    kinyomtat([&, elso = elso, utolso = utolso](QPrinter &papir) {
+    kinyomtat([&](QPrinter &papir) {
         papir.setPageLayout(NyomtatasiLap(papir.pageLayout()));
         papir.setDocName("Palvena - nyomtatási eredmény");
         szoveg.nyomtat(papir, elso, utolso, [this](int oldal) {
