@@ -203,7 +203,7 @@ extern const Allomany<HBtype> HBfile;
 extern const Allomany<BJtype> BJfile;
 extern const Allomany<JRtype> JRfile;
 extern const Allomany<HMItype> HMIfile;
-extern const Allomany<HMItype> HMTRfile;   // deleted together with their payroll
+extern const Allomany<HMItype> HMTRfile;   // deleted together with their payroll, or left to the next job
 extern const Allomany<HMItype> ALAPHMfile; // supplied from outside, see HaviAlapNaptar
 extern const Allomany<MSZHtype> MSZHfile;
 
