@@ -228,17 +228,22 @@ void SzallitottFajlok(const QString &honnan)
 QString AdatVerzioEllenorzes()
 {
     const QString tarolt = taroltVerzio(Hely::CegEv), sajat = VerzioSzoveg();
-    if (sajat < tarolt)
+    if (sajat == tarolt)
+        return {};
+    // Versions have no year, so that January would come before December: the second line has the program's whole date.
+    // Data without it are of an older program.
+    const QString datum = szovegSorok(AdatVerzioUt(Hely::CegEv)).value(1);
+    if (sajat.left(4) + ProgramDatum < tarolt.left(4) + datum) {
         uzenet("A hálózatban magasabb verziójú program van telepítve (" + tarolt +
                ")!\nKérjük, Ön is telepítse fel a frissebbet!");
-    if (sajat <= tarolt)
         return {};
+    }
     return "Frissítés " + (tarolt == ISMERETLEN_VERZIO ? QString() : tarolt + " verzióról ") + sajat + " verzióra.";
 }
 
 void AdatVerzioRogzitese()
 {
-    szovegSorokIrasa(AdatVerzioUt(Hely::CegEv), {VerzioSzoveg()});
+    szovegSorokIrasa(AdatVerzioUt(Hely::CegEv), {VerzioSzoveg(), ProgramDatum});
 }
 
 void AdatVerzioElfelejtes()
